@@ -1,5 +1,6 @@
 import { CheckedFramedInput } from '../../components/fields/FramedInput';
 import { invalidEntryTexts } from '../../components/fields/fieldTexts';
+import type { InputProps } from '../../design-system/Input';
 import { ContactField } from './ContactField';
 import { contactTexts as text } from './contactTexts';
 
@@ -8,14 +9,21 @@ interface EmailContactInformationProps {
   /** Without it the address is that of the profile, and changes there only. */
   setEmail?: (email: string) => void;
   emailIsValid?: boolean;
+  ref?: InputProps['ref'];
 }
 
-export const EmailContactInformation = ({ email, setEmail, emailIsValid = true }: EmailContactInformationProps) => (
+export const EmailContactInformation = ({
+  email,
+  setEmail,
+  emailIsValid = true,
+  ref,
+}: EmailContactInformationProps) => (
   <ContactField
     heading={text('contact_information_email')}
     description={text(setEmail ? 'contact_information_send_receipt_text' : 'contact_information_profile_email')}
   >
     <CheckedFramedInput
+      ref={ref}
       label={text('contact_information_email')}
       accessibilityLabel={`${text('contact_information_email')} ${email}`}
       value={email}

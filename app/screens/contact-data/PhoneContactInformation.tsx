@@ -1,5 +1,6 @@
 import { getNumberError } from '../../components/fields/getNumberError';
 import type { PhoneNumber } from '../../core/session/UserProfile';
+import type { InputProps } from '../../design-system/Input';
 import { PhoneNumberInput } from '../user-account/profile/PhoneNumberInput';
 import { ContactField } from './ContactField';
 import { contactTexts as text } from './contactTexts';
@@ -12,6 +13,8 @@ interface PhoneContactInformationProps {
   hasWheelchairTraveller?: boolean;
   /** With it, a button tells why the number is asked for. */
   onShowInfo?: (() => void) | undefined;
+  /** Of the number's field. */
+  ref?: InputProps['ref'];
 }
 
 export const PhoneContactInformation = ({
@@ -20,6 +23,7 @@ export const PhoneContactInformation = ({
   phoneNumberIsValid,
   hasWheelchairTraveller = false,
   onShowInfo,
+  ref,
 }: PhoneContactInformationProps) => (
   <ContactField
     heading={text('contact_information_phone_number')}
@@ -30,6 +34,7 @@ export const PhoneContactInformation = ({
     infoLabel={text('more_info_phone')}
   >
     <PhoneNumberInput
+      ref={ref}
       label={text('contact_information_phone_number')}
       accessibilityLabel={`${text('contact_information_phone_number')} ${phoneNumber.nationalNumber ?? ''}`}
       value={phoneNumber}

@@ -4,6 +4,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { CheckedFramedInput } from '../../../components/fields/FramedInput';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
+import type { InputProps } from '../../../design-system/Input';
 import { ContactField } from '../../contact-data/ContactField';
 import { EmailContactInformation } from '../../contact-data/EmailContactInformation';
 import { PhoneContactInformation } from '../../contact-data/PhoneContactInformation';
@@ -14,19 +15,23 @@ const analyticsEvents = createAnalyticsEvents('SEASON_TICKET_CI_CHANGE_EMAIL_ATT
 
 interface ContactInfoFormProps {
   contact: ContactInfo;
+  /** Of a field, to lead to what is wrong. */
+  getRef: (field: FieldName) => InputProps['ref'];
   originForTracking: string;
 }
 
 /** Whose ticket it is, and where receipt and messages go. */
-export const ContactInfoForm = ({ contact, originForTracking }: ContactInfoFormProps) => (
+export const ContactInfoForm = ({ contact, getRef, originForTracking }: ContactInfoFormProps) => (
   <Box>
-    <NameContactInfo {...contact} />
-    <PhoneContactInfo {...contact} />
+    <NameContactInfo {...contact} getRef={getRef} />
+    <PhoneContactInfo {...contact} getRef={getRef} />
     <EmailContactInfo email={contact.email} originForTracking={originForTracking} />
   </Box>
 );
 
-function NameContactInfo({ entries, change, invalidFields }: ContactInfo) {
+type FieldsProps = ContactInfo & Pick<ContactInfoFormProps, 'getRef'>;
+
+function NameContactInfo({ entries, change, invalidFields, getRef }: FieldsProps) {
   const info = useDisclosure();
   const getError = (field: FieldName) => (invalidFields.includes(field) ? text('please_fill_name') : undefined);
   return (
@@ -37,6 +42,7 @@ function NameContactInfo({ entries, change, invalidFields }: ContactInfo) {
       infoLabel={text('more_info_name')}
     >
       <CheckedFramedInput
+        ref={getRef('firstName')}
         label={text('first_name')}
         value={entries.firstName}
         onChange={(firstName) => change({ firstName })}
@@ -44,6 +50,7 @@ function NameContactInfo({ entries, change, invalidFields }: ContactInfo) {
         errorMessage={getError('firstName')}
       />
       <CheckedFramedInput
+        ref={getRef('lastName')}
         label={text('last_name')}
         value={entries.lastName}
         onChange={(lastName) => change({ lastName })}
@@ -55,11 +62,12 @@ function NameContactInfo({ entries, change, invalidFields }: ContactInfo) {
   );
 }
 
-function PhoneContactInfo({ entries, change, invalidFields }: ContactInfo) {
+function PhoneContactInfo({ entries, change, invalidFields, getRef }: FieldsProps) {
   const info = useDisclosure();
   return (
     <>
       <PhoneContactInformation
+        ref={getRef('phoneNumber')}
         phoneNumber={entries.phoneNumber}
         setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
         phoneNumberIsValid={!invalidFields.includes('phoneNumber')}

@@ -8,6 +8,7 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { FieldWithError } from '../../../design-system/FieldWithError';
+import type { InputProps } from '../../../design-system/Input';
 import { DropdownDownFill18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
@@ -24,6 +25,8 @@ interface PhoneNumberInputProps {
   accessibilityLabel?: string;
   errorMessage: string | undefined;
   onBlur?: () => void;
+  /** Of the number field. */
+  ref?: InputProps['ref'];
 }
 
 /** A phone number behind the calling code of a country, which is chosen from a list. */

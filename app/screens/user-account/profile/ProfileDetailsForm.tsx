@@ -1,9 +1,8 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { CheckedFramedInput } from '../../../components/fields/FramedInput';
 import { fieldFrame } from '../../../components/fields/fieldFrame';
+import { useFields } from '../../../components/fields/useFields';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -25,18 +24,16 @@ interface ProfileDetailsFormProps extends ProfileFormOwner {
 export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDetailsFormProps) {
   const isSweden = useIsAppRegionSweden();
   const { fields, errors, isSaving, change, check, submit } = useProfileForm(owner, isSweden);
-  const inputs = useRef<{ [field: string]: TextInputInstance | null }>({});
+  const { getRef, focus } = useFields<string>();
   const getFieldProps = (name: 'firstName' | 'lastName' | 'zipCode') => ({
-    ref: (input: TextInputInstance | null) => {
-      inputs.current[name] = input;
-    },
+    ref: getRef(name),
     value: fields[name],
     errorMessage: errors[name],
     onBlur: () => check(name),
   });
   const save = () => {
     const wrongField = submit();
-    if (wrongField) inputs.current[wrongField]?.focus();
+    if (wrongField) focus(wrongField);
   };
 
   return (
@@ -57,6 +54,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
       />
       <EmailField email={owner.user.email} onPress={onHandleChangeEmail} />
       <PhoneNumberInput
+        ref={getRef('phoneNumber')}
         label={profileDetailsTexts('mobile_number')}
         value={fields.phoneNumber}
         onChange={(phoneNumber) => change({ phoneNumber })}

@@ -1,4 +1,5 @@
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { useFields } from '../../../../components/fields/useFields';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../../components/layout/KeyboardSafeScrollView';
 import { ScreenView } from '../../../../components/layout/ScreenView';
@@ -30,7 +31,11 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
   const sections = useSections<ContactSection>();
-  const form = useContactForm(bookingDetails, sections.show);
+  const fields = useFields<string>();
+  const form = useContactForm(bookingDetails, (section, field) => {
+    sections.show(section);
+    if (field) fields.focus(field);
+  });
   const payment = useSaveAndPay(bookingDetails, form.entries, drawer.onOpen);
   const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = form.entries;
   const wheelchairRule = bookingDetails.travellerInformationRules?.requiredWheelchairTraveller;
@@ -49,6 +54,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
               {travellers.length > 0 ? (
                 <TravellerInfoInputs
                   travellers={travellers}
+                  getRef={fields.getRef}
                   onUpdateTraveller={form.onUpdateTraveller}
                   setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
                 />
@@ -65,6 +71,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
               ) : null}
               <Box onLayout={sections.follow('phone')}>
                 <PhoneContactInformation
+                  ref={fields.getRef('phone')}
                   phoneNumber={mainTravellerPhone}
                   setPhoneNumber={({ nationalNumber = '', ...phone }) =>
                     form.setMainTravellerPhone({ ...phone, nationalNumber: removeBlanks(nationalNumber) })
@@ -76,6 +83,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
               </Box>
               <Box onLayout={sections.follow('email')}>
                 <EmailContactInformation
+                  ref={fields.getRef('email')}
                   email={mainTravellerEmail}
                   setEmail={form.setMainTravellerEmail}
                   emailIsValid={!form.showEmailIsInvalidError}

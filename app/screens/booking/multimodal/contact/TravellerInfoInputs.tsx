@@ -1,5 +1,6 @@
 import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
 import { Box } from '../../../../design-system/Box';
+import type { InputProps } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
 import { ContactField } from '../../../contact-data/ContactField';
 import { contactTexts } from '../../../contact-data/contactTexts';
@@ -8,6 +9,8 @@ import { stringHasAtLeastTwoWords, type TravellerInfo } from './contactEntries';
 
 interface TravellerInfoInputsProps {
   travellers: TravellerInfo[];
+  /** Of the name of the traveller with this id. */
+  getRef: (id: string) => InputProps['ref'];
   onUpdateTraveller: (traveller: TravellerInfo, fullName: string) => void;
   setNameIsInvalidForTraveller: (traveller: TravellerInfo, nameIsInvalid: boolean) => void;
 }
@@ -25,6 +28,7 @@ export const TravellerInfoInputs = (props: TravellerInfoInputsProps) => (
 function TravellerInfoInput({
   travellers,
   traveller,
+  getRef,
   onUpdateTraveller,
   setNameIsInvalidForTraveller,
 }: TravellerInfoInputsProps & { traveller: TravellerInfo }) {
@@ -40,6 +44,7 @@ function TravellerInfoInput({
         </Text>
       )}
       <CheckedFramedInput
+        ref={getRef(traveller.id)}
         label={label}
         value={fullName}
         onChange={(name) => onUpdateTraveller(traveller, name)}

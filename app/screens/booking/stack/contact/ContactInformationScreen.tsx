@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
+import { useFields } from '../../../../components/fields/useFields';
 import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
@@ -44,10 +45,13 @@ export function ContactInformationScreen() {
   const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
   const price = usePriceFromSelectedGroupsOrOrder();
   const { entries, change, invalidFields, check } = useContactForm(order);
+  const { getRef, focus } = useFields<Field>();
   const saveContact = useSaveContact();
 
   const goForward = async () => {
-    if (!order || !check()) return;
+    if (!order) return;
+    const [wrongField] = check();
+    if (wrongField) return focus(wrongField);
     const isSaved = await saveContact(order, entries, wheelchairTraveller);
     if (isSaved && navigation.isFocused()) navigation.navigate(BookingStackRoute.SUMMARY);
   };
@@ -66,11 +70,13 @@ export function ContactInformationScreen() {
     >
       <Box padding={3}>
         <TravellerInformation
+          ref={getRef('name')}
           mainTraveller={entries.name}
           setMainTraveller={(name) => change({ name })}
           nameIsValid={!invalidFields.includes('name')}
         />
         <PhoneContactInformation
+          ref={getRef('phoneNumber')}
           phoneNumber={{ nationalNumber: entries.phoneNumber, countryCode: entries.countryCode }}
           setPhoneNumber={({ nationalNumber = '', countryCode }) =>
             change({ phoneNumber: removeBlanks(nationalNumber), countryCode })
@@ -79,6 +85,7 @@ export function ContactInformationScreen() {
           phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
         />
         <EmailContactInformation
+          ref={getRef('email')}
           email={entries.email}
           setEmail={(email) => change({ email })}
           emailIsValid={!invalidFields.includes('email')}
@@ -107,6 +114,7 @@ function useContactForm(order: BookingDetails | undefined) {
     }));
     setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
   };
+  /** Gives what has to be corrected, from the top. */
   const check = () => {
     const { email, phoneNumber, countryCode, name } = entries;
     const invalid: Field[] = [];
@@ -116,7 +124,7 @@ function useContactForm(order: BookingDetails | undefined) {
     }
     if (!validateEmail(email.trim())) invalid.push('email');
     setInvalidFields(invalid);
-    return invalid.length === 0;
+    return invalid;
   };
   return { entries, change, invalidFields, check };
 }

@@ -1,4 +1,5 @@
 import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import type { InputProps } from '../../../../design-system/Input';
 import { ContactField } from '../../../contact-data/ContactField';
 import { contactTexts } from '../../../contact-data/contactTexts';
 
@@ -7,15 +8,18 @@ interface TravellerInformationProps {
   mainTraveller: string;
   setMainTraveller: (name: string) => void;
   nameIsValid?: boolean;
+  ref?: InputProps['ref'];
 }
 
 export const TravellerInformation = ({
   mainTraveller,
   setMainTraveller,
   nameIsValid = true,
+  ref,
 }: TravellerInformationProps) => (
   <ContactField heading={contactTexts('contact_information_name_of_traveller')}>
     <CheckedFramedInput
+      ref={ref}
       label={contactTexts('contact_information_name')}
       value={mainTraveller}
       onChange={setMainTraveller}

@@ -72,7 +72,7 @@ test('a bus journey asks how to reach the traveller', async ({ page, backend }) 
   await goOnTo(page, 'Kontaktinformasjon');
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
   await button(page, 'Fortsett').click();
-  await expect(page.getByText('Skriv mobilnummeret med bare tall, minst fem.')).toBeVisible();
+  await expect(page.getByText('Mobilnummeret må bestå av åtte tall.')).toBeVisible();
   await expectUsableByAll(page);
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
   // What was typed is still there after a step back.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { FramedInput } from '../../components/fields/FramedInput';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { Input } from '../../design-system/Input';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork } from '../../travel/places/userPlaceTitles';
 import { getTitleOrName } from './getTitleOrName';
@@ -33,7 +33,7 @@ export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClos
         onPlaceChangedAfterSelection={() => setNewPlace(undefined)}
         autofocus={hasFixedTitle}
       />
-      {hasFixedTitle ? null : <Input label={text('name_for_place')} value={title} onChange={setTitle} />}
+      {hasFixedTitle ? null : <FramedInput label={text('name_for_place')} value={title} onChange={setTitle} />}
       <DeleteAndSaveButtons title={title} isSaveButtonLoading={isSaveButtonLoading} onDelete={onDelete} onSave={save} />
     </Box>
   );

@@ -6,7 +6,6 @@ import { getMessageFromErrorIfPresent, getTitleFromErrorIfPresent } from '../../
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { SuccessIllustration } from '../../../images/resultIllustrations';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
@@ -46,7 +45,6 @@ function FailedClaim({
   inputValidation,
   ...field
 }: PickupCodeModalDownloadTicketBodyProps) {
-  const { colors } = useTheme();
   const [isTouched, setIsTouched] = useState(false);
   // Without a word from the backend nothing is known against the code.
   const canRetry =
@@ -56,7 +54,7 @@ function FailedClaim({
       <PickupCodeField
         {...field}
         showsInvalid={inputValidation}
-        borderColor={isTouched || pickupCodeError === TICKETS_NOT_LOADED ? colors.greenHaze : colors.brightRed}
+        isRefused={!isTouched && pickupCodeError !== TICKETS_NOT_LOADED}
         onFocus={() => setIsTouched(true)}
         onSubmit={handleInputValidation}
       />

@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
@@ -88,7 +89,8 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   const isClaiming = claim.type === 'loading';
   return (
     <>
-      <Box marginTop={3}>
+      <DrawerHeader>{text('fetch_ticket')}</DrawerHeader>
+      <Box>
         {failure?.type === 'error' ? (
           <StaticMessageBox
             type={MessageBoxType.IMPORTANT_MESSAGE}

@@ -215,7 +215,7 @@ test('a journey of every week: one press orders its next departure, another one 
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
-  const card = button(page, 'Oslo S – Hamar. Neste avgang');
+  const card = button(page, 'Oslo S–Hamar. Neste avgang');
   const { orders } = getSales(backend.world);
   getSales(backend.world).soldOutAt = 'reservation';
   await card.click();

@@ -96,8 +96,8 @@ test('a journey with the discount on frequent journeys is found again with one p
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
-  await expect(button(page, 'Stockholm C – Uppsala C. Neste avgang')).toBeVisible();
+  await expect(button(page, 'Stockholm C–Uppsala C. Neste avgang')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Stockholm C – Uppsala C. Neste avgang').click();
+  await button(page, 'Stockholm C–Uppsala C. Neste avgang').click();
   await expect(journeys(page).first()).toBeVisible();
 });

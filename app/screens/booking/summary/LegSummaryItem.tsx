@@ -25,6 +25,7 @@ import {
 import { isBicycleSelected } from '../../../travel/passengers/AddonType';
 import { getPartyText } from '../../../travel/passengers/getPartyText';
 import { type Party, withoutBicycles } from '../../../travel/passengers/Party';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { Bicycle } from '../addons/addonIcons';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
@@ -62,7 +63,9 @@ export function LegSummaryItem({
     <StaticCard colorScheme="white" padding={3}>
       <Box gap={1}>
         <ItineraryLegsTransportationOverview legs={[originalLeg]} />
-        <Text variant="md" fontWeight="bold">{`${from.displayName}–${to.displayName}`}</Text>
+        <Text variant="md" fontWeight="bold">
+          {getFromAndToText({ from: from.displayName, to: to.displayName })}
+        </Text>
         <Text variant="sm">
           {`${capitalizeFirstLetter(format(departureScheduled, DateFormat.WeekdayDate))}, ${format(departureScheduled, DateFormat.Time)}–${format(arrivalScheduled, DateFormat.Time)}`}
         </Text>

@@ -150,7 +150,7 @@ test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) 
       'header: Oppsummering',
       'button: Lukk',
       'R10',
-      'Drammen–Hamar',
+      'Drammen\u200B–\u200BHamar',
       'Tirsdag, 22. des., 11:00–12:00',
       '1 voksen',
       'Lavpris',

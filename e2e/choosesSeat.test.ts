@@ -41,7 +41,7 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   await expect(page.getByText('Trykk på et ledig sete i kartet først.')).toBeVisible();
   await button(page, 'Ok').click();
   await seat(page, 'Vogn 3, sete 12').click();
-  await expect(page.getByLabel('Vogn 3, Sete 12')).toBeVisible();
+  await expect(page.getByLabel('Vogn 3, sete 12')).toBeVisible();
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.getByText('Vogn 3, sete 12')).toBeVisible();
   expect(getBodies(backend, '/reserve-seats')).toMatchObject([

@@ -52,12 +52,14 @@ export function formatSeatPriceString(price: number): string {
 function SeatChip({ carNumber, seatNumber = '', seatLetter = '', price }: ChosenSeat) {
   const hasCar = carNumber !== undefined && Number(carNumber) !== 0;
   const seat = `${seatNumber}${seatLetter}${price ? formatSeatPriceString(price) : ''}`;
-  const car = hasCar ? `${seatMapTexts('car')} ${carNumber}, ` : '';
+  const word = seatMapTexts('seat');
   return (
     <Box
       accessible
       accessibilityRole="image"
-      accessibilityLabel={`${car}${seatMapTexts('seat')} ${seat}`}
+      accessibilityLabel={
+        hasCar ? `${seatMapTexts('car')} ${carNumber}, ${word.toLowerCase()} ${seat}` : `${word} ${seat}`
+      }
       flexDirection="row"
       alignItems="center"
       gap={1}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doLogin, doSignUp } from '../../../core/auth/identityFlows';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
@@ -102,17 +102,13 @@ export const SkipView = ({ onLogin, onContinue }: { onLogin: () => void; onConti
       {text('header')}
     </Heading>
     <Text variant="sm">{text('description')}</Text>
-    <Box flexDirection="row" gap={2} marginTop={2}>
-      <Box flex={1}>
-        <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
-          {text('continue')}
-        </Button>
-      </Box>
-      <Box flex={1}>
-        <Button variant="primary" size="lg" onPress={onLogin}>
-          {text('login')}
-        </Button>
-      </Box>
-    </Box>
+    <ButtonPair marginTop={2}>
+      <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
+        {text('continue')}
+      </Button>
+      <Button variant="primary" size="lg" onPress={onLogin}>
+        {text('login')}
+      </Button>
+    </ButtonPair>
   </>
 );

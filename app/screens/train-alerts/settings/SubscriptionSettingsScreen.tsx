@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
@@ -71,18 +72,11 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
         paddingBottom={footerHeight}
       />
       <FooterGradient onLayout={handleLayoutChanged}>
-        <Box
-          flexDirection="row"
-          gap={2}
-          paddingHorizontal={3}
-          paddingTop={3}
-          style={[contentWidth, { paddingBottom: bottom + 16 }]}
-        >
+        <ButtonPair paddingHorizontal={3} paddingTop={3} style={[contentWidth, { paddingBottom: bottom + 16 }]}>
           {isNewSubscription ? null : (
             <Button
               variant="tertiary"
               size="lg"
-              style={{ flex: 1 }}
               accessibilityLabel={text('delete_accessibility')}
               isLoading={status === 'deleting'}
               onPress={() => handleDeleteSubscription(subscription)}
@@ -93,7 +87,6 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
           <Button
             variant="primary"
             size="lg"
-            style={{ flex: 1 }}
             accessibilityLabel={text('save_push_accessibility')}
             isDisabled={!isComplete}
             isLoading={status === 'saving'}
@@ -101,7 +94,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
           >
             {text('save')}
           </Button>
-        </Box>
+        </ButtonPair>
       </FooterGradient>
       <ErrorModal isVisible={hasFailed} onClose={forgetFailure} />
     </Box>

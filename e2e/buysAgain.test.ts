@@ -91,7 +91,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await expectUsableByAll(page, KEPT_HEADERS);
-  await button(page, 'Forny periodebilletten').click();
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Start når den aktive' })).toBeChecked();
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();

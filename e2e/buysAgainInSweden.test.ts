@@ -34,7 +34,7 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   holdSeasonTicket(backend);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
-  await button(page, 'Forny periodebilletten').click();
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Til betaling').dblclick();

@@ -44,7 +44,7 @@ const WORDS = {
     comfort: 'Komfort',
     next: 'Gå vidare',
     details: 'Visa detaljer',
-    contact: 'Kontaktuppgifter',
+    contact: 'Kontaktinformation',
   },
 };
 

@@ -117,7 +117,7 @@ testWithFailures('prices that were lost come with the next search', async ({ pag
   await button(page, 'Bestill taxi').click();
   await expect(page.getByText('Vi fant ingen taxi')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Endre søk').click();
+  await button(page, 'Endre søket').click();
   await button(page, 'Bestill taxi').click();
   await expect(offer(page)).toBeVisible();
 });

@@ -71,7 +71,7 @@ export const canopySectionTexts = createTextWithBundle({
     en: 'Would you like your downloads here on the home screen?',
   },
   yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
-  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No, thanks' },
+  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
   declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
   declined: {
     no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',

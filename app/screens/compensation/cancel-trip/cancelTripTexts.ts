@@ -33,9 +33,9 @@ export const cancelTripTexts = createTextWithBundle({
     en: 'We can’t get your refund details',
   },
   refund_options_unavailable_advice: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check your connection and try again.',
+    no: 'Sjekk at du er på nett, og prøv igjen.',
+    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    en: 'Check that you are online, and try again.',
   },
   you_paid: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
   we_keep: { no: 'Dette refunderes ikke', sv: 'Detta återbetalas inte', en: 'Not refunded' },

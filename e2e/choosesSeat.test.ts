@@ -49,7 +49,7 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   ]);
   await goOnTo(page, 'Oppsummering');
   await expect(page.getByText('Vogn 3, sete 12').filter({ visible: true }).first()).toBeVisible();
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   const [order] = getSales(backend.world).orders.values();

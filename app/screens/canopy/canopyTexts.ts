@@ -18,8 +18,8 @@ export const canopyTexts = createTextWithBundle({
     en: 'We couldn’t end your membership. Try again.',
   },
   not_loaded: {
-    no: 'Vi får ikke kontakt akkurat nå. Sjekk at du er på nett.',
-    sv: 'Vi får ingen kontakt just nu. Kontrollera att du är uppkopplad.',
+    no: 'Vi får ikke kontakt akkurat nå. Sjekk at du har nett.',
+    sv: 'Vi får ingen kontakt just nu. Kontrollera att du har nät.',
     en: 'We can’t get through just now. Check that you are online.',
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },

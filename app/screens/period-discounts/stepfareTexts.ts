@@ -17,7 +17,7 @@ export const stepfareTexts = createTextWithBundle({
     sv: (route: string, traveller: string) => `Se Stepfare-perioden ${route}, ${traveller}`,
     en: (route: string, traveller: string) => `See the Stepfare period ${route}, ${traveller}`,
   },
-  overview: { no: 'Oversikt', sv: 'Översikt', en: 'Overview' },
+  overview: { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' },
   adult: { no: 'Voksen', sv: 'Vuxen', en: 'Adult' },
   student: { no: 'Student', sv: 'Student', en: 'Student' },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },

@@ -35,8 +35,8 @@ export const seatCancellationTexts = createTextWithBundle({
     en: 'We could not cancel',
   },
   could_not_cancel_seat_alert_default_message: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
 });

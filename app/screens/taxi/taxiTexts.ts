@@ -75,7 +75,7 @@ export const taxiTexts = createTextWithBundle({
   },
   track_booking_in_map: { no: 'Følg bilen i kartet', sv: 'Följ bilen på kartan', en: 'Follow the car on the map' },
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
-  go_to_home_screen: { no: 'Gå til hjemskjermen', sv: 'Gå till hemskärmen', en: 'Go to the home screen' },
+  go_to_home_screen: { no: 'Gå til Hjem-skjermen', sv: 'Gå till Hem-skärmen', en: 'Go to Home screen' },
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
 
   you_payed: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },

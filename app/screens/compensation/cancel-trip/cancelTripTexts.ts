@@ -33,8 +33,8 @@ export const cancelTripTexts = createTextWithBundle({
     en: 'We can’t get your refund details',
   },
   refund_options_unavailable_advice: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
   you_paid: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },

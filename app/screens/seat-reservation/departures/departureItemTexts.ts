@@ -7,8 +7,8 @@ export const departureItemTexts = createTextWithBundle({
     en: 'We could not find the departures',
   },
   itinerary_retrieval_alert_message: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
   your_journey: { no: 'Reisen din til', sv: 'Din resa till', en: 'Your journey to' },

@@ -138,7 +138,7 @@ test.each([
   ['is done', () => jsonResponse({}), true, undefined],
   ['is done, but its answer is lost', networkFailure, true, undefined],
   ['is refused', () => jsonResponse({ message: 'Toget har gått' }, 409), false, 'Toget har gått'],
-  ['doesn’t arrive', networkFailure, false, 'Sjekk at du er på nett, og prøv igjen.'],
+  ['doesn’t arrive', networkFailure, false, 'Sjekk at du har nett, og prøv igjen.'],
 ])('a cancellation that %s', async (_name, answer, isCancelled, message) => {
   const journeys = { current: [journeyReservation(7, '2026-03-05T14:00:00')] };
   const { requests } = await show(journeys, ({ method }) => {

@@ -7,8 +7,8 @@ export const taxiPaymentTexts = createTextWithBundle({
     en: 'We don’t know whether the taxi was ordered.',
   },
   unknown_body: {
-    no: 'Sjekk at du er på nett. Vent med å bestille en ny til du har fått svar.',
-    sv: 'Kontrollera att du är uppkopplad. Vänta med att beställa en ny tills du har fått svar.',
+    no: 'Sjekk at du har nett. Vent med å bestille en ny til du har fått svar.',
+    sv: 'Kontrollera att du har nät. Vänta med att beställa en ny tills du har fått svar.',
     en: 'Check that you are online. Wait for an answer before you order another one.',
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },

@@ -39,7 +39,7 @@ test.each([
 
 test.each([
   [{ errorMessage: 'Billetten er brukt' }, 'Billetten er brukt'],
-  [{}, 'Sjekk at du er på nett, og prøv igjen.'],
+  [{}, 'Sjekk at du har nett, og prøv igjen.'],
 ])('a failure with %j says why, and the next try begins anew', async (json, message) => {
   fakeNetwork().answer = () => jsonResponse(json, 409);
   const user = await openFor(trip);

@@ -26,8 +26,8 @@ export const moveHereTexts = createTextWithBundle({
     en: 'We couldn’t move the ticket',
   },
   transfer_trip_failed_text: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
 });

@@ -24,8 +24,8 @@ export const transferTicketTexts = createTextWithBundle({
     en: 'We couldn’t confirm that the ticket was moved',
   },
   transfer_ticket_alert_message_on_error: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
   transfer_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },

@@ -91,7 +91,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await expectUsableByAll(page, KEPT_HEADERS);
-  await button(page, 'Forny periodebilletten').click();
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Start når den aktive' })).toBeChecked();
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
@@ -215,7 +215,7 @@ test('a journey of every week: one press orders its next departure, another one 
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
-  const card = button(page, 'Oslo S – Hamar. Neste avgang');
+  const card = button(page, 'Oslo S–Hamar. Neste avgang');
   const { orders } = getSales(backend.world);
   getSales(backend.world).soldOutAt = 'reservation';
   await card.click();

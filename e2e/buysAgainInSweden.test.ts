@@ -34,7 +34,7 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   holdSeasonTicket(backend);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
-  await button(page, 'Forny periodebilletten').click();
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Til betaling').dblclick();
@@ -96,8 +96,8 @@ test('a journey with the discount on frequent journeys is found again with one p
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
-  await expect(button(page, 'Stockholm C – Uppsala C. Neste avgang')).toBeVisible();
+  await expect(button(page, 'Stockholm C–Uppsala C. Neste avgang')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Stockholm C – Uppsala C. Neste avgang').click();
+  await button(page, 'Stockholm C–Uppsala C. Neste avgang').click();
   await expect(journeys(page).first()).toBeVisible();
 });

@@ -219,7 +219,7 @@ testWithFailures('what goes wrong with an order is said, and the next press begi
   // Two quick presses, a slow answer.
   backend.fail({ path: ORDERS, delay: 1500, times: 1 });
   const orders = countOrders(backend);
-  await button(page, 'Gå til betaling').dblclick();
+  await button(page, 'Til betaling').dblclick();
   await signInToPay(page);
   expect(countOrders(backend)).toBe(orders + 1);
   await expect(page.getByText('51 kr', { exact: true }).last()).toBeVisible();

@@ -9,7 +9,7 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   backend,
 }) => {
   await chooseCheapestTrain(oldPhone);
-  await button(oldPhone, 'Gå til betaling').click();
+  await button(oldPhone, 'Til betaling').click();
   await button(oldPhone, 'Betal med Visa').click();
   await approve(oldPhone);
   await expect(button(oldPhone, 'Vis billett')).toBeVisible();

@@ -43,7 +43,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await sven.goto(link);
   await expect(sven.getByText('Logg inn for å hente billett')).toBeVisible();
   await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
-  await expect(sven.getByText('2 passasjerer')).toBeVisible();
+  await expect(sven.getByText('2 reisende')).toBeVisible();
   await expectUsableByAll(sven);
   await button(sven, 'Hent billett').click();
   await expect(card(sven)).toBeVisible();

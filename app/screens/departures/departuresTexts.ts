@@ -61,7 +61,7 @@ export const departuresTexts = createTextWithBundle({
   },
   find_stop_place: { no: 'Finn stoppested', sv: 'Hitta hållplats', en: 'Find stop place' },
   find_in_map: { no: 'Finn i kartet', sv: 'Hitta på kartan', en: 'Find in map' },
-  show_in_map: { no: 'Vis i kart', sv: 'Visa på karta', en: 'Show in map' },
+  show_in_map: { no: 'Vis i kart', sv: 'Visa på kartan', en: 'Show in map' },
   when_do_you_want_to_travel: {
     no: 'Når vil du reise?',
     sv: 'När vill du resa?',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../components/buttons/ButtonPair';
 import { FramedInput } from '../../components/fields/FramedInput';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -47,27 +48,23 @@ interface DeleteAndSaveButtonsProps {
 }
 
 const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: DeleteAndSaveButtonsProps) => (
-  <Box flexDirection="row" gap={2}>
-    <Box flex={1}>
-      <Button
-        variant="secondary"
-        size="lg"
-        accessibilityLabel={`${text('delete_accessibility')}: ${title}`}
-        onPress={onDelete}
-      >
-        {text('delete')}
-      </Button>
-    </Box>
-    <Box flex={1}>
-      <Button
-        variant="primary"
-        size="lg"
-        isLoading={isSaveButtonLoading}
-        accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
-        onPress={onSave}
-      >
-        {text('save')}
-      </Button>
-    </Box>
-  </Box>
+  <ButtonPair>
+    <Button
+      variant="secondary"
+      size="lg"
+      accessibilityLabel={`${text('delete_accessibility')}: ${title}`}
+      onPress={onDelete}
+    >
+      {text('delete')}
+    </Button>
+    <Button
+      variant="primary"
+      size="lg"
+      isLoading={isSaveButtonLoading}
+      accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
+      onPress={onSave}
+    >
+      {text('save')}
+    </Button>
+  </ButtonPair>
 );

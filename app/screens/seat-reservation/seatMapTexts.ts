@@ -27,8 +27,8 @@ export const seatMapTexts = createTextWithBundle({
     en: 'We don’t know whether the seat was reserved',
   },
   reserve_seats_unclear_message: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },

@@ -39,7 +39,7 @@ export const pushSubscriptionTexts = createTextWithBundle({
 
   add_notification: { no: 'Nytt togvarsel', sv: 'Ny tågavisering', en: 'New train alert' },
   favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
-  recent_searches: { no: 'Siste søk', sv: 'Senaste sökningar', en: 'Recent searches' },
+  recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
   recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
   train_route: { no: 'Togstrekning', sv: 'Tågsträcka', en: 'Train route' },
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },

@@ -5,7 +5,7 @@ export const contractOffersTexts = createTextWithBundle({
   fetch_offers_error: {
     no: 'Vi fikk ikke hentet prisen.',
     sv: 'Vi kunde inte hämta priset.',
-    en: 'We could not get the price.',
+    en: 'We couldn’t get the price.',
   },
   not_for_sale_on_contract: {
     no: 'Reisen selges ikke på denne avtalen.',

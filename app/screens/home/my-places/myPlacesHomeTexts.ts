@@ -4,7 +4,7 @@ export const myPlacesHomeTexts = createTextWithBundle({
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },
-  see_departures: { no: 'Se avganger', sv: 'Se avgångar', en: 'See departures' },
+  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
   place_address_accessibility: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
   place_stop_accessibility: { no: 'Se avganger fra', sv: 'Se avgångar från', en: 'See departures from' },
   add_place_description: {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doLogin, doSignUp } from '../../../core/auth/identityFlows';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { LoginWithVippsButton } from '../../user-account/login/LoginWithVippsButton';
@@ -102,17 +102,13 @@ export const SkipView = ({ onLogin, onContinue }: { onLogin: () => void; onConti
     <Text variant="sm" textAlign="center">
       {text('description')}
     </Text>
-    <Box flexDirection="row" gap={2} marginTop={2}>
-      <Box flex={1}>
-        <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
-          {text('continue')}
-        </Button>
-      </Box>
-      <Box flex={1}>
-        <Button variant="primary" size="lg" onPress={onLogin}>
-          {text('login')}
-        </Button>
-      </Box>
-    </Box>
+    <ButtonPair marginTop={2}>
+      <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
+        {text('continue')}
+      </Button>
+      <Button variant="primary" size="lg" onPress={onLogin}>
+        {text('login')}
+      </Button>
+    </ButtonPair>
   </>
 );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { FadeIn } from '../../../components/motion/FadeIn';
@@ -67,21 +68,20 @@ function FailedClaim({
           />
         </FadeIn>
       )}
-      <Box flexDirection="row" gap={2}>
-        <Button variant="secondary" size="lg" style={{ flex: 1 }} onPress={closePickupCodeModal}>
+      <ButtonPair>
+        <Button variant="secondary" size="lg" onPress={closePickupCodeModal}>
           {text('cancel')}
         </Button>
         <Button
           variant="primary"
           size="lg"
-          style={{ flex: 1 }}
           isDisabled={!canRetry}
           isLoading={waitingForResponse}
           onPress={handleInputValidation}
         >
           {text('pickup_code_modal_try_again')}
         </Button>
-      </Box>
+      </ButtonPair>
     </Box>
   );
 }

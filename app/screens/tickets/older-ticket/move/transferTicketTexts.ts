@@ -25,7 +25,7 @@ export const transferTicketTexts = createTextWithBundle({
   transfer_ticket_alert_message_on_error: {
     no: 'Sjekk at du har nett, og prøv igjen.',
     sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check your connection and try again.',
+    en: 'Check that you are online, and try again.',
   },
   transfer_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },
 });

@@ -77,17 +77,23 @@ export { expect };
  * barriers of `findBarriers.ts`. A screen that is still moving in gets the time to arrive.
  */
 export async function expectUsableByAll(page: Page, ignoredRules: string[] = []): Promise<void> {
+  // Its title takes the focus as soon as the screen has arrived. What costs more is then asked once.
+  const hasArrived = async () => expect(await findLostFocus(page)).toEqual([]);
+  await expect(hasArrived)
+    .toPass({ timeout: 5_000 })
+    .catch(() => {});
   await expect(async () => {
-    // Cheap, and true as soon as the screen has arrived: the rest is then asked once.
-    expect([...(await findLostFocus(page)), ...(await findMisnamed(page)), ...(await findBrokenWords(page))]).toEqual(
-      [],
-    );
     // The rule takes the texts of a card for one, and soft hyphens for letters.
     const rules = [...ignoredRules, 'label-content-name-mismatch'];
     const { violations } = await new AxeBuilder({ page }).disableRules(rules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect(faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
-    expect(await findTooWide(page)).toEqual([]);
+    expect([
+      ...faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
+      ...(await findLostFocus(page)),
+      ...(await findMisnamed(page)),
+      ...(await findBrokenWords(page)),
+      ...(await findTooWide(page)),
+    ]).toEqual([]);
   }).toPass({ timeout: 90_000 });
 }
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { contentWidth } from '../layout/contentWidth';
 import { DrawerHandle } from './DrawerHandle';
 import { DrawerHeader } from './DrawerHeader';
 import { DrawerProvider } from './DrawerProvider';
@@ -76,7 +77,7 @@ export function BottomModal({
           flexShrink={1}
           height={shouldBeFullHeight ? height - top : undefined}
           maxHeight={height - top - (shouldBeFullHeight ? 0 : spacing[6])}
-          style={[{ paddingBottom: bottom + spacing[3] }, style]}
+          style={[contentWidth, { paddingBottom: bottom + spacing[3] }, style]}
         >
           {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
           <Header {...header} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />

@@ -45,6 +45,7 @@ export function EmptyState({
         textAlign="center"
         marginTop={illustration && !isLandscape ? 2 : 0}
         accessibilityRole="header"
+        accessibilityLiveRegion="polite"
         isScreenTitle={isScreenTitle}
       >
         {heading}

@@ -1,6 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { isIos } from '../../core/device/device';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -8,6 +8,7 @@ import { PressArea } from '../../design-system/base/PressArea';
 import { DropdownDownFill24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { theme } from '../../design-system/theme';
+import { growText } from '../../platform/fontScale';
 import { BottomDrawer } from '../dialogs/BottomDrawer';
 import { DrawerHeader } from '../dialogs/DrawerHeader';
 import { useDisclosure } from '../dialogs/useDisclosure';
@@ -53,7 +54,7 @@ function OptionPicker({
 }
 
 interface PickerLook {
-  style?: object;
+  style?: StyleProp<TextStyle>;
 }
 
 const Frame = ({ children }: { children: React.ReactNode }) => (
@@ -70,7 +71,7 @@ const getColor = (value: string) => (value ? theme.colors.darkGrey : theme.color
 
 const DropDown = (props: SelectListProps) => (
   <Frame>
-    <OptionPicker {...props} style={[styles.dropDown, { color: getColor(props.value) }]} />
+    <OptionPicker {...props} style={growText([styles.dropDown, { color: getColor(props.value) }], {})} />
   </Frame>
 );
 

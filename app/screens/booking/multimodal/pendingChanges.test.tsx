@@ -70,7 +70,6 @@ const drawAddons = (selected: SelectedLegAddon[] = []) =>
           availableLegAddons={[luggage, water]}
           selectedLegAddons={selected}
           isUpdating={false}
-          onPressShowInfoScreen={() => {}}
           onUpdateLegAddons={update}
           currentLegIndex={4}
           pendingChange={pendingChange}

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { Page } from '../../../../components/layout/Page';
-import { Box } from '../../../../design-system/Box';
-import { IconButton } from '../../../../design-system/IconButton';
-import { InformationOutline30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import type { AvailableLegAddon, SelectedLegAddon } from '../../../../travel/orders/journeyRecords';
-import { bookingTexts as text } from '../bookingTexts';
+import { bookingTexts } from '../bookingTexts';
 import type { PendingChange } from '../usePendingChange';
 import { AvailableLegAddonsItem } from './AvailableLegAddonsItem';
 import { changeQuantity, isSameSelection } from './legAddonSelection';
@@ -15,7 +12,8 @@ interface AvailableLegAddonsListProps {
   /** As the order holds them. */
   selectedLegAddons: SelectedLegAddon[];
   isUpdating: boolean;
-  onPressShowInfoScreen: () => void;
+  /** Where the sheet's own title says which stretch it is. */
+  hasHeading?: boolean;
   onUpdateLegAddons: (legIndex: number, addons: SelectedLegAddon[]) => Promise<unknown>;
   currentLegIndex: number;
   pendingChange: PendingChange;
@@ -26,7 +24,7 @@ export function AvailableLegAddonsList({
   availableLegAddons,
   selectedLegAddons,
   isUpdating,
-  onPressShowInfoScreen,
+  hasHeading = false,
   onUpdateLegAddons,
   currentLegIndex,
   pendingChange,
@@ -51,18 +49,11 @@ export function AvailableLegAddonsList({
 
   return (
     <Page>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
-        <Text variant="lg" fontWeight="bold" flexShrink={1} accessibilityRole="header">
-          {text('do_you_need_any')}
+      {hasHeading ? (
+        <Text variant="md" fontWeight="bold" accessibilityRole="header">
+          {bookingTexts('do_you_need_any')}
         </Text>
-        <IconButton
-          variant="ghost"
-          size="xs"
-          icon={<InformationOutline30Icon />}
-          accessibilityLabel={text('accessibility_label_info_button')}
-          onPress={onPressShowInfoScreen}
-        />
-      </Box>
+      ) : null}
       {availableLegAddons.map((item) => (
         <AvailableLegAddonsItem
           key={item.id}

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../../design-system/Box';
+import { IconButton } from '../../../../design-system/IconButton';
+import { InformationOutline30Icon } from '../../../../design-system/icons';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
@@ -65,8 +67,22 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} {...tellTouches(props.pendingChange.wait)}>
         {isSeatStep ? null : (
           <Box paddingHorizontal={3}>
-            <DrawerHeader hasCloseButton isSpoken>
-              {title}
+            <DrawerHeader
+              hasCloseButton
+              isSpoken
+              rightIcon={
+                currentLegState === 'ADDITIONAL_OPTIONS' && !hasInfo ? (
+                  <IconButton
+                    variant="ghost"
+                    size="xs"
+                    icon={<InformationOutline30Icon />}
+                    accessibilityLabel={bookingTexts('accessibility_label_info_button')}
+                    onPress={() => setIsInfoShown(true)}
+                  />
+                ) : undefined
+              }
+            >
+              {title || bookingTexts('do_you_need_any')}
             </DrawerHeader>
           </Box>
         )}
@@ -74,7 +90,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
           {hasInfo ? (
             <AvailableLegAddonsInfoScreen availableLegAddons={leg.availableLegAddons} />
           ) : (
-            <StepContent {...props} leg={leg} onShowInfo={() => setIsInfoShown(true)} />
+            <StepContent {...props} leg={leg} />
           )}
         </Box>
         {hasInfo || isWide ? null : (
@@ -109,10 +125,9 @@ function getContinueShouldBeDisabled(
 
 interface StepContentProps extends PriceConfigurationsModalProps {
   leg: BookedLeg;
-  onShowInfo: () => void;
 }
 
-function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
+function StepContent({ leg, ...props }: StepContentProps) {
   const { currentLegIndex, segment, bookingState, pendingChange, onUpdateAccommodation } = props;
   const place = { currentLeg: leg, currentSegment: segment, currentLegIndex };
   switch (props.currentLegState) {
@@ -174,7 +189,7 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           availableLegAddons={leg.availableLegAddons}
           selectedLegAddons={leg.selectedLegAddons}
           isUpdating={isLoading(bookingState)}
-          onPressShowInfoScreen={onShowInfo}
+          hasHeading={segment.legs.length > 1}
           onUpdateLegAddons={props.onUpdateLegAddons}
           currentLegIndex={currentLegIndex}
           pendingChange={pendingChange}

@@ -1,6 +1,7 @@
 import { fieldFrame } from '../../../../components/fields/fieldFrame';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { useTextGrowth } from '../../../../design-system/base/useTextGrowth';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
 
@@ -24,6 +25,7 @@ export function FakeInputFieldButton({
   stretchToFit = false,
 }: FakeInputFieldButtonProps) {
   const { spacing, strokes } = useTheme();
+  const growth = useTextGrowth();
   // The margin keeps the field in its place when the border grows.
   const borderWidth = shouldShowError ? strokes.md : strokes.sm;
   return (
@@ -36,7 +38,7 @@ export function FakeInputFieldButton({
       style={{ alignSelf: stretchToFit ? 'stretch' : 'flex-start' }}
     >
       <Box
-        minHeight={60}
+        minHeight={20 + 40 * growth}
         minWidth={96}
         justifyContent="center"
         backgroundColor="white"
@@ -52,9 +54,7 @@ export function FakeInputFieldButton({
             <Text variant="xs" color="dimGrey">
               {placeholder}
             </Text>
-            <Text variant="md" style={{ lineHeight: 18 }}>
-              {value}
-            </Text>
+            <Text variant="md">{value}</Text>
           </>
         ) : (
           <Text variant="md" color="dimGrey">

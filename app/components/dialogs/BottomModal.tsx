@@ -6,6 +6,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
+import { contentWidth } from '../layout/contentWidth';
 import { DrawerHandle } from './DrawerHandle';
 import { ModalLayer } from './ModalLayer';
 import { SwipeArea } from './SwipeArea';
@@ -75,7 +76,7 @@ export function BottomModal({
         flexShrink={1}
         height={shouldBeFullHeight ? height - top : undefined}
         maxHeight={height - top - (shouldBeFullHeight ? 0 : spacing[6])}
-        style={[{ paddingBottom: bottom + spacing[3] }, style]}
+        style={[contentWidth, { paddingBottom: bottom + spacing[3] }, style]}
       >
         {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
         <Header {...header} onClose={onClose} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />

@@ -1,7 +1,12 @@
 import { execSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
 
-const browser = execSync('command -v chromium || command -v google-chrome || true', { encoding: 'utf8' }).trim();
+const browser = execSync(
+  'command -v chromium-headless-shell || command -v chromium || command -v google-chrome || true',
+  {
+    encoding: 'utf8',
+  },
+).trim();
 
 export default defineConfig({
   testDir: 'e2e',

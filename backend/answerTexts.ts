@@ -142,7 +142,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Ta nästa avgång. Din biljett gäller även där.',
     en: 'Take the next departure. Your ticket is valid there, too.',
   },
-  'Buss for tog': { sv: 'Ersättningsbuss', en: 'Replacement bus' },
+  'Buss for tog': { sv: 'Buss för tåg', en: 'Replacement bus' },
   'Det går buss for tog på grunn av arbeid på sporet.': {
     sv: 'Buss ersätter tåget på grund av spårarbete.',
     en: 'A bus runs in place of the train because of work on the track.',

@@ -13,7 +13,7 @@ import { approve, button, chooseCheapestTrain, getBodies } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();

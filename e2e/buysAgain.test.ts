@@ -5,7 +5,7 @@ import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, getBodies } from './purchase.ts';
 import {
   countOrders,
@@ -70,7 +70,7 @@ test('a season ticket that has ended is bought again from the front page, with a
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   await expect(page.getByText(/13:\d\d \(nå\)/)).toBeVisible();
   expect(getBodies(backend, RENEWALS)).toHaveLength(2);
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
 
   await button(page, 'Endre starttidspunkt').click();
   await page.getByText('Reis senere').click();
@@ -90,13 +90,13 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   holdSeasonTicket(backend, 2);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
-  await expectUsableByAll(page, KEPT_HEADERS);
-  await button(page, 'Forny periodebilletten').click();
+  await expectUsableByAll(page);
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Start når den aktive' })).toBeChecked();
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
   await page.getByRole('radio', { name: 'Velg annet tidspunkt' }).click();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   // An order that has been shown for longer isn't paid itself.
   await page.clock.fastForward('02:00');
   getPeriodSales(backend.world).surcharge = 900;
@@ -122,7 +122,7 @@ test('a season ticket is taken further by extra zones, for one journey', async (
   await expect(field(page, 'Reise fra')).toHaveValue('Min posisjon');
   await button(page, 'Sone 12').click();
   await expectPrice(page, '31 kr');
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await button(page, 'Legg til Sone 2V').click();
   await expectPrice(page, '62 kr');
   await button(page, 'Totalt: 62 kr.Prisdetaljer').click();
@@ -188,7 +188,7 @@ test('a zone that was added on the way is part of the ticket that is bought agai
   await button(page, 'Sone 1, Sone 2V, Sone 12. Starter nå. Antall reisende: 2').click();
   await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
   await expect(page.getByText('Sone 1, Sone 2V, Sone 12').filter({ visible: true }).first()).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await pay(page);
   await payByCard(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
@@ -215,7 +215,7 @@ test('a journey of every week: one press orders its next departure, another one 
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
-  const card = button(page, 'Oslo S – Hamar. Neste avgang');
+  const card = button(page, 'Oslo S–Hamar. Neste avgang');
   const { orders } = getSales(backend.world);
   getSales(backend.world).soldOutAt = 'reservation';
   await card.click();
@@ -228,7 +228,7 @@ test('a journey of every week: one press orders its next departure, another one 
   const payButton = page.getByRole('button', { name: /^Betal \d/ });
   await expect(payButton).toBeVisible();
   expect(orders.size).toBe(1);
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await payButton.click();
   await approve(page);
   const [order] = orders.values();

@@ -4,7 +4,7 @@ import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 import { getPaidOrders } from './zoneTicket.ts';
 
@@ -34,9 +34,9 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   holdSeasonTicket(backend);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
-  await button(page, 'Forny periodebilletten').click();
+  await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await button(page, 'Til betaling').dblclick();
   await button(page, 'Betal 1 520 kr').click();
   await button(page, 'Visa •••• 1234').click();
@@ -73,7 +73,7 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
   await button(page, 'Bestill').last().dblclick();
   await expect(page.getByRole('heading', { name: 'God tur!' })).toBeVisible();
   await expect(page.getByText('1/10 reiser').last()).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await button(page, 'Gå til Hjem-skjermen').click();
   await expect(page.getByText('1/10 reiser').filter({ visible: true })).toHaveCount(1);
   await tab(page, 'Søk og kjøp').click();
@@ -96,8 +96,8 @@ test('a journey with the discount on frequent journeys is found again with one p
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
-  await expect(button(page, 'Stockholm C – Uppsala C. Neste avgang')).toBeVisible();
+  await expect(button(page, 'Stockholm C–Uppsala C. Neste avgang')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Stockholm C – Uppsala C. Neste avgang').click();
+  await button(page, 'Stockholm C–Uppsala C. Neste avgang').click();
   await expect(journeys(page).first()).toBeVisible();
 });

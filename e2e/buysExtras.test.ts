@@ -48,7 +48,7 @@ test('a bicycle of the search is on the bus, and the driver knows of the wheelch
   await expectUsableByAll(page);
   await goOnTo(page, 'Kontaktinformasjon');
   await goOnTo(page, 'Oppsummering');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [19900]);
@@ -81,7 +81,7 @@ test('a better ticket at the price shown, shared by a gift card and a Visa card'
   expect(getSeats()).toEqual(seats);
   await expectUsableByAll(page);
 
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Legg til gavekort').click();
   await page.getByRole('textbox', { name: 'Gavekortkode' }).fill('GAVE 100 ');
   await expectUsableByAll(page);
@@ -99,7 +99,7 @@ test('a gift card that is known from before pays everything', async ({ page, bac
   const codes = JSON.stringify(['GAVE500']);
   await page.addInitScript((stored) => localStorage.setItem('@giftcards:autoSaveGiftCard', stored), codes);
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await page.getByRole('checkbox', { name: /^Bruk gavekort 500/ }).click();
   await button(page, 'Betal med gavekort').click();
   await expectBought(page, backend, []);

@@ -3,17 +3,7 @@ import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
-import {
-  expect,
-  expectUsableByAll,
-  KEPT_HEADERS,
-  restart,
-  signIn,
-  startSignedIn,
-  tab,
-  test,
-  testWithFailures,
-} from './openApp.ts';
+import { expect, expectUsableByAll, restart, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
@@ -48,7 +38,7 @@ async function choose(page: Page, ticket: string): Promise<void> {
 async function goToContact(page: Page, isSignedIn = true): Promise<void> {
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await button(page, 'Fortsett').last().click();
   if (!isSignedIn) await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
@@ -67,7 +57,7 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
   await expectUsableByAll(page);
   await goToContact(page, false);
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await goToPayment(page);
   await pay(page, '950 kr');
   await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 15_000 });

@@ -29,7 +29,7 @@ test('a train journey, from its details to the ticket on the home screen', async
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await expectUsableByAll(page);
-  await button(page, 'Gå til betaling').dblclick();
+  await button(page, 'Til betaling').dblclick();
   await expect(page.getByText('1234')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Betal med Visa').click();
@@ -41,7 +41,7 @@ test('a train journey, from its details to the ticket on the home screen', async
 
 test('a new card is kept for the next time when the traveller wants that', async ({ page, backend }) => {
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Nytt betalingskort').click();
   await expectUsableByAll(page);
@@ -55,7 +55,7 @@ test('a new card is kept for the next time when the traveller wants that', async
 test('Vipps takes the payment and leads back to the app', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Vipps').click();
   const opened = page.waitForEvent('popup');
@@ -72,14 +72,14 @@ test('a bus journey asks how to reach the traveller', async ({ page, backend }) 
   await goOnTo(page, 'Kontaktinformasjon');
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
   await button(page, 'Fortsett').click();
-  await expect(page.getByText('Skriv mobilnummeret med bare tall, minst fem.')).toBeVisible();
+  await expect(page.getByText('Mobilnummeret må bestå av åtte tall.')).toBeVisible();
   await expectUsableByAll(page);
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
   // What was typed is still there after a step back.
   await button(page, 'Tilbake').click();
   await goOnTo(page, 'Kontaktinformasjon');
   await goOnTo(page, 'Oppsummering');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [14900]);
@@ -123,7 +123,7 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await expectTotal(page, '448 kr');
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [44800]);

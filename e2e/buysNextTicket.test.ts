@@ -77,7 +77,7 @@ test('after the purchase that starts a period, the way back is bought from the s
   await radio(page, 'Sitteplass').click();
   await goOnTo(page, 'Oppsummering');
   await page.getByRole('switch', { name: 'Start Stepfare med denne reisen' }).click();
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
 

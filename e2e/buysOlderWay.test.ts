@@ -72,7 +72,7 @@ test('a train with another ticket, a better place and luggage that is taken off 
   await expect(step(page, 'Oppsummering')).toBeVisible();
   await expectPrice(page, 'Totalt', '249 kr');
   await expectUsableByAll(page);
-  await goOn(page, 'Gå til betaling');
+  await goOn(page, 'Til betaling');
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [24900]);
@@ -117,7 +117,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
   await expect(step(page, 'Billett for retur')).toBeVisible();
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
-  await goOn(page, 'Gå til betaling');
+  await goOn(page, 'Til betaling');
   await button(page, 'Betal med kort').click();
   await approve(page);
   await expectBought(page, backend, [14900]);
@@ -156,10 +156,10 @@ testWithFailures(
     await chooseJourney(page);
     await signIn(page, () => button(page, 'Logg inn').click());
     await goOn(page);
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
     await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari');
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await expect(page.getByText('Skriv både fornavn og etternavn.').first()).toBeVisible();
     await expect(page.getByText('Velg det som passer rullestolen.').first()).toBeVisible();
     await expectUsableByAll(page);
@@ -168,10 +168,10 @@ testWithFailures(
     await radio(page, 'Manuell rullestol').click();
 
     backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 500 });
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await button(page, 'OK').click();
     await expect(page.getByRole('textbox', { name: 'Fornavn og etternavn' })).toHaveValue('Kari Hansen');
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await button(page, 'Betal med Visa').click();
     await approve(page);
     await expectBought(page, backend, [14900]);
@@ -190,9 +190,9 @@ testWithFailures(
     await goOn(page);
     await button(page, 'OK').click();
     await expectPrice(page, 'Totalt', '149 kr');
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await expect(page.getByText(/Prisen er endret til 279/).first()).toBeVisible();
-    await goOn(page, 'Gå til betaling');
+    await goOn(page, 'Til betaling');
     await button(page, 'Betal med Visa').click();
     await approve(page);
     await expectBought(page, backend, [27900]);
@@ -220,9 +220,9 @@ testWithFailures('in Sweden the same way ends at a card', async ({ page, backend
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   await beginOlderPurchase(page, 'Stockholm C', 'Göteborg C');
   await goOn(page);
-  await goOn(page, 'Gå til betaling');
+  await goOn(page, 'Til betaling');
   await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
-  await goOn(page, 'Gå til betaling');
+  await goOn(page, 'Til betaling');
   await button(page, 'Betal 149 kr').click();
   await button(page, 'Kort').click();
   await page.getByLabel('Kortnummer').fill('4111 1111 1111 1111');
@@ -283,10 +283,10 @@ testWithFailures(
 testWithFailures('a summary that was left open for hours leads back to the journey', async ({ page, backend }) => {
   await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
   await goOn(page);
-  await expect(button(page, 'Gå til betaling').and(page.locator(':not([aria-busy=true])'))).toBeVisible();
+  await expect(button(page, 'Til betaling').and(page.locator(':not([aria-busy=true])'))).toBeVisible();
   for (const order of getOrders(backend)) order.expires = new Date(0);
   await page.clock.fastForward('08:00:00');
-  await goOn(page, 'Gå til betaling');
+  await goOn(page, 'Til betaling');
   await expect(page.getByText('Bestillingen er utløpt. Start på nytt.')).toBeVisible();
   await button(page, 'OK').click();
   await expect(step(page, 'Reisedetaljer')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 import { expectPrice, field, getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
 
@@ -54,16 +54,16 @@ test('a student buys a month in the zone where they are', async ({ page, backend
   await openSeasonTickets(page, /^Vovav/);
   await expect(page.getByRole('radio', { name: /^Voksen 30 dager/ })).toHaveAttribute('aria-checked', 'true');
   await expectPrice(page, '900 kr');
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   const searches = getBodies(backend, SEARCHES).length;
   await seen(page, '1 voksen.Endre reisende').click();
   await page.getByRole('radio', { name: /^Student/ }).click();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Bekreft').click();
   await expectPrice(page, '540 kr');
   expect(getBodies(backend, SEARCHES)).toHaveLength(searches);
   await goOnTo(page, 'Oppsummering');
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Til betaling').click();
   await signInToPay(page);
   await payByCard(page);
@@ -87,7 +87,7 @@ test('a month by train comes with a seat', async ({ page, backend }) => {
   await expect(page.getByText('+300 kr')).toBeVisible();
   await page.getByRole('checkbox', { name: /Fast sete/ }).click();
   await expectPrice(page, '2 400 kr');
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Totalt: 2 400 kr.Prisdetaljer').click();
   await seen(page, 'Lukk skuff').click();
   await goOnTo(page, 'Oppsummering');
@@ -128,7 +128,7 @@ test('a month by bus begins tomorrow, and somebody is told of changes', async ({
   await seen(page, 'Fortsett').click();
   await signInToPay(page);
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Til betaling').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();
   await expect(button(page, 'Legg til gavekort')).toHaveCount(0);

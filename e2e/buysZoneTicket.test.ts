@@ -2,7 +2,6 @@ import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import {
   expect,
   expectUsableByAll,
-  KEPT_HEADERS,
   openOtherPhone,
   restart,
   signIn,
@@ -75,8 +74,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await goToPayment(page);
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Send billetten' })).toBeVisible();
-  // The stack keeps the header of the screen below, whose back button a keyboard can still reach.
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await button(page, 'Send billett').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   const message = await page.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
@@ -219,7 +217,7 @@ testWithFailures('what goes wrong with an order is said, and the next press begi
   // Two quick presses, a slow answer.
   backend.fail({ path: ORDERS, delay: 1500, times: 1 });
   const orders = countOrders(backend);
-  await button(page, 'Gå til betaling').dblclick();
+  await button(page, 'Til betaling').dblclick();
   await signInToPay(page);
   expect(countOrders(backend)).toBe(orders + 1);
   await expect(page.getByText('51 kr', { exact: true }).last()).toBeVisible();

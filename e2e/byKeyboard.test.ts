@@ -75,7 +75,7 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
   await expectTitle(page, 'Velg tillegg');
   await press('button', /^Fortsett/);
   await expectTitle(page, 'Oppsummering');
-  await press('button', /^Gå til betaling/);
+  await press('button', /^Til betaling/);
   await press('button', /^Betal med Visa/);
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true })).toBeVisible();
   await tabTo(/^Godkjenn$/);

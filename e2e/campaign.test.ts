@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, KEPT_HEADERS, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, tab, testWithFailures as test } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 import { getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
 
@@ -23,7 +23,7 @@ test.describe('while it runs', () => {
     await expectUsableByAll(page);
     await button(page, 'Kjøp billett').click();
     await expect(page.getByText('Sone 1').last()).toBeVisible();
-    await expectUsableByAll(page, KEPT_HEADERS);
+    await expectUsableByAll(page);
     await button(page, 'Endre passasjer').click();
     await page.getByRole('radio', { name: /^Student/ }).click();
     await button(page, 'Bekreft').click();

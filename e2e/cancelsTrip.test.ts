@@ -13,7 +13,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 async function buyRefundableTrip(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(page, 'Fullfleks');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();

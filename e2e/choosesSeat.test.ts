@@ -41,7 +41,7 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   await expect(page.getByText('Trykk på et ledig sete i kartet først.')).toBeVisible();
   await button(page, 'Ok').click();
   await seat(page, 'Vogn 3, sete 12').click();
-  await expect(page.getByLabel('Vogn 3, Sete 12')).toBeVisible();
+  await expect(page.getByLabel('Vogn 3, sete 12')).toBeVisible();
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.getByText('Vogn 3, sete 12')).toBeVisible();
   expect(getBodies(backend, '/reserve-seats')).toMatchObject([
@@ -49,7 +49,7 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   ]);
   await goOnTo(page, 'Oppsummering');
   await expect(page.getByText('Vogn 3, sete 12').filter({ visible: true }).first()).toBeVisible();
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   const [order] = getSales(backend.world).orders.values();

@@ -46,7 +46,9 @@ test('tickets of every kind have a card and show their code', async ({ page, bac
 
   await card(page, /Oslo S.*Drammen/).click();
   await expect(page.getByText('2 voksen, 1 barn')).toBeVisible();
-  await button(page, 'Vis billett').last().click();
+  await button(page, /Vis billett$/)
+    .last()
+    .click();
   await expect(page.getByText('1/2 billetter')).toBeVisible(); // the third is on another phone
   await page.goBack();
   await page.goBack();
@@ -55,7 +57,7 @@ test('tickets of every kind have a card and show their code', async ({ page, bac
   await expect(page.getByText('Ukjent transportmiddel').first()).toBeVisible();
   await page.goBack();
 
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await button(page, /^Reise: Drammen/).click();
   const served = [...getBinaryCode('900130', '2026-12-22')];
   await expect.poll(async () => (await readCode(page))?.binaryData).toEqual(served);
@@ -79,8 +81,8 @@ test('a night train has the code of its first day until four in the morning, wit
   await page.clock.fastForward('13:30:00');
   await restart(page);
   await tab(page, 'Hjem').click();
-  await button(page, 'Vis billett').click();
-  await button(page, 'Vis QR-kode').click();
+  await button(page, /Vis billett$/).click();
+  await button(page, /Vis QR-kode$/).click();
   await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   await page.clock.fastForward('03:30:05');
   await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-23');
@@ -101,7 +103,7 @@ test('an app left open overnight shows today’s tickets first, without a networ
   await page.clock.fastForward('21:00:00');
   await expect(cards).toHaveCount(1);
   await expect(cards).toHaveAccessibleName(/Bergen/);
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await expect(page.getByText('1/2 billetter')).toBeVisible();
 });
 
@@ -116,7 +118,7 @@ test('a ticket whose code the backend lacks offers its PDF, or says so', async (
     }),
   });
   await fetchTickets(page);
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await button(page, 'Vis PDF-billett').click();
   await expect(page.getByText(/^Klarte ikke vise PDF/)).toBeVisible();
   await button(page, 'Neste billett').click();
@@ -127,7 +129,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   await page.setViewportSize({ width: 400, height: 844 });
   await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
   await fetchTickets(page);
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await page.getByLabel('Gyldig fra 11:53').first().click({ delay: 700 });
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeVisible();
   const getKnob = () => page.getByRole('button', { name: 'Skyv for å kontrollere' }).boundingBox();
@@ -166,6 +168,6 @@ test('tickets that can’t be loaded aren’t taken for none', async ({ page, ba
   await page.getByRole('tab', { name: 'Aktive' }).click();
   await expect(complaint).toBeVisible();
   backend.world.failures.length = 0;
-  await button(page, 'Prøv på nytt').filter({ visible: true }).click();
+  await button(page, 'Prøv igjen').filter({ visible: true }).click();
   await expect(card(page, /Oslo S.*Drammen/).filter({ visible: true })).toBeVisible();
 });

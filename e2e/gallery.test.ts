@@ -19,8 +19,7 @@ test('every page of the gallery opens, and all that is on it can be used by ever
   for (const title of await entries.allInnerTexts()) {
     await open(page, title);
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
-    // This rule joins the pieces of a card without blanks, and so misses them in its label.
-    await expectUsableByAll(page, title === 'Alert Card' ? undefined : []);
+    await expectUsableByAll(page);
     await goBack(page);
   }
 });

@@ -15,7 +15,7 @@ const WORDS = {
     logIn: 'Log in',
     fare: 'Low fare',
     seat: 'Seat',
-    pay: 'Go to payment',
+    pay: 'Continue to payment',
     payWithCard: 'Pay with Visa',
     approve: 'Approve',
     showTicket: 'Show ticket',
@@ -35,7 +35,7 @@ const WORDS = {
     logIn: 'Logga in',
     fare: 'Lågpris',
     seat: 'Sittplats',
-    pay: 'Gå till betalning',
+    pay: 'Till betalning',
     payWithCard: 'Betala med Visa',
     approve: 'Godkänn',
     showTicket: 'Visa biljett',
@@ -44,7 +44,7 @@ const WORDS = {
     comfort: 'Komfort',
     next: 'Gå vidare',
     details: 'Visa detaljer',
-    contact: 'Kontaktuppgifter',
+    contact: 'Kontaktinformation',
   },
 };
 

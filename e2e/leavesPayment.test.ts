@@ -30,7 +30,7 @@ const openHome = (page: Page) => page.getByRole('tab', { name: 'Hjem' }).click()
 
 async function goToPayment(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 }
 
@@ -57,7 +57,7 @@ async function payWithVipps(page: Page): Promise<Page> {
 async function goToPaymentAgain(page: Page): Promise<void> {
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(page, 'Lavpris');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
 }
 
 test.beforeEach(({ backend }) => {
@@ -66,12 +66,12 @@ test.beforeEach(({ backend }) => {
 
 test('an order that was paid behind a closed drawer leads home at the next press', async ({ page, backend }) => {
   await payWithoutHearing(page, backend);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(button(page, 'Sjekk igjen')).toBeVisible();
   await closeDrawer(page);
   backend.world.failures.length = 0;
   // On a slow machine the app has found out by itself before the press.
-  await button(page, 'Gå til betaling')
+  await button(page, 'Til betaling')
     .click({ timeout: 5000 })
     .catch(() => {});
   await expectBought(page, backend, [14900]);
@@ -183,7 +183,7 @@ test('while Vipps is open the order stays as it is; refused there, it can be cha
   await expect(radio(page, 'Lavpris')).toBeChecked();
   await vipps.getByRole('button', { name: 'Avbryt' }).click();
   await chooseTrainTicket(page, 'Fleksibel');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await payByCard(page);
   await approve(page);
   await expectBought(page, backend, [19900]);
@@ -197,7 +197,7 @@ test('the same in the older way of buying; approved, it leads home from any step
   await chooseJourney(page);
   const goOn = () => button(page, 'Gå videre').and(page.locator(':not([aria-busy=true])')).last().click();
   await goOn();
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await payWithVipps(page).then((vipps) => vipps.close());
   await closeDrawer(page);
   await expect(page.getByText(NOT_SETTLED)).toBeVisible();
@@ -215,7 +215,7 @@ test('the same in the older way of buying; approved, it leads home from any step
   await readAlert(page, NOT_SETTLED);
   await button(page, 'Lukk').last().click();
   await goOn();
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   const vipps = await payWithVipps(page);
   await closeDrawer(page);
   await goBack(page);

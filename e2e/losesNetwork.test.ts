@@ -39,8 +39,8 @@ test('through tunnels from the search to the ticket', async ({ page, backend }) 
   await radio(page, 'Sitteplass').click();
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
-  await expectOffline(() => button(page, 'Gå til betaling').click());
-  await button(page, 'Gå til betaling').click();
+  await expectOffline(() => button(page, 'Til betaling').click());
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [14900]);

@@ -33,7 +33,7 @@ test('an alert is there once, then gone', async ({ page, backend }) => {
   await expect(page.getByText('Noe gikk galt')).toBeVisible();
   await button(page, 'OK').click();
   await button(page, 'Lagre togvarselet').click();
-  await button(page, /^Oslo S – Hamar/).click();
+  await button(page, /^Oslo S–Hamar/).click();
   expect(getSubscriptions(backend.world, '100001')).toHaveLength(1);
 
   await loseAnswer(page, 'DELETE', `**${ALERTS}/*`);

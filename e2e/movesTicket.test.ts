@@ -9,7 +9,7 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   backend,
 }) => {
   await chooseCheapestTrain(oldPhone);
-  await button(oldPhone, 'Gå til betaling').click();
+  await button(oldPhone, 'Til betaling').click();
   await button(oldPhone, 'Betal med Visa').click();
   await approve(oldPhone);
   await expect(button(oldPhone, 'Vis billett')).toBeVisible();
@@ -26,7 +26,9 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   await expect(button(newPhone, 'Vis billett')).toBeHidden();
   await newPhone.clock.fastForward('01:00');
   await button(newPhone, 'Vis billett').click();
-  await button(newPhone, 'Vis QR-kode').first().click();
+  await button(newPhone, /Vis QR-kode$/)
+    .first()
+    .click();
   expect((await readCode(newPhone))?.data).toMatch(/^TAVO\|\d+\|2026-12-22$/);
   await newPhone.context().close();
 

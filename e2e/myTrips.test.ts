@@ -44,7 +44,7 @@ test('the menu leads to all trips: those to come, those that are over and the ca
 test('who is about to buy the same trip again can look at the ticket instead', async ({ page, backend: { world } }) => {
   world.toggles['show-similar-trip-warning-in-salgsapp'] = true;
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await buyTrip(world, { from: 'OSL', to: 'BRG', date: '2026-12-22T11:30:00+01:00' });
   await button(page, 'Betal med Visa').click();
   await button(page, 'Se billett').click();

@@ -27,7 +27,7 @@ async function orderTaxi(page: Page): Promise<void> {
   await offer(page).click();
   await approveInVipps(await openVipps(page));
   await expect(seen(page, 'Taxien er bestilt')).toBeVisible();
-  await button(page, 'Gå til hjemskjermen').click();
+  await button(page, 'Gå til Hjem-skjermen').click();
 }
 
 async function rememberJourney(page: Page): Promise<void> {

@@ -39,7 +39,9 @@ test('an older ticket is shown without a network, and cancelled with one', async
   await card(page, 'Hamar').click();
   await expect(page.getByRole('heading', { name: 'Billetten din' })).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Vis billett').last().click();
+  await button(page, /Vis billett$/)
+    .last()
+    .click();
   await expect(page.getByText('Trykk for å vise QR-koden')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, /^Dagens bilde/).click();
@@ -93,7 +95,7 @@ test('a ticket on another phone moves here and is shown', async ({ page, backend
   await button(page, 'Flytt hit, til denne telefonen').filter({ visible: true }).click();
   await button(page, 'Flytt hit').click();
   await expect(button(page, 'Flytt hit, til denne telefonen')).toHaveCount(0);
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await expectUsableByAll(page);
   await button(page, /^Enkeltbillett: Oslo S.*Moss$/).click();
   await button(page, /^Dagens bilde/).click();

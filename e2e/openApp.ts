@@ -5,6 +5,7 @@ import { getPayments } from '../backend/orders/payments.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { startBackend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
+import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
 import { knowTheApp } from './knowTheApp.ts';
 import { storeLogin } from './storeLogin.ts';
 
@@ -52,6 +53,7 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
   },
   context: async ({ context, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });
+    await notePresses(context);
     if (!isNewPhone) await knowTheApp(context);
     await use(context);
   },
@@ -70,21 +72,28 @@ export const testWithFailures = test.extend({ page: async ({ context }, use) => 
 
 export { expect };
 
-const SPOKEN_SENTENCES = ['label-content-name-mismatch'];
-
-/** Rules to leave out where the stack keeps the headers below: a keyboard can still reach their back buttons. */
-export const KEPT_HEADERS = [...SPOKEN_SENTENCES, 'aria-hidden-focus'];
-
 /**
- * Everybody can use what is on the screen now: no serious fault in roles, states, names or contrast. A screen that is
- * still moving in gets the time to arrive. Spoken texts of the screens are sentences of their own, which needn't repeat
- * the words that are seen.
+ * Everybody can use what is on the screen now: no serious fault in roles, states, names or contrast, and none of the
+ * barriers of `findBarriers.ts`. A screen that is still moving in gets the time to arrive.
  */
-export async function expectUsableByAll(page: Page, ignoredRules = SPOKEN_SENTENCES): Promise<void> {
+export async function expectUsableByAll(page: Page, ignoredRules: string[] = []): Promise<void> {
+  // Its title takes the focus as soon as the screen has arrived. What costs more is then asked once.
+  const hasArrived = async () => expect(await findLostFocus(page)).toEqual([]);
+  await expect(hasArrived)
+    .toPass({ timeout: 5_000 })
+    .catch(() => {});
   await expect(async () => {
-    const { violations } = await new AxeBuilder({ page }).disableRules(ignoredRules).analyze();
+    // The rule takes the texts of a card for one, and soft hyphens for letters.
+    const rules = [...ignoredRules, 'label-content-name-mismatch'];
+    const { violations } = await new AxeBuilder({ page }).disableRules(rules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect(faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+    expect([
+      ...faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
+      ...(await findLostFocus(page)),
+      ...(await findMisnamed(page)),
+      ...(await findBrokenWords(page)),
+      ...(await findTooWide(page)),
+    ]).toEqual([]);
   }).toPass({ timeout: 90_000 });
 }
 
@@ -102,6 +111,7 @@ export async function openMenu(page: Page): Promise<void> {
 export async function openOtherPhone(browser: Browser, { world }: Backend): Promise<Page> {
   const context = await browser.newContext();
   await context.clock.install({ time: world.now() });
+  await notePresses(context);
   await knowTheApp(context);
   return context.newPage();
 }

@@ -89,14 +89,13 @@ testWithFailures(
     await button(page, 'Lagre').click();
     await expect(page.getByRole('button', { name: 'Endre Ola Nordmann' })).toBeVisible();
 
-    // A list that can't be fetched looks empty; opened again, it is there.
+    // A list that can't be fetched isn't taken for an empty one.
     backend.fail({ path: '/user/users/100001/travellers', method: 'GET', status: 500 });
     await page.goto('/');
     await openFamilyAndFriends(page);
-    await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
+    await expect(page.getByText(/^Vi fikk ikke hentet familie og venner/)).toBeVisible();
     backend.world.failures.length = 0;
-    await button(page, 'Tilbake').click();
-    await button(page, 'Familie og venner').click();
+    await button(page, 'Prøv igjen').click();
     await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
     await button(page, 'Slett Ola Nordmann').click();
     const question = page.getByRole('dialog');

@@ -31,7 +31,7 @@ async function goToPayment(page: Page): Promise<void> {
   await radio(page, 'Sitteplass').click();
   await goOnTo(page, 'Kontaktinformasjon');
   await goOnTo(page, 'Oppsummering');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(pay(page)).toBeEnabled();
 }
 

@@ -23,7 +23,7 @@ const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
 
 async function goToPayment(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 }
 
@@ -36,11 +36,11 @@ test.beforeEach(({ backend }) => {
 test('a price that has changed is told before it is paid', async ({ page, backend }) => {
   getSales(backend.world).reservedValue = 27900;
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(page.getByText('Prisen er endret til 279 kr.')).toBeVisible();
   await expectUsableByAll(page);
   expect(countOf(backend, '/initiate-payment')).toBe(0);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await payByCard(page);
   await approve(page);
   await expectBought(page, backend, [27900]);
@@ -49,11 +49,11 @@ test('a price that has changed is told before it is paid', async ({ page, backen
 test('sold out at the end: the traveller is told and can go on', async ({ page, backend }) => {
   getSales(backend.world).soldOutAt = 'reservation';
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'OK').click();
-  await expect(button(page, 'Gå til betaling')).toBeEnabled();
+  await expect(button(page, 'Til betaling')).toBeEnabled();
   expect(getPayments(backend.world).charges).toEqual([]);
 });
 
@@ -171,7 +171,7 @@ test('with every press a double tap, no step is skipped and one order is paid', 
   await radio(page, 'Sitteplass').dblclick();
   await goOn('Velg tillegg');
   await goOn('Oppsummering');
-  await button(page, 'Gå til betaling').dblclick();
+  await button(page, 'Til betaling').dblclick();
   await button(page, 'Betal med Visa').dblclick();
   await approve(page);
   await expectBought(page, backend, [14900]);
@@ -232,7 +232,7 @@ test('a change whose answer was lost is shown, and can be taken back', async ({ 
   await expectTotal(page, '199 kr');
   await button(page, 'Bytt tilbake til Lavpris, − 50 kr').click();
   await expectTotal(page, '149 kr');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await payByCard(page);
   await approve(page);
   await expectBought(page, backend, [14900]);

@@ -12,7 +12,7 @@ test.use({ now: MARCH });
 testWithFailures.use({ now: MARCH });
 
 /** Days that can't be chosen are faint. */
-const FAINT_DAYS = ['label-content-name-mismatch', 'color-contrast'];
+const FAINT_DAYS = ['color-contrast'];
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 

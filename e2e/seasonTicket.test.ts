@@ -7,7 +7,6 @@ import { getTrips } from '../backend/tickets/trips.ts';
 import {
   expect,
   expectUsableByAll,
-  KEPT_HEADERS,
   letWrite,
   openMenu,
   restart,
@@ -64,9 +63,11 @@ test('a monthly ticket opens from its card and shows its code, also in a tunnel'
   await expect(heading(page, 'Billetten din')).toBeVisible();
   await expect(page.getByText('Asker\u200B–\u200BOslo S')).toBeVisible();
   await expect(page.getByText('19 dager igjen')).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Vis billett').click();
-  await button(page, 'Vis QR-kode').first().click();
+  await button(page, /Vis QR-kode$/)
+    .first()
+    .click();
   await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900160|2026-12-22');
   expect(getRefunds(backend)).toEqual([]);
 });
@@ -78,7 +79,7 @@ test('tomorrow’s ticket is cancelled as a whole order', async ({ page, backend
   await expect(seen(page, 'Vis billett')).toHaveCount(0);
   await seen(page, 'Avbestill').click();
   await expect(page.getByText('Du får tilbake')).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Avbestill').dblclick();
   await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
   await expect(seen(page, 'Tilbake')).toHaveCount(0);
@@ -157,7 +158,7 @@ test('compensation leads to the company that answers for the ticket', async ({ p
     await seen(page, ticket).click();
     await seen(page, /^(Erstatning|Refusjon) og prisavslag/).click();
     const way = page.getByRole('button', { name: leadsOut }).or(page.getByRole('link', { name: leadsOut }));
-    await expectUsableByAll(page, KEPT_HEADERS);
+    await expectUsableByAll(page);
     await readPage(way);
     await button(page, 'Lukk').last().click();
     await seen(page, /^tilbake$/i).click();

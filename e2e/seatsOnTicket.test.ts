@@ -4,7 +4,7 @@ import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSea
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getMinute } from '../backend/travel/foundItineraries.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, test } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // The seats of a season ticket, on the home screen and on the ticket, and how they are given back.
@@ -39,7 +39,7 @@ test('the day’s seat leads to the ticket, where the journey is cancelled', asy
   await expectUsableByAll(page);
   await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
   await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
-  await expectUsableByAll(page, KEPT_HEADERS);
+  await expectUsableByAll(page);
   await seen(page, 'Avbestill setet').first().click();
   await seen(page, 'Nei, behold').click();
   expect(getHeld(backend)).toEqual([110, 100 + DAY]);

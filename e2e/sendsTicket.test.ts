@@ -1,16 +1,6 @@
 import type { Page } from '@playwright/test';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import {
-  expect,
-  expectUsableByAll,
-  KEPT_HEADERS,
-  openMenu,
-  openOtherPhone,
-  signIn,
-  startOnHomeTab,
-  tab,
-  test,
-} from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, openOtherPhone, signIn, startOnHomeTab, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -43,7 +33,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await sven.goto(link);
   await expect(sven.getByText('Logg inn for å hente billett')).toBeVisible();
   await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
-  await expect(sven.getByText('2 passasjerer')).toBeVisible();
+  await expect(sven.getByText('2 reisende')).toBeVisible();
   await expectUsableByAll(sven);
   await button(sven, 'Hent billett').click();
   await expect(card(sven)).toBeVisible();
@@ -54,7 +44,9 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await sven.goto('/');
   await tab(sven, 'Hjem').click();
   await button(sven, 'Vis billett').click();
-  await button(sven, 'Vis QR-kode').first().click();
+  await button(sven, /Vis QR-kode$/)
+    .first()
+    .click();
   expect((await readCode(sven))?.data).toMatch(/^TAVO\|\d+\|2026-12-23$/);
   await sven.context().close();
 
@@ -66,6 +58,5 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await button(kari, 'Videresendte billetter').click();
   await button(kari, /Oslo S.*Drammen stasjon.*En annen reisende har hentet billetten/).click();
   await expect(kari.getByText('Voksen, Barn')).toBeVisible();
-  // The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach.
-  await expectUsableByAll(kari, KEPT_HEADERS);
+  await expectUsableByAll(kari);
 });

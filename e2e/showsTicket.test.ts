@@ -39,7 +39,9 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await expect(page.getByText('Voksen')).toBeVisible();
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Vis QR-kode').first().click();
+  await button(page, /Vis QR-kode$/)
+    .first()
+    .click();
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
   await expectUsableByAll(page);
@@ -62,7 +64,9 @@ testWithFailures(
 
     await page.context().setOffline(true);
     await button(page, 'Vis billett').click();
-    await button(page, 'Vis QR-kode').first().click();
+    await button(page, /Vis QR-kode$/)
+      .first()
+      .click();
     expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
     await button(page, 'Lukk').first().click();
 
@@ -98,7 +102,9 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
   await card.click();
   await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
   await button(page, 'Vis billett').last().click();
-  await button(page, 'Vis QR-kode').first().click();
+  await button(page, /Vis QR-kode$/)
+    .first()
+    .click();
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   expect(countCodeRequests(backend.world)).toBe(1);
 });

@@ -10,7 +10,7 @@ import { button } from './purchase.ts';
 for (const testOfKind of [test, testWithFailures]) testOfKind.use({ now: '2026-03-05T12:25:00Z' });
 
 /** Days that can't be chosen stand back. */
-const FAINT_DAYS = ['label-content-name-mismatch', 'color-contrast'];
+const FAINT_DAYS = ['color-contrast'];
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });

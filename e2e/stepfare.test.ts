@@ -30,7 +30,7 @@ async function openSummary(page: Page): Promise<void> {
 }
 
 async function pay(page: Page): Promise<void> {
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
 }

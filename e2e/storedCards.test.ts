@@ -19,7 +19,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await page.getByLabel('Reise fra').click();
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(page, 'Lavpris');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Mastercard').click();
   await button(page, 'Betal med Mastercard').click();

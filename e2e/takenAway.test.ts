@@ -30,8 +30,10 @@ interface Kind {
 const trip: Omit<Kind, 'takeAway'> = {
   prepare: ({ world }) => buyTrip(world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' }),
   open: async (page) => {
-    await button(page, 'Vis billett').click();
-    await button(page, 'Vis QR-kode').first().click();
+    await button(page, /Vis billett$/).click();
+    await button(page, /Vis QR-kode$/)
+      .first()
+      .click();
   },
 };
 
@@ -46,13 +48,13 @@ const kinds: Record<string, Kind> = {
   },
   'an ID ticket that is cancelled': {
     prepare: (backend) => backend.reset('idTickets'),
-    open: (page) => button(page, 'Vis billett').click(),
+    open: (page) => button(page, /Vis billett$/).click(),
     takeAway: ({ world }) => Object.assign(getContracts(world)[0] ?? {}, { isCancelled: true }),
   },
   'an older ticket that is cancelled': {
     prepare: (backend) => backend.reset('olderTickets'),
     open: async (page) => {
-      await button(page, 'Vis billett').click();
+      await button(page, /Vis billett$/).click();
       await button(page, /^Enkeltbillett: Oslo S.*Hamar$/).click();
       await button(page, /^Dagens bilde/).click();
     },
@@ -96,10 +98,10 @@ test('a card that outlasts the answer that there is nothing any more leads to no
   await expect(card).toBeVisible();
   for (const contract of getContracts(backend.world)) contract.isCancelled = true;
   await comeBack(page);
-  await expect(button(page, 'Vis billett')).toHaveCount(0);
+  await expect(button(page, /Vis billett$/)).toHaveCount(0);
   await card.click();
   await expect(page.getByText('Billetten er ikke lenger her')).toBeVisible();
-  await button(page, 'Vis billett').click();
+  await button(page, /Vis billett$/).click();
   await expect(page.getByText('Avbestilt billett').first()).toBeVisible();
   await expect(code(page)).toHaveCount(0);
 });
@@ -114,7 +116,9 @@ test('what was opened from the cancelled tickets has no code', async ({ page, ba
   await button(page, 'Mine billetter og reiser').click();
   await page.getByRole('tab', { name: 'Avbestilte' }).click();
   await button(page, /Sone 1, Sone 2V.*Avbestilt/).click();
-  await button(page, 'Vis billett').last().click();
+  await button(page, /Vis billett$/)
+    .last()
+    .click();
   await expect(page.getByText('Avbestilt billett').first()).toBeVisible();
   await expectUsableByAll(page);
   await expect(code(page)).toHaveCount(0);

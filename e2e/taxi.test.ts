@@ -97,7 +97,7 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
     '2026-12-23T15:00:00+01:00',
   ]);
 
-  await button(page, 'Gå til hjemskjermen').click();
+  await button(page, 'Gå til Hjem-skjermen').click();
   await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
   await expectUsableByAll(page);
   await button(page, 'Avbestill eller endre').click();
@@ -117,7 +117,7 @@ testWithFailures('prices that were lost come with the next search', async ({ pag
   await button(page, 'Bestill taxi').click();
   await expect(page.getByText('Vi fant ingen taxi')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Endre søk').click();
+  await button(page, 'Endre søket').click();
   await button(page, 'Bestill taxi').click();
   await expect(offer(page)).toBeVisible();
 });
@@ -276,7 +276,7 @@ testWithFailures('who misses the taxi is told so, and rates nothing', async ({ p
   await button(page, 'Følg bilen i kartet').click();
   moveRide(backend.world, 't1', { status: 'NO_SHOW' });
   await expect(page.getByRole('heading', { name: 'Du møtte ikke opp' })).toBeVisible();
-  await button(page, 'Gå til hjemskjermen').last().click();
+  await button(page, 'Gå til Hjem-skjermen').last().click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, '3 stjerner')).toHaveCount(0);
 });

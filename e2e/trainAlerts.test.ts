@@ -69,7 +69,7 @@ test('an alert for working days is added, changed and deleted', async ({ page, b
   expect([...getPushes(backend.world).tokens.values()]).toEqual([KARI]);
 
   await button(page, 'Lagre togvarselet').click();
-  await button(page, 'Oslo S – Hamar. 07:00–09:00. Hverdager.').click();
+  await button(page, 'Oslo S–Hamar. 07:00–09:00. Hverdager.').click();
   expect(getSubscriptions(backend.world, KARI)).toMatchObject([hamar]);
   await expect(line(page, 'RE10')).toBeChecked();
   await day(page, 'lør').click();
@@ -77,7 +77,7 @@ test('an alert for working days is added, changed and deleted', async ({ page, b
   await button(page, 'øk tiden med 30 minutter').last().click();
   await expect(button(page, 'Lagre togvarselet')).toBeDisabled();
   await button(page, 'Lagre togvarselet').click();
-  await button(page, 'Oslo S – Hamar. 07:00–09:30. man, tirs, ons, tors, fre, lør.').click();
+  await button(page, 'Oslo S–Hamar. 07:00–09:30. man, tirs, ons, tors, fre, lør.').click();
   await button(page, 'Slett togvarselet').click();
   await expect(page.getByText('Skal vi følge med på toget ditt?')).toBeVisible();
   expect(getSubscriptions(backend.world, KARI)).toEqual([]);
@@ -98,7 +98,7 @@ testWithFailures('an alert that can’t be saved keeps every choice and leaves n
   await expect(day(page, 'fre')).not.toBeChecked();
   expect(getSubscriptions(backend.world, KARI)).toEqual([]);
   await button(page, 'Lagre togvarselet').click();
-  await expect(button(page, 'Oslo S – Hamar. 07:00–09:00. man, tirs, ons, tors.')).toBeVisible();
+  await expect(button(page, 'Oslo S–Hamar. 07:00–09:00. man, tirs, ons, tors.')).toBeVisible();
   expect(getSubscriptions(backend.world, KARI)).toHaveLength(1);
 });
 
@@ -130,7 +130,7 @@ test('the next traveller on this phone sees none of the first one’s alerts, an
   await chooseRoute(page);
   await line(page, 'RE10').click();
   await button(page, 'Lagre togvarselet').click();
-  await expect(button(page, /^Oslo S – Hamar/)).toBeVisible();
+  await expect(button(page, /^Oslo S–Hamar/)).toBeVisible();
   await button(page, 'Tilbake').click();
   await button(page, 'Min profil').click();
   await button(page, 'Logg ut').click();
@@ -138,6 +138,6 @@ test('the next traveller on this phone sees none of the first one’s alerts, an
   await openMenu(page);
   await button(page, 'Togvarsler').click();
   await expect(page.getByText('Skal vi følge med på toget ditt?')).toBeVisible();
-  await expect(button(page, /^Oslo S – Hamar/)).toHaveCount(0);
+  await expect(button(page, /^Oslo S–Hamar/)).toHaveCount(0);
   expect([...getPushes(backend.world).tokens.values()]).toEqual([SVEN]);
 });

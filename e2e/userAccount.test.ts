@@ -105,11 +105,11 @@ testWithFailures('whatever fails is told, keeps what was typed and can be tried 
   failOnce('GET', '/consents');
   await button(page, 'Kommunikasjon').click();
   await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
-  await button(page, 'Dra for å oppdatere').click();
+  await button(page, 'Prøv igjen').click();
   failOnce('POST', '/consents');
   await page.getByRole('switch').click();
   await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
-  await button(page, 'Dra for å oppdatere').click();
+  await button(page, 'Prøv igjen').click();
   await expect(page.getByRole('switch')).not.toBeChecked();
 });
 

@@ -20,7 +20,7 @@ test('whoever starts the app anew right after paying waits on, and is asked befo
   Object.assign(getSales(backend.world), { fixedPrices: true });
   backend.world.timeToIssue = HOUR;
   await chooseCheapestTrain(page);
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expect.poll(() => getPaid(backend).length).toBe(1);
@@ -32,7 +32,7 @@ test('whoever starts the app anew right after paying waits on, and is asked befo
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
   await chooseTrainTicket(page, 'Lavpris');
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await expect(page.getByText('Du har allerede en billett for denne strekningen.')).toBeVisible();
   expect(getPaid(backend)).toHaveLength(1);

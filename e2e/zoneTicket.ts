@@ -44,7 +44,7 @@ export const expectPrice = (page: Page, price: string) =>
   expect(button(page, `Totalt: ${price}.Prisdetaljer`)).toBeVisible();
 
 export async function goToPayment(page: Page): Promise<void> {
-  await button(page, 'Gå til betaling').click();
+  await button(page, 'Til betaling').click();
 }
 
 export async function signInToPay(page: Page): Promise<void> {

@@ -7,11 +7,12 @@ import { useForgetFailure } from '../core/remoteData/useForgetFailure';
 import { Box } from '../design-system/Box';
 import { Button } from '../design-system/Button';
 import { loaderText } from '../design-system/designSystemTexts';
-import { Text } from '../design-system/Text';
 import { ErrorIllustration } from '../images/resultIllustrations';
 import { commonButtonTexts } from './buttons/commonButtonTexts';
+import { RetryButton } from './buttons/RetryButton';
 import { colors } from './colors';
 import { FallbackBoundary } from './FallbackBoundary';
+import { EmptyState } from './layout/EmptyState';
 import { ScreenView } from './layout/ScreenView';
 import { screenLoaderTexts } from './screenLoaderTexts';
 
@@ -73,23 +74,16 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
     forgetFailure();
   }, [forgetFailure]);
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.white }}
-      contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 }}
-    >
-      <ErrorIllustration width={120} />
-      <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header" isScreenTitle>
-        {screenLoaderTexts('failed')}
-      </Text>
-      <Text variant="md" textAlign="center" marginTop={1} marginBottom={4} accessibilityLiveRegion="polite">
-        {screenLoaderTexts('what_to_do')}
-      </Text>
-      <Box alignItems="center" gap={2}>
-        <Button variant="primary" size="lg" onPress={onTryAgain}>
-          {screenLoaderTexts('try_again')}
-        </Button>
+    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ flexGrow: 1 }}>
+      <EmptyState
+        illustration={<ErrorIllustration width={120} />}
+        heading={screenLoaderTexts('failed')}
+        isScreenTitle
+        text={screenLoaderTexts('what_to_do')}
+      >
+        <RetryButton size="lg" marginTop={2} onRetry={onTryAgain} />
         <WayBackButton navigation={navigation} />
-      </Box>
+      </EmptyState>
     </ScrollView>
   );
 }

@@ -14,7 +14,14 @@ export type InputProps = Omit<BoxProps, 'children' | 'onBlur' | 'onFocus' | 'ref
   Partial<
     Pick<
       TextInputProps,
-      'autoCapitalize' | 'autoComplete' | 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'
+      | 'autoCapitalize'
+      | 'autoComplete'
+      | 'inputMode'
+      | 'returnKeyType'
+      | 'spellCheck'
+      | 'autoCorrect'
+      | 'maxLength'
+      | 'onSubmitEditing'
     >
   > & {
     label?: string | undefined;
@@ -48,6 +55,8 @@ export function Input({
   inputMode,
   autoCapitalize = inputMode === 'email' ? 'none' : 'sentences',
   returnKeyType,
+  maxLength,
+  onSubmitEditing,
   spellCheck = true,
   autoCorrect = true,
   ref,
@@ -105,6 +114,8 @@ export function Input({
             spellCheck={spellCheck}
             inputMode={inputMode}
             returnKeyType={returnKeyType}
+            maxLength={maxLength}
+            onSubmitEditing={onSubmitEditing}
             style={{
               color: isDisabled ? colors.dimGrey : colors.darkGrey,
               fontSize: 18,

@@ -1,9 +1,9 @@
 // Turns the drawings in tools/images/sources/ into the PNG files of app/images/, one for each screen density.
 // Run it after changing a drawing: node tools/images/drawImages.ts [part of a path]
-import { execSync } from 'node:child_process';
 import { globSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
+import playwrightConfig from '../../playwright.config.ts';
 
 const SOURCES = 'tools/images/sources';
 const TARGET = 'app/images';
@@ -17,8 +17,7 @@ const drawings = globSync('**/*.svg', { cwd: SOURCES }).filter((path) => path.in
 const font = `@font-face{font-family:Letters;src:url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}`;
 const style = `<style>${font} body{margin:0} svg{display:block}</style>`;
 
-const executablePath = execSync('command -v chromium || command -v google-chrome || true', { encoding: 'utf8' }).trim();
-const browser = await chromium.launch(executablePath ? { executablePath } : {});
+const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
 for (const density of DENSITIES) {
   const page = await browser.newPage({ deviceScaleFactor: density });
   for (const drawing of drawings) {

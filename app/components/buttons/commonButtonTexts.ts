@@ -10,5 +10,6 @@ export const commonButtonTexts = createTextWithBundle({
   switch_direction: { no: 'Bytt retning på søk', sv: 'Byt riktning för sökning', en: 'Swap direction on search' },
   outward_journey: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },
   return_journey: { no: 'Returreise', sv: 'Återresa', en: 'Return journey' },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
 });

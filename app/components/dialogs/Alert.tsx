@@ -4,6 +4,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { Text } from '../../design-system/Text';
 import { ErrorIllustration } from '../../images/resultIllustrations';
+import { contentWidth } from '../layout/contentWidth';
 import { useIsLandscape } from '../layout/useOrientation';
 import { txt } from './alertTexts';
 import { DialogBody } from './DialogBody';
@@ -23,7 +24,7 @@ export function Alert() {
   };
 
   return (
-    <Modal isVisible={alertState !== null} onRequestClose={close}>
+    <Modal isVisible={alertState !== null} onRequestClose={close} contentStyle={contentWidth}>
       <Box padding={3} flexShrink={1}>
         <Box alignItems="flex-end">
           <CloseButton size="sm" color="darkGrey" onPress={close} />

@@ -3,11 +3,11 @@ import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { Text } from '../../design-system/Text';
 import { contentWidth } from '../layout/contentWidth';
 import { DrawerHandle } from './DrawerHandle';
+import { DrawerHeader } from './DrawerHeader';
+import { DrawerProvider } from './DrawerProvider';
 import { ModalLayer } from './ModalLayer';
 import { SwipeArea } from './SwipeArea';
 
@@ -56,75 +56,62 @@ export function BottomModal({
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   return (
-    <ModalLayer
-      isVisible={isVisible}
-      enterFrom="bottom"
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
-      swipeDirection={disableSwipeDirection ? undefined : 'down'}
-      onSwipeComplete={onClose}
-      avoidKeyboard
-      useNativeDriver={useNativeDriver}
-      style={{ justifyContent: 'flex-end' }}
-    >
-      <Box
-        backgroundColor="white"
-        borderTopLeftRadius="lg"
-        borderTopRightRadius="lg"
-        paddingTop={1}
-        paddingHorizontal={3}
-        flexShrink={1}
-        height={shouldBeFullHeight ? height - top : undefined}
-        maxHeight={height - top - (shouldBeFullHeight ? 0 : spacing[6])}
-        style={[contentWidth, { paddingBottom: bottom + spacing[3] }, style]}
+    <DrawerProvider onClose={onClose}>
+      <ModalLayer
+        isVisible={isVisible}
+        enterFrom="bottom"
+        onBackdropPress={onClose}
+        onBackButtonPress={onClose}
+        swipeDirection={disableSwipeDirection ? undefined : 'down'}
+        onSwipeComplete={onClose}
+        avoidKeyboard
+        useNativeDriver={useNativeDriver}
+        style={{ justifyContent: 'flex-end' }}
       >
-        {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
-        <Header {...header} onClose={onClose} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />
-        {hasOwnList || shouldBeFullHeight ? (
-          <Box flexShrink={1} flexGrow={shouldBeFullHeight ? 1 : 0}>
-            {children}
-          </Box>
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
-            {children}
-          </ScrollView>
-        )}
-        {buttonText ? (
-          <Button variant="primary" size="lg" marginTop={3} isLoading={isLoading} onPress={onButtonPressed}>
-            {buttonText}
-          </Button>
-        ) : null}
-      </Box>
-    </ModalLayer>
+        <Box
+          backgroundColor="white"
+          borderTopLeftRadius="lg"
+          borderTopRightRadius="lg"
+          paddingTop={1}
+          paddingHorizontal={3}
+          flexShrink={1}
+          height={shouldBeFullHeight ? height - top : undefined}
+          maxHeight={height - top - (shouldBeFullHeight ? 0 : spacing[6])}
+          style={[contentWidth, { paddingBottom: bottom + spacing[3] }, style]}
+        >
+          {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
+          <Header {...header} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />
+          {hasOwnList || shouldBeFullHeight ? (
+            <Box flexShrink={1} flexGrow={shouldBeFullHeight ? 1 : 0}>
+              {children}
+            </Box>
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
+              {children}
+            </ScrollView>
+          )}
+          {buttonText ? (
+            <Button variant="primary" size="lg" marginTop={3} isLoading={isLoading} onPress={onButtonPressed}>
+              {buttonText}
+            </Button>
+          ) : null}
+        </Box>
+      </ModalLayer>
+    </DrawerProvider>
   );
 }
 
 type HeaderProps = Pick<
   BottomModalProps,
-  'onClose' | 'headerText' | 'headerComponent' | 'hideHeader' | 'headerStyle' | 'showCloseIcon'
+  'headerText' | 'headerComponent' | 'hideHeader' | 'headerStyle' | 'showCloseIcon'
 >;
 
-function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle, showCloseIcon }: HeaderProps) {
+function Header({ headerText, headerComponent, hideHeader, headerStyle, showCloseIcon }: HeaderProps) {
   if (hideHeader || (!headerComponent && !headerText && !showCloseIcon)) return null;
   if (headerComponent) return <SwipeArea style={headerStyle}>{headerComponent}</SwipeArea>;
   return (
-    <SwipeArea
-      flexDirection="row"
-      alignItems="center"
-      minHeight={48}
-      paddingVertical={1}
-      marginBottom={2}
-      style={headerStyle}
-    >
-      {showCloseIcon ? <Box width={36} /> : null}
-      {headerText ? (
-        <Text variant="lg" fontWeight="bold" textAlign="center" flex={1} accessibilityRole="header">
-          {headerText}
-        </Text>
-      ) : (
-        <Box flex={1} />
-      )}
-      {showCloseIcon ? <CloseButton size="sm" color="darkGrey" onPress={onClose} /> : null}
-    </SwipeArea>
+    <Box style={headerStyle}>
+      <DrawerHeader hasCloseButton={showCloseIcon}>{headerText}</DrawerHeader>
+    </Box>
   );
 }

@@ -5,6 +5,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
+import { ButtonPair } from '../buttons/ButtonPair';
 import { contentWidth } from '../layout/contentWidth';
 import { DialogBody } from './DialogBody';
 import { dialogBoxTexts } from './dialogTexts';
@@ -73,20 +74,14 @@ export function DialogBoxWithTwoButtons({
             {children}
           </Box>
         </DialogBody>
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2} marginTop={4} marginHorizontal={1}>
-          <Button variant="tertiary" size="lg" style={{ flexGrow: 1 }} onPress={onSecondaryButtonPressed}>
+        <ButtonPair marginTop={4} marginHorizontal={1}>
+          <Button variant="tertiary" size="lg" onPress={onSecondaryButtonPressed}>
             {secondaryButtonText}
           </Button>
-          <Button
-            variant="primary"
-            size="lg"
-            style={{ flexGrow: 1 }}
-            isLoading={primaryButtonIsLoading}
-            onPress={onPrimaryButtonPressed}
-          >
+          <Button variant="primary" size="lg" isLoading={primaryButtonIsLoading} onPress={onPrimaryButtonPressed}>
             {primaryButtonText}
           </Button>
-        </Box>
+        </ButtonPair>
       </Box>
     </Modal>
   );

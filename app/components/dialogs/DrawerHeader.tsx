@@ -1,47 +1,67 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Text } from '../../design-system/Text';
+import { Box } from '../../design-system/Box';
+import { CloseButton } from '../../design-system/CloseButton';
+import { Text, type TextProps } from '../../design-system/Text';
 import type { ColorName } from '../../design-system/theme';
 import { useDrawer } from './DrawerProvider';
 import { SwipeArea } from './SwipeArea';
 
 interface DrawerHeaderProps {
   children?: ReactNode;
-  size?: 'small' | 'large';
   leftIcon?: ReactElement;
   rightIcon?: ReactElement;
   color?: ColorName;
+  /** With a cross at the right edge, for a sheet without a handle. */
+  hasCloseButton?: boolean;
+  /** The title changes while the sheet is open, and is said each time. */
+  isSpoken?: boolean;
+  /** Of the title. */
+  ref?: TextProps['ref'];
 }
 
-/** The title line of a bottom drawer or a side drawer. */
-export function DrawerHeader({ children, size, leftIcon, rightIcon, color }: DrawerHeaderProps) {
-  const { textAlign } = useDrawer();
+/** The close button's width. */
+const BUTTON = 36;
+
+/** The title line of every sheet and drawer: in the middle, between the edges of the content. */
+export function DrawerHeader({
+  children,
+  leftIcon,
+  rightIcon,
+  color,
+  hasCloseButton = false,
+  isSpoken = false,
+  ref,
+}: DrawerHeaderProps) {
+  const { onClose } = useDrawer();
   return (
-    <BaseDrawerHeader isCentred={textAlign === 'center'}>
+    <SwipeArea
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap={1}
+      style={{ marginTop: 14, marginBottom: 10, minHeight: hasCloseButton ? BUTTON : undefined }}
+    >
+      {hasCloseButton ? <Box width={BUTTON} /> : null}
       {leftIcon}
-      <Text
-        variant={size === 'small' ? 'md' : 'lg'}
-        fontWeight="bold"
-        accessibilityRole="header"
-        textAlign={textAlign}
-        color={color}
-        flexShrink={1}
-      >
-        {children}
-      </Text>
+      {children ? (
+        <Text
+          ref={ref}
+          variant="lg"
+          fontWeight="bold"
+          accessibilityRole="header"
+          accessibilityLiveRegion={isSpoken ? 'assertive' : 'none'}
+          textAlign="center"
+          color={color}
+          flexShrink={1}
+          flexGrow={hasCloseButton ? 1 : 0}
+        >
+          {children}
+        </Text>
+      ) : (
+        <Box flex={1} />
+      )}
       {rightIcon}
-    </BaseDrawerHeader>
+      {hasCloseButton ? <CloseButton size="sm" color="darkGrey" onPress={onClose} /> : null}
+    </SwipeArea>
   );
 }
-
-const BaseDrawerHeader = ({ isCentred, children }: { isCentred: boolean; children: ReactNode }) => (
-  <SwipeArea
-    flexDirection="row"
-    alignItems="center"
-    gap={1}
-    justifyContent={isCentred ? 'center' : 'flex-start'}
-    marginHorizontal={isCentred ? 1 : 0}
-    style={{ marginTop: 14, marginBottom: 10 }}
-  >
-    {children}
-  </SwipeArea>
-);

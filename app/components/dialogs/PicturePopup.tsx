@@ -5,6 +5,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
+import { ButtonPair } from '../buttons/ButtonPair';
 import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 
@@ -59,20 +60,14 @@ export function PicturePopup({
       <Box position="absolute" style={{ top: spacing[2], right: spacing[2] }}>
         <CloseButton size="sm" color="darkGrey" onPress={onClose} />
       </Box>
-      <Box
-        flexDirection="row"
-        flexWrap="wrap"
-        marginHorizontal={3}
-        marginVertical={2}
-        style={{ columnGap: spacing[2] }}
-      >
-        <Button variant="tertiary" size="md" marginBottom={2} style={{ flexGrow: 1 }} onPress={actions.onLater}>
+      <ButtonPair marginHorizontal={3} marginTop={2} marginBottom={4}>
+        <Button variant="tertiary" size="md" onPress={actions.onLater}>
           {actions.laterText}
         </Button>
-        <Button variant="primary" size="md" marginBottom={2} style={{ flexGrow: 1 }} onPress={actions.onAccept}>
+        <Button variant="primary" size="md" onPress={actions.onAccept}>
           {actions.acceptText}
         </Button>
-      </Box>
+      </ButtonPair>
     </Modal>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '../../core/device/device';
 import { colors } from '../colors';
@@ -12,20 +12,12 @@ interface SideDrawerProps {
   /** Called by a swipe to the right, the backdrop and the back button; the owner then hides the drawer. */
   onClose: () => void;
   children?: ReactNode;
-  textAlign?: TextStyle['textAlign'];
   onModalShow?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** A page that slides in from the right over the screen that asked for a choice. */
-export function SideDrawer({
-  isVisible,
-  onClose,
-  children,
-  textAlign = 'center',
-  onModalShow,
-  contentStyle,
-}: SideDrawerProps) {
+export function SideDrawer({ isVisible, onClose, children, onModalShow, contentStyle }: SideDrawerProps) {
   const { height } = useWindowDimensions();
   const { top, left, right } = useSafeAreaInsets();
   const frame = {
@@ -35,7 +27,7 @@ export function SideDrawer({
     paddingTop: isAndroid() ? top + SIZES.MD : Math.max(top, SIZES.MD),
   };
   return (
-    <DrawerProvider onClose={onClose} textAlign={textAlign}>
+    <DrawerProvider onClose={onClose}>
       <ModalLayer
         isVisible={isVisible}
         enterFrom="right"

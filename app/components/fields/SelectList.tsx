@@ -7,9 +7,11 @@ import { Button } from '../../design-system/Button';
 import { PressArea } from '../../design-system/base/PressArea';
 import { DropdownDownFill24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
+import { theme } from '../../design-system/theme';
 import { BottomDrawer } from '../dialogs/BottomDrawer';
 import { DrawerHeader } from '../dialogs/DrawerHeader';
 import { useDisclosure } from '../dialogs/useDisclosure';
+import { fieldFrame } from './fieldFrame';
 
 interface SelectListProps {
   /** Empty while nothing is chosen. */
@@ -55,25 +57,20 @@ interface PickerLook {
 }
 
 const Frame = ({ children }: { children: React.ReactNode }) => (
-  <Box
-    minHeight={54}
-    justifyContent="center"
-    borderWidth={1}
-    borderStyle="solid"
-    borderColor="darkGrey"
-    borderRadius="sm"
-    backgroundColor="white"
-  >
+  <Box minHeight={60} justifyContent="center" {...fieldFrame} paddingHorizontal={0} backgroundColor="white">
     {children}
-    <Box position="absolute" right={12} style={{ pointerEvents: 'none' }}>
+    <Box position="absolute" right={18} style={{ pointerEvents: 'none' }}>
       <DropdownDownFill24Icon />
     </Box>
   </Box>
 );
 
+/** A placeholder is paler than a choice. */
+const getColor = (value: string) => (value ? theme.colors.darkGrey : theme.colors.dimGrey);
+
 const DropDown = (props: SelectListProps) => (
   <Frame>
-    <OptionPicker {...props} style={styles.dropDown} />
+    <OptionPicker {...props} style={[styles.dropDown, { color: getColor(props.value) }]} />
   </Frame>
 );
 
@@ -91,13 +88,21 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
   const label = props.options.find(({ value }) => value === props.value)?.label ?? props.placeholder;
   return (
     <>
-      <PressArea feedback="dim" radius="sm" accessibilityRole="button" accessibilityLabel={label} onPress={open}>
+      <PressArea
+        feedback="dim"
+        radius={fieldFrame.borderRadius}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={open}
+      >
         <Frame>
-          <Text style={[textStyle, { paddingLeft: 12, paddingRight: 42 }]}>{label}</Text>
+          <Text color={props.value ? 'darkGrey' : 'dimGrey'} style={[textStyle, { paddingLeft: 18, paddingRight: 48 }]}>
+            {label}
+          </Text>
         </Frame>
       </PressArea>
       <BottomDrawer isVisible={wheel.isOpen} onClose={close}>
-        <DrawerHeader size="small">{props.placeholder}</DrawerHeader>
+        <DrawerHeader>{props.placeholder}</DrawerHeader>
         <Box alignItems="flex-end">
           <Button variant="ghost" size="sm" onPress={close}>
             {doneText}
@@ -112,9 +117,9 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
 const styles = StyleSheet.create({
   dropDown: {
     ...textStyle,
-    minHeight: 52,
-    paddingLeft: 12,
-    paddingRight: 42,
+    minHeight: 58,
+    paddingLeft: 18,
+    paddingRight: 48,
     borderWidth: 0,
     backgroundColor: 'transparent',
     appearance: 'none',

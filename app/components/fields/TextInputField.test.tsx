@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { colors } from '../colors';
-import { EmailInputField } from './EmailInputField';
 import { PasswordInputField } from './PasswordInputField';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -28,13 +27,6 @@ test('focus wins over the error in the label, and the error stays readable', asy
   await fireEvent(field(), 'focus');
   expect(label()).toHaveStyle({ color: colors.actionGreen });
   expect(screen.getByText('Feil')).toBeOnTheScreen();
-});
-
-test('the caller can change the keyboard of an e-mail field', async () => {
-  const { rerender } = await renderWithApp(<EmailInputField {...props} />);
-  expect(field().props.keyboardType).toBe('email-address');
-  await rerender(<EmailInputField {...props} keyboardType="default" />);
-  expect(field().props.keyboardType).toBe('default');
 });
 
 test('a password is hidden until its button is pressed', async () => {

@@ -2,11 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Box } from '../../design-system/Box';
-import { Button } from '../../design-system/Button';
 import { ColorSpinner } from '../../design-system/Spinners';
-import { Text } from '../../design-system/Text';
 import { errorTxt } from '../dialogs/alertTexts';
-import { layoutTexts } from './layoutTexts';
+import { LoadFailure } from '../messages/LoadFailure';
 import { getOrigin, guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 
 /** Hands to the app what the page posts to its own window. */
@@ -62,14 +60,13 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
         </Box>
       )}
       renderError={() => (
-        <Box gap={3} justifyContent="center" backgroundColor="white" padding={3} style={StyleSheet.absoluteFill}>
-          <Text variant="md" textAlign="center" accessibilityLiveRegion="assertive">
-            {errorTxt('something_went_wrong')}
-          </Text>
-          <Button variant="secondary" size="md" onPress={() => setAttempt(attempt + 1)}>
-            {layoutTexts('try_again')}
-          </Button>
-        </Box>
+        <LoadFailure
+          message={errorTxt('something_went_wrong')}
+          onRetry={() => setAttempt(attempt + 1)}
+          backgroundColor="white"
+          padding={3}
+          style={StyleSheet.absoluteFill}
+        />
       )}
     />
   );

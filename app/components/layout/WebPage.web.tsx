@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePassedOnFocus } from '../../design-system/base/usePassedOnFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 
@@ -18,6 +19,7 @@ interface PageWindow {
 export function WebPage({ url, title, style, onMessage, pageScript, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const frame = useRef<HTMLIFrameElement>(null);
+  usePassedOnFocus(frame);
   const latestOnMessage = useRef(onMessage);
   latestOnMessage.current = onMessage;
   const isOwnPage = isOfApp(url);

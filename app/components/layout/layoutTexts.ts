@@ -1,7 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const layoutTexts = createTextWithBundle({
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   go_back: { no: 'tilbake', sv: 'tillbaka', en: 'back' },
   nothing_to_show: {
     no: 'Det er ingenting å vise her',

@@ -1,21 +1,22 @@
-import { Box } from '../../design-system/Box';
-import { Button } from '../../design-system/Button';
+import { Box, type BoxProps } from '../../design-system/Box';
 import { StaticAlert } from '../../design-system/StaticAlert';
+import { RetryButton } from '../buttons/RetryButton';
 
-interface LoadFailureProps {
+interface LoadFailureProps extends Omit<BoxProps, 'children'> {
+  heading?: string;
   message: string;
-  retryText: string;
-  onRetry: () => void;
+  /** Missing where the same question would bring the same answer. */
+  onRetry: (() => void) | undefined;
+  /** For a failure that stays in sight while it is tried again. */
+  isRetrying?: boolean;
 }
 
 /** Stands where something should be that could not be had: an empty place would be taken for none. */
-export const LoadFailure = ({ message, retryText, onRetry }: LoadFailureProps) => (
-  <Box gap={2}>
-    <StaticAlert variant="error" accessibilityLiveRegion="polite">
+export const LoadFailure = ({ heading, message, onRetry, isRetrying, ...props }: LoadFailureProps) => (
+  <Box gap={2} {...props}>
+    <StaticAlert variant="error" heading={heading}>
       {message}
     </StaticAlert>
-    <Button variant="secondary" size="md" onPress={onRetry}>
-      {retryText}
-    </Button>
+    {onRetry ? <RetryButton onRetry={onRetry} isRetrying={isRetrying} /> : null}
   </Box>
 );

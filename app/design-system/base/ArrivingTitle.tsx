@@ -18,6 +18,6 @@ export const ArrivingTitle = (props: ArrivingTitleProps) =>
   useContext(IsInDialog) ? props.children : <TitleOfScreen {...props} />;
 
 function TitleOfScreen({ words, keepsFocus, children }: ArrivingTitleProps) {
-  const title = useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' '));
-  return keepsFocus ? children : cloneElement(children, { ref: title } as object);
+  const title = useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' '), keepsFocus);
+  return cloneElement(children, { ref: title } as object);
 }

@@ -1,22 +1,39 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { type ComponentRef, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
+import { isFocusLost } from '../../platform/isFocusLost';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 import { watchFocus } from '../../platform/watchFocus';
 import { noteArrival } from './lastArrival';
 
 const TRANSITION = 600;
 
-/** For the title of a screen: the screen reader goes there whenever the screen comes. */
-export function useFocusOnArrival(name?: string) {
+/** The titles that each screen shows: while one makes way for another, both are there. */
+const shownNames = new WeakMap<object, string[]>();
+
+function nameScreen(navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>, name: string): () => void {
+  const names = shownNames.get(navigation) ?? [];
+  shownNames.set(navigation, names);
+  // Not its `title`: a header of the navigator would show that.
+  const tell = () => navigation.setOptions({ pageTitle: names.at(-1) } as never);
+  names.push(name);
+  tell();
+  return () => {
+    names.splice(names.lastIndexOf(name), 1);
+    tell();
+  };
+}
+
+/**
+ * For the title of a screen: the screen reader goes there whenever the screen comes. One that keeps the focus where it is
+ * takes it only if it is nowhere.
+ */
+export function useFocusOnArrival(name?: string, keepsFocus = false) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   const navigation = useContext(NavigationContext);
   useLayoutEffect(noteArrival, []);
   useEffect(() => {
-    // Not its `title`: a header of the navigator would show that.
-    if (!name || !navigation) return;
-    navigation.setOptions({ pageTitle: name } as never);
-    return () => navigation.setOptions({ pageTitle: undefined } as never);
+    if (name && navigation) return nameScreen(navigation, name);
   }, [navigation, name]);
   useEffect(() => {
     if (!navigation) return;
@@ -26,7 +43,7 @@ export function useFocusOnArrival(name?: string) {
       const hasMovedOn = watchFocus();
       timer = setTimeout(() => {
         // Whoever has already begun with the screen stays where they are.
-        if (!hasMovedOn()) setAccessibilityFocus(title.current as never);
+        if (keepsFocus ? isFocusLost() : !hasMovedOn()) setAccessibilityFocus(title.current as never);
       }, TRANSITION);
     };
     if (navigation.isFocused()) go();
@@ -35,6 +52,6 @@ export function useFocusOnArrival(name?: string) {
       clearTimeout(timer);
       stop();
     };
-  }, [navigation]);
+  }, [navigation, keepsFocus]);
   return title;
 }

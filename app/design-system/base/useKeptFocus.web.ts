@@ -1,11 +1,13 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { usePassedOnFocus } from './usePassedOnFocus';
 
 const stop = (event: Event) => event.stopPropagation();
 
 /**
  * Browsers take the focus away from a button that is disabled, and Tab begins anew at the top of the page. One that has
- * the focus is therefore disabled by its traits alone until the focus moves on.
+ * the focus is therefore disabled by its traits alone until the focus moves on. When it goes, the focus goes on to what
+ * took its place.
  */
 export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: boolean): void {
   // Once the page has changed, the focus is gone already.
@@ -29,4 +31,5 @@ export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: b
     element.addEventListener('blur', disable);
     return end;
   }, [area, isDisabled]);
+  usePassedOnFocus(area);
 }

@@ -21,10 +21,9 @@ import type { Passenger } from '../../travel/passengers/Passenger';
 import { CommonCategoryType } from '../../travel/passengers/PassengerCategory';
 import { getAddonDescriptionFromType } from '../../travel/passengers/passengerTexts';
 import { VOVAV_ZONE_1 } from '../../travel/period-products/zoneTicketProducts';
+import { getFromAndToText } from '../../travel/places/getFromAndToText';
 import { getPersonnelTicketHoldersWithContractChoice } from './contract-choice/personnelTicketHolders';
 import { bookingSummaryTexts } from './summary/bookingSummaryTexts';
-
-const EN_DASH = '–';
 
 type Times = Pick<OriginalItinerary, 'departure' | 'arrival'>;
 type WithLegs = Pick<OriginalItinerary, 'legs'>;
@@ -38,11 +37,11 @@ export const getDateForItinerary = ({ departure }: Pick<Times, 'departure'>): st
   capitalizeFirstLetter(getFormattedDate(moment(departure), DateFormat.WeekdayDate));
 
 export const getDepartureAndArrivalTimeFromItinerary = ({ departure, arrival }: Times): string =>
-  [departure, arrival].map((time) => getFormattedDate(moment(time), DateFormat.Time)).join(EN_DASH);
+  [departure, arrival].map((time) => getFormattedDate(moment(time), DateFormat.Time)).join('–');
 
 export function getFromAndToStationFromItinerary(itinerary: WithLegs): string {
   const legs = getPublicTransportLeg(itinerary);
-  return [legs[0]?.from.displayName, legs.at(-1)?.to.displayName].join(EN_DASH);
+  return getFromAndToText({ from: legs[0]?.from.displayName ?? '', to: legs.at(-1)?.to.displayName ?? '' });
 }
 
 /** What a leg is done with; its operator or its duration follows. */

@@ -10,8 +10,10 @@ export function CanopyPage({ children }: { children: ReactNode }) {
   const { left, right, bottom } = useSafeAreaInsets();
   return (
     <ScreenView>
-      <ScrollView contentContainerStyle={{ paddingLeft: left, paddingRight: right, paddingBottom: bottom }}>
-        <Box padding={3} gap={3} style={contentWidth}>
+      <ScrollView
+        contentContainerStyle={{ flexGrow: 1, paddingLeft: left, paddingRight: right, paddingBottom: bottom }}
+      >
+        <Box flexGrow={1} padding={3} gap={3} style={contentWidth}>
           {children}
         </Box>
       </ScrollView>

@@ -28,7 +28,11 @@ export function EnvironmentScreen() {
   if (!data && userId) {
     const hasFailed = error !== undefined && !isValidating;
     const reload = () => mutate().catch(doNothingAndReturnUndefined);
-    return <CanopyPage>{hasFailed ? <NotLoaded onRetry={reload} /> : <ContentLoader />}</CanopyPage>;
+    return (
+      <CanopyPage>
+        {hasFailed ? <NotLoaded onRetry={reload} /> : <ContentLoader flex={1} justifyContent="center" />}
+      </CanopyPage>
+    );
   }
   return (
     <CanopyPage>

@@ -38,7 +38,11 @@ function SignedOut() {
 function OwnMembership({ userId }: { userId: string }) {
   const { isMember, hasFailed, reload, isChanging, change } = useMembership(userId);
   if (isMember === undefined) {
-    return <CanopyPage>{hasFailed ? <NotLoaded onRetry={reload} /> : <ContentLoader />}</CanopyPage>;
+    return (
+      <CanopyPage>
+        {hasFailed ? <NotLoaded onRetry={reload} /> : <ContentLoader flex={1} justifyContent="center" />}
+      </CanopyPage>
+    );
   }
   // Each begins at its top.
   if (isMember) {

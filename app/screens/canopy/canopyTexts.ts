@@ -18,11 +18,10 @@ export const canopyTexts = createTextWithBundle({
     en: 'We couldn’t end your membership. Try again.',
   },
   not_loaded: {
-    no: 'Vi får ikke kontakt akkurat nå. Sjekk at du er på nett.',
-    sv: 'Vi får ingen kontakt just nu. Kontrollera att du är uppkopplad.',
+    no: 'Vi får ikke kontakt akkurat nå. Sjekk at du har nett.',
+    sv: 'Vi får ingen kontakt just nu. Kontrollera att du har nät.',
     en: 'We can’t get through just now. Check that you are online.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   has_saved: {
     no: 'CO₂e spart med reisene dine',
     sv: 'CO₂e sparat med dina resor',
@@ -71,7 +70,7 @@ export const canopySectionTexts = createTextWithBundle({
     en: 'Would you like your downloads here on the home screen?',
   },
   yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
-  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No, thanks' },
+  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
   declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
   declined: {
     no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',

@@ -3,6 +3,7 @@ import { type DateFormat, getFormattedDate } from '../../core/formatting/DateFor
 import { capitalizeFirstLetter } from '../../core/texts/textCase';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
+import { getFromAndToText } from '../../travel/places/getFromAndToText';
 import type { Trip } from '../../travel/trips/trip';
 
 interface JourneyBoxProps {
@@ -24,7 +25,7 @@ export function JourneyBox({ trip: { itinerary }, dateFormat, children }: Journe
         </Text>
       ) : null}
       <Text variant="md" fontWeight="bold" textAlign="center">
-        {`${from.displayName}\u200B–\u200B${to.displayName}`}
+        {getFromAndToText({ from: from.displayName, to: to.displayName })}
       </Text>
       <Text variant="sm" textAlign="center">
         {capitalizeFirstLetter(getFormattedDate(moment(departureTime), dateFormat))}

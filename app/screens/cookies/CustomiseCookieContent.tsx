@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { DrawerHeader } from '../../components/dialogs/DrawerHeader';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { readConsents, toConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Button } from '../../design-system/Button';
 import { useFocusWhenShown } from '../../design-system/base/useFocusWhenShown';
-import { Heading } from '../../design-system/Heading';
 import { Link } from '../../design-system/Link';
 import { Text } from '../../design-system/Text';
 import { CookieToggle } from './CookieToggle';
@@ -27,9 +27,7 @@ export function CustomiseCookieContent({ onAccept }: { onAccept: () => void }) {
   };
   return (
     <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
-      <Heading ref={useFocusWhenShown()} variant="md" fontWeight="bold">
-        {text('customise_cookies')}
-      </Heading>
+      <DrawerHeader ref={useFocusWhenShown()}>{text('customise_cookies')}</DrawerHeader>
       <Text variant="sm">{text('you_can_choose')}</Text>
       <Link variant="primary" size="sm" isExternal href={text('read_more_url')}>
         {text('learn_more_about_cookies')}

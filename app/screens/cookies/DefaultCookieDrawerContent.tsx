@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import { DrawerHeader } from '../../components/dialogs/DrawerHeader';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { useConsentSettings } from '../../core/consents/consentSettings';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { Heading } from '../../design-system/Heading';
 import { Link } from '../../design-system/Link';
 import { Text } from '../../design-system/Text';
 import type { CookieView } from './CookieDrawer';
@@ -29,12 +29,10 @@ export function DefaultCookieDrawerContent({ setCurrentView, onClose }: DefaultC
   };
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>
-      <Box alignItems="center" gap={2}>
+      <Box alignItems="center">
         <ThumbsUpIllustration width={isLandscape ? '10%' : '50%'} />
-        <Heading variant="lg" fontWeight="bold" textAlign="center">
-          {text('help')}
-        </Heading>
-        <Text variant="sm" textAlign="center">
+        <DrawerHeader>{text('help')}</DrawerHeader>
+        <Text variant="sm" textAlign="center" marginBottom={2}>
           {text('description')}
         </Text>
         <Box>

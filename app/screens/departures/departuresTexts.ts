@@ -61,7 +61,7 @@ export const departuresTexts = createTextWithBundle({
   },
   find_stop_place: { no: 'Finn stoppested', sv: 'Hitta hållplats', en: 'Find stop place' },
   find_in_map: { no: 'Finn i kartet', sv: 'Hitta på kartan', en: 'Find in map' },
-  show_in_map: { no: 'Vis i kart', sv: 'Visa på karta', en: 'Show in map' },
+  show_in_map: { no: 'Vis i kart', sv: 'Visa på kartan', en: 'Show in map' },
   when_do_you_want_to_travel: {
     no: 'Når vil du reise?',
     sv: 'När vill du resa?',
@@ -83,5 +83,4 @@ export const departuresTexts = createTextWithBundle({
   from_stop_place: { no: 'fra', sv: 'från', en: 'from' },
   to_stop_place: { no: 'til', sv: 'till', en: 'to' },
   search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { errorTxt } from '../../components/dialogs/alertTexts';
-import { StaticMessageBox } from '../../components/messages/StaticMessageBox';
+import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import { Box } from '../../design-system/Box';
-import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
 import { LocalOperatorInBooking } from '../../travel/operators/LocalOperator';
@@ -121,16 +119,7 @@ export function ExtraZonesScreen() {
 
 function Failure({ loadable, onTryAgain }: { loadable: LocalLoadable<unknown>; onTryAgain: () => void }) {
   const reason = hasError(loadable) ? getMessageFromErrorIfPresent(loadable.content) : text('no_tickets_found');
-  return (
-    <Box gap={2}>
-      <StaticMessageBox type="ERROR" markdown={reason || errorTxt('something_went_wrong')} />
-      {reason ? null : (
-        <Button variant="secondary" size="md" onPress={onTryAgain}>
-          {text('try_again')}
-        </Button>
-      )}
-    </Box>
-  );
+  return <LoadFailure message={reason || errorTxt('something_went_wrong')} onRetry={reason ? undefined : onTryAgain} />;
 }
 
 interface Ends {

@@ -27,7 +27,6 @@ export const extraZonesTexts = createTextWithBundle({
     sv: 'Biljetten gäller på Vovavs transportmedel och på Tavos tåg inom angivna zoner.',
     en: 'This ticket is valid on Vovav’s means of transport and on Tavo’s trains within specified zones.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });
 
 export const extraZonesProductsTexts = createTextWithBundle({

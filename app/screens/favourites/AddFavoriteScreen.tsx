@@ -20,7 +20,7 @@ import { favoriteTexts } from './favoriteTexts';
 import { showChangeAtOnce, toFavoriteBeingAdded, useFavorites } from './useFavorites';
 
 export const AddFavoriteScreen = () => (
-  <FavoritesFrame>
+  <FavoritesFrame ground="lightGrey">
     <FavoritesBoundary>
       <AddFavorite />
     </FavoritesBoundary>

@@ -32,7 +32,7 @@ export function AddFavoriteStationSearchContainer({
   onAddFavorite,
   isLoading,
 }: AddFavoriteStationSearchContainerProps) {
-  const { stations, hasFailed, load } = useStations();
+  const { stations, hasFailed, isRetrying, load } = useStations();
   const pair = useStationPair(stations);
   const [transportMode, setTransportMode] = useState<StationTransportMode>(LegMode.TRAIN);
   const [from, to] = [pair.fields.from.station, pair.fields.to.station];
@@ -65,7 +65,7 @@ export function AddFavoriteStationSearchContainer({
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
           {pair.results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
-          {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
+          {hasFailed ? <StationsNotLoaded onRetry={load} isRetrying={isRetrying} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
           <Column paddingHorizontal={3} gap={2}>
             {from && from.nsrCode === to?.nsrCode ? <Text variant="sm">{text('choose_two_stations')}</Text> : null}

@@ -3,8 +3,13 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../design-system/OrbelProvider';
 
+interface FavoritesFrameProps {
+  ground?: 'white' | 'lightGrey';
+  children: ReactNode;
+}
+
 /** The header keeps clear of the phone's upper edge; this does of the others. */
-export function FavoritesFrame({ children }: { children: ReactNode }) {
+export function FavoritesFrame({ ground = 'white', children }: FavoritesFrameProps) {
   const { colors } = useTheme();
   const { left, right, bottom } = useSafeAreaInsets();
   return (
@@ -14,7 +19,7 @@ export function FavoritesFrame({ children }: { children: ReactNode }) {
         paddingLeft: left,
         paddingRight: right,
         paddingBottom: bottom,
-        backgroundColor: colors.lightGrey,
+        backgroundColor: colors[ground],
       }}
     >
       {children}

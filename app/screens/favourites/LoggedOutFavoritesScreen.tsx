@@ -1,25 +1,36 @@
+import { ScrollView } from 'react-native';
+import { EmptyState } from '../../components/layout/EmptyState';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Box } from '../../design-system/Box';
-import { Button } from '../../design-system/Button';
 import { FavouriteOutline24Icon } from '../../design-system/icons';
-import { Text } from '../../design-system/Text';
 import { FavoritesFrame } from './FavoritesFrame';
-import { favoriteTexts } from './favoriteTexts';
+import { favoriteTexts as text } from './favoriteTexts';
 
 export function LoggedOutFavoritesScreen() {
   const navigation = useNavigation();
   return (
     <FavoritesFrame>
-      <Box flex={1} alignItems="center" justifyContent="center" padding={4} gap={2}>
-        <FavouriteOutline24Icon />
-        <Text variant="md" color="dimGrey" textAlign="center">
-          {favoriteTexts('login_to_see_favorites')}
-        </Text>
-        <Button variant="secondary" size="md" onPress={() => navigation.navigate(MenuStackRoute.LOGIN)}>
-          {favoriteTexts('log_in')}
-        </Button>
-      </Box>
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <EmptyState
+          illustration={
+            <Box
+              width={120}
+              height={120}
+              alignItems="center"
+              justifyContent="center"
+              backgroundColor="seaMist"
+              style={{ borderRadius: 60 }}
+            >
+              <FavouriteOutline24Icon width={60} height={60} color="pine" />
+            </Box>
+          }
+          heading={text('do_you_often_travel_the_same_route')}
+          text={text('login_to_see_favorites')}
+          buttonText={text('log_in')}
+          onPress={() => navigation.navigate(MenuStackRoute.LOGIN)}
+        />
+      </ScrollView>
     </FavoritesFrame>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
+import { LongTextField } from '../../components/fields/LongTextField';
 import { Page } from '../../components/layout/Page';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -9,7 +10,6 @@ import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
 import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Button } from '../../design-system/Button';
-import { FeedbackMessageField } from './FeedbackMessageField';
 import { feedbackTexts as text } from './feedbackTexts';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { postFeedback } from './form/feedbackApi';
@@ -61,7 +61,15 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   return (
     <Page padding={4} gap={4} paddingBottom={2}>
       <TagComponent heading={heading} offeredTags={offeredTags} chosenTags={chosenTags} setChosenTags={setChosenTags} />
-      {hasField ? <FeedbackMessageField value={message} onChange={setMessage} /> : null}
+      {hasField ? (
+        <LongTextField
+          takesFocus
+          endsWithReturn
+          value={message}
+          onChange={setMessage}
+          placeholder={text('feedback_text_input_placeholder')}
+        />
+      ) : null}
       <Button
         variant="secondary"
         size="lg"

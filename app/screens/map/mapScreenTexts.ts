@@ -19,7 +19,7 @@ export const mapScreenTexts = createTextWithBundle({
     en: 'No map is available here. Below are the stops of the journey.',
   },
   uncertain_position: { no: 'Usikker posisjon', sv: 'Osäker position', en: 'Uncertain position' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
   map_settings: { no: 'Kartinnstillinger', sv: 'Kartinställningar', en: 'Map settings' },
   toggle_satellite: {
     no: (isSatellite: boolean) => `Endre karttype til ${isSatellite ? 'standard' : 'satellitt'}`,

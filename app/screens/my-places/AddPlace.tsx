@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { FramedInput } from '../../components/fields/FramedInput';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { Input } from '../../design-system/Input';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
 import {
   getTitleFromType,
@@ -35,7 +35,7 @@ export function AddPlace({ onPlaceAdded, type = UserPlaceType.CUSTOM, isSaveButt
         onPlaceChangedAfterSelection={() => setPlace(undefined)}
       />
       {place && !fixedTitle ? (
-        <Input label={text('name_for_place')} value={nickname} onChange={setNickname} autoFocus />
+        <FramedInput label={text('name_for_place')} value={nickname} onChange={setNickname} autoFocus />
       ) : null}
       {place ? (
         <Button variant="primary" size="lg" isLoading={isSaveButtonLoading} onPress={() => add(place)}>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../components/buttons/ButtonPair';
+import { FramedInput } from '../../components/fields/FramedInput';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { Input } from '../../design-system/Input';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork } from '../../travel/places/userPlaceTitles';
 import { getTitleOrName } from './getTitleOrName';
@@ -33,7 +34,7 @@ export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClos
         onPlaceChangedAfterSelection={() => setNewPlace(undefined)}
         autofocus={hasFixedTitle}
       />
-      {hasFixedTitle ? null : <Input label={text('name_for_place')} value={title} onChange={setTitle} />}
+      {hasFixedTitle ? null : <FramedInput label={text('name_for_place')} value={title} onChange={setTitle} />}
       <DeleteAndSaveButtons title={title} isSaveButtonLoading={isSaveButtonLoading} onDelete={onDelete} onSave={save} />
     </Box>
   );
@@ -47,27 +48,23 @@ interface DeleteAndSaveButtonsProps {
 }
 
 const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: DeleteAndSaveButtonsProps) => (
-  <Box flexDirection="row" gap={2}>
-    <Box flex={1}>
-      <Button
-        variant="secondary"
-        size="lg"
-        accessibilityLabel={`${text('delete_accessibility')}: ${title}`}
-        onPress={onDelete}
-      >
-        {text('delete')}
-      </Button>
-    </Box>
-    <Box flex={1}>
-      <Button
-        variant="primary"
-        size="lg"
-        isLoading={isSaveButtonLoading}
-        accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
-        onPress={onSave}
-      >
-        {text('save')}
-      </Button>
-    </Box>
-  </Box>
+  <ButtonPair>
+    <Button
+      variant="secondary"
+      size="lg"
+      accessibilityLabel={`${text('delete_accessibility')}: ${title}`}
+      onPress={onDelete}
+    >
+      {text('delete')}
+    </Button>
+    <Button
+      variant="primary"
+      size="lg"
+      isLoading={isSaveButtonLoading}
+      accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
+      onPress={onSave}
+    >
+      {text('save')}
+    </Button>
+  </ButtonPair>
 );

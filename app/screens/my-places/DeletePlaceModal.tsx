@@ -1,3 +1,4 @@
+import { ButtonPair } from '../../components/buttons/ButtonPair';
 import { Modal } from '../../components/dialogs/Modal';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { Box } from '../../design-system/Box';
@@ -42,18 +43,14 @@ export function DeletePlaceModal({ isVisible, placeTitleToDelete, onClose, onDel
             {text('delete_place_text')(placeTitleToDelete)}
           </Text>
         </Box>
-        <Box flexDirection="row" gap={2} marginTop={4}>
-          <Box flex={1}>
-            <Button variant="tertiary" size="lg" onPress={onClose}>
-              {text('cancel')}
-            </Button>
-          </Box>
-          <Box flex={1}>
-            <Button variant="primary" size="lg" onPress={onDelete}>
-              {text('delete')}
-            </Button>
-          </Box>
-        </Box>
+        <ButtonPair marginTop={4}>
+          <Button variant="tertiary" size="lg" onPress={onClose}>
+            {text('cancel')}
+          </Button>
+          <Button variant="primary" size="lg" onPress={onDelete}>
+            {text('delete')}
+          </Button>
+        </ButtonPair>
       </Box>
     </Modal>
   );

@@ -13,7 +13,6 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Det finns inga betalsätt för det här köpet.',
     en: 'There are no payment methods for this purchase.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   pay_with: { no: 'Betal med', sv: 'Betala med', en: 'Pay with' },
   card: { no: 'kort', sv: 'kort', en: 'card' },
   new_payment_card: { no: 'Nytt betalingskort', sv: 'Nytt betalkort', en: 'New payment card' },

@@ -17,7 +17,7 @@ export const stepfareTexts = createTextWithBundle({
     sv: (route: string, traveller: string) => `Se Stepfare-perioden ${route}, ${traveller}`,
     en: (route: string, traveller: string) => `See the Stepfare period ${route}, ${traveller}`,
   },
-  overview: { no: 'Oversikt', sv: 'Översikt', en: 'Overview' },
+  overview: { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' },
   adult: { no: 'Voksen', sv: 'Vuxen', en: 'Adult' },
   student: { no: 'Student', sv: 'Student', en: 'Student' },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
@@ -108,8 +108,8 @@ export const stepfareTexts = createTextWithBundle({
     sv: (level: number) => `Du har ${level} % rabatt`,
     en: (level: number) => `You have a ${level} % discount`,
   },
-  completed_trip: { no: 'fullført reise', sv: 'genomförd resa', en: 'completed journey' },
-  completed_trips: { no: 'Fullførte reiser', sv: 'Genomförda resor', en: 'Completed journeys' },
+  completed_trip: { no: 'fullført reise', sv: 'avslutad resa', en: 'completed journey' },
+  completed_trips: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed journeys' },
   upcoming_trip: { no: 'kommende reise', sv: 'kommande resa', en: 'upcoming journey' },
   upcoming_trips: { no: 'kommende reiser', sv: 'kommande resor', en: 'upcoming journeys' },
   trips_with_count: {
@@ -122,9 +122,9 @@ export const stepfareTexts = createTextWithBundle({
     sv: (count: number, level: number) => `${count} ${count === 1 ? 'resa' : 'resor'} kvar till ${level} %`,
     en: (count: number, level: number) => `${count} ${count === 1 ? 'journey' : 'journeys'} left until ${level} %`,
   },
-  begins: { no: 'Starter', sv: 'Börjar', en: 'Begins' },
+  begins: { no: 'Starter', sv: 'Startar', en: 'Starts' },
   valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Ended' },
+  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
   discount_level: { no: 'Rabattnivå', sv: 'Rabattnivå', en: 'Discount level' },
   refundable_trip_dot_info: {
     no: 'Kommende reiser teller når de er gjennomført',
@@ -132,7 +132,7 @@ export const stepfareTexts = createTextWithBundle({
     en: 'Upcoming journeys count once they are completed',
   },
   you_spent: { no: 'Du brukte', sv: 'Du betalade', en: 'You spent' },
-  you_have_spent: { no: 'Du har brukt', sv: 'Du har betalat', en: 'You have spent' },
+  you_have_spent: { no: 'Du har brukt', sv: 'Du har använt', en: 'You have spent' },
   price: { no: getAmount, sv: getAmount, en: getAmount },
   price_season_ticket: {
     no: (kroner: number, isSweden: boolean) => `En periodebillett koster ${getAmount(kroner, isSweden)}`,
@@ -169,7 +169,7 @@ export const stepfareTexts = createTextWithBundle({
 
   // The trips of a period
   send_receipt: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Journey details' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
   completed_trips_error_header: {
     no: 'Vi kan ikke vise reisene dine',
     sv: 'Vi kan inte visa dina resor',

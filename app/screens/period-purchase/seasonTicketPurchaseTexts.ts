@@ -9,7 +9,6 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Det finns ingen biljett för den här resenären här. Välj en annan typ av resenär.',
     en: 'There is no ticket for this traveller here. Choose another kind of traveller.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
   passenger: { no: 'reisende', sv: 'resenär', en: 'traveller' },
   unknown: { no: 'Ukjent', sv: 'Okänd', en: 'Unknown' },
@@ -48,28 +47,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     en: 'The name is on the ticket, and must be the same as on your proof of identity.',
   },
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
-  email: { no: 'E-post', sv: 'E-post', en: 'Email' },
-  send_receipt_text: {
-    no: 'Vi sender kvitteringen hit. Du kan endre adressen i profilen din.',
-    sv: 'Vi skickar kvittot hit. Du kan ändra adressen i din profil.',
-    en: 'We send the receipt here. You can change the address in your profile.',
-  },
   mobile_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
-  more_info_phone: {
-    no: 'Hvorfor vi trenger mobilnummeret ditt',
-    sv: 'Varför vi behöver ditt mobilnummer',
-    en: 'Why we need your mobile number',
-  },
-  get_notified: {
-    no: 'Få beskjed når noe endrer seg.',
-    sv: 'Få besked när något ändras.',
-    en: 'Get told when something changes.',
-  },
-  invalid_number: {
-    no: 'Skriv inn et gyldig mobilnummer.',
-    sv: 'Ange ett giltigt mobilnummer.',
-    en: 'Enter a valid mobile number.',
-  },
   mobile_number_info: {
     no: 'Vi sender SMS bare når det er noe du må vite om billetten eller reisen.',
     sv: 'Vi skickar SMS bara när det är något du måste veta om biljetten eller resan.',

@@ -61,7 +61,9 @@ export function RenewTicketOldScreen() {
         />
       ) : null}
       {!order && isLoading ? (
-        <ContentLoader marginTop={6}>{seasonTicketPurchaseTexts('creating_order')}</ContentLoader>
+        <ContentLoader flex={1} justifyContent="center">
+          {seasonTicketPurchaseTexts('creating_order')}
+        </ContentLoader>
       ) : null}
     </Box>
   );

@@ -9,7 +9,7 @@ export const searchAndBuyTexts = createTextWithBundle({
   change_to_norway: { no: 'Bytt til Norge', sv: 'Byt till Norge', en: 'Switch to Norway' },
   no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
 
-  departures_and_arrivals: { no: 'Avganger og ankomster', sv: 'Avgångar och ankomster', en: 'Departures and arrivals' },
+  departures_and_arrivals: { no: 'Avganger og ankomster', sv: 'Avgångar och ankomster', en: 'Arrivals and departures' },
   departures_and_arrivals_description: {
     no: 'Se hva som går fra stoppestedet ditt',
     sv: 'Se vad som går från din hållplats',
@@ -32,7 +32,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Avgångar och ankomster just nu',
     en: 'Departures and arrivals right now',
   },
-  see_departures: { no: 'Se avganger', sv: 'Se avgångar', en: 'See departures' },
+  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
   see_departures_description: {
     no: 'Fra stasjoner og holdeplasser',
     sv: 'Från stationer och hållplatser',

@@ -1,8 +1,9 @@
+import { useFields } from '../../components/fields/useFields';
 import type { LogSource } from '../../core/logging/LogSource';
 import type { OrderToPay } from '../../travel/orders/keptOrders';
 import type { AvailableSeasonTicket } from '../../travel/period-products/seasonTicketProducts';
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
-import { useContactInfo } from '../period-purchase/contact/useContactInfo';
+import { type ContactField, useContactInfo } from '../period-purchase/contact/useContactInfo';
 import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
@@ -37,9 +38,11 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
+  const fields = useFields<ContactField>();
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const pay = () => {
-    if (!contact.check()) return;
+    const [wrongField] = contact.check();
+    if (wrongField) return fields.focus(wrongField);
     purchase.pay({
       kind: orderKind,
       stops: stopsKey,
@@ -53,6 +56,7 @@ export function ContactPage({
   return (
     <>
       <SummaryPage
+        isForm
         isBusy={purchase.isBusy}
         footer={
           <SeasonTicketFooter
@@ -66,7 +70,7 @@ export function ContactPage({
           />
         }
       >
-        <ContactInfoForm contact={contact} originForTracking={originForTracking} />
+        <ContactInfoForm contact={contact} getRef={fields.getRef} originForTracking={originForTracking} />
       </SummaryPage>
       <PurchaseDrawer drawer={purchase.drawer} acceptsGiftCards={kind !== 'bus'} />
     </>

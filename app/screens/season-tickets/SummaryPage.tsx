@@ -7,12 +7,14 @@ interface SummaryPageProps {
   footer: ReactNode;
   /** An order is being made of what the page shows: nothing on it changes meanwhile. */
   isBusy?: boolean;
+  /** Its content is a form, and no cards. */
+  isForm?: boolean;
 }
 
 /** A step between the search and the payment. */
-export const SummaryPage = ({ children, footer, isBusy = false }: SummaryPageProps) => (
+export const SummaryPage = ({ children, footer, isBusy = false, isForm = false }: SummaryPageProps) => (
   <Box flex={1} style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-    <Page backgroundColor="cloudy" padding={3} gap={3} bar={footer}>
+    <Page backgroundColor={isForm ? 'white' : 'cloudy'} padding={3} gap={3} bar={footer}>
       {children}
     </Page>
   </Box>

@@ -27,11 +27,10 @@ export const seatMapTexts = createTextWithBundle({
     en: 'We don’t know whether the seat was reserved',
   },
   reserve_seats_unclear_message: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
   go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },

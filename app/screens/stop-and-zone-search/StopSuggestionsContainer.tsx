@@ -1,9 +1,11 @@
+import { contentWidth } from '../../components/layout/contentWidth';
 import { useIsLandscape } from '../../components/layout/useOrientation';
+import { LoadFailure } from '../../components/messages/LoadFailure';
 import { useSpokenResult } from '../../components/useSpokenResult';
 import { isError, isSuccess } from '../../core/remoteData/FetchRequestState';
+import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { Box } from '../../design-system/Box';
 import { ColorSpinner } from '../../design-system/Spinners';
-import { StaticAlert } from '../../design-system/StaticAlert';
 import { Text } from '../../design-system/Text';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, SelectablePlace } from '../../travel/places/selectablePlace';
@@ -35,9 +37,13 @@ export function StopSuggestionsContainer({
   useSpokenResult(isSuccess(request) ? placeSearchTexts('found')(places.length) : undefined);
   if (isError(request)) {
     return (
-      <StaticAlert variant="error" marginHorizontal={3} marginVertical={2} accessibilityRole="alert">
-        {text('fetch_suggestions_error')}
-      </StaticAlert>
+      <LoadFailure
+        message={text('fetch_suggestions_error')}
+        onRetry={retryFailedReads}
+        paddingHorizontal={3}
+        paddingVertical={2}
+        style={contentWidth}
+      />
     );
   }
   if (!isSuccess(request)) {

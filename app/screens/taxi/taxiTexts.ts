@@ -35,7 +35,7 @@ export const taxiTexts = createTextWithBundle({
     sv: 'Jämför priser från flera bolag, betala med Vipps och följ bilen på kartan.',
     en: 'Compare prices of several companies, pay with Vipps and follow the car on the map.',
   },
-  order_taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Order taxi' },
+  order_taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
   error_header: {
     no: 'Taxi virker ikke i denne versjonen',
     sv: 'Taxi fungerar inte i den här versionen',
@@ -75,8 +75,8 @@ export const taxiTexts = createTextWithBundle({
   },
   track_booking_in_map: { no: 'Følg bilen i kartet', sv: 'Följ bilen på kartan', en: 'Follow the car on the map' },
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
-  go_to_home_screen: { no: 'Gå til hjemskjermen', sv: 'Gå till hemskärmen', en: 'Go to the home screen' },
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Journey details' },
+  go_to_home_screen: { no: 'Gå til Hjem-skjermen', sv: 'Gå till Hem-skärmen', en: 'Go to Home screen' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
 
   you_payed: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
   no_show_header_text: { no: 'Du møtte ikke opp', sv: 'Du kom inte', en: 'You didn’t turn up' },

@@ -17,7 +17,7 @@ export const myTripsScreenTexts = createTextWithBundle({
     en: 'Is a ticket missing? Load the list again.',
   },
   drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
   fetch_more_completed_trips: { no: 'Vis flere', sv: 'Visa fler', en: 'Show more' },
   transferred_trips: { no: 'Videresendte billetter', sv: 'Vidarebefordrade biljetter', en: 'Tickets sent to others' },
   ticket_picked_up_by_another_user: {
@@ -47,7 +47,7 @@ export const myTripsScreenTexts = createTextWithBundle({
   },
   cancel_ticket_title_bar: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
   ticket_receipt_title_bar: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
-  change_ticket: { no: 'Endre billetten', sv: 'Ändra biljetten', en: 'Change ticket' },
+  change_ticket: { no: 'Endre billett', sv: 'Ändra biljett', en: 'Change ticket' },
   transfer_ticket_title_bar: { no: 'Flytt billetten', sv: 'Flytta biljetten', en: 'Move ticket' },
   compensation_and_discount_title_no: {
     no: 'Erstatning og prisavslag',
@@ -61,7 +61,7 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'En annan resenär har hämtat biljetten.',
     en: 'Another traveller has taken this ticket.',
   },
-  renew_season_ticket: { no: 'Forny periodebilletten', sv: 'Förnya periodbiljetten', en: 'Renew season ticket' },
+  renew_season_ticket: { no: 'Forny periodebillett', sv: 'Förnya periodbiljett', en: 'Renew season ticket' },
   buy_extension_ticket: { no: 'Kjøp ekstra soner', sv: 'Köp fler zoner', en: 'Buy extra zones' },
   kr: { no: 'kr', sv: 'kr', en: 'kr' },
   important_message: {

@@ -27,7 +27,6 @@ export const pushSubscriptionTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta dina tågaviseringar. Kontrollera att du har nät.',
     en: 'We couldn’t get your train alerts. Check that you are online.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 
   allow_notifications_title: { no: 'Tillat varsler', sv: 'Tillåt aviseringar', en: 'Allow notifications' },
   allow_notifications_before_creating_subscription: {
@@ -40,7 +39,7 @@ export const pushSubscriptionTexts = createTextWithBundle({
 
   add_notification: { no: 'Nytt togvarsel', sv: 'Ny tågavisering', en: 'New train alert' },
   favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
-  recent_searches: { no: 'Siste søk', sv: 'Senaste sökningar', en: 'Recent searches' },
+  recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
   recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
   train_route: { no: 'Togstrekning', sv: 'Tågsträcka', en: 'Train route' },
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../components/dialogs/DrawerHeader';
 import { Button } from '../../design-system/Button';
-import { Heading } from '../../design-system/Heading';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import { ForestAnimation } from './ForestAnimation';
@@ -27,11 +27,9 @@ export function SunsettingBottomDrawer({
       onClose={onCancelPressed}
       contentStyle={{ backgroundColor: colors.darkTeal }}
     >
-      <ScrollView contentContainerStyle={{ alignItems: 'center', gap: 16 }}>
+      <ScrollView contentContainerStyle={{ alignItems: 'center' }}>
         <ForestAnimation type="bottomsheet" />
-        <Heading variant="md" fontWeight="bold" color="white" textAlign="center">
-          {text('tavo_can_update_header')}
-        </Heading>
+        <DrawerHeader color="white">{text('tavo_can_update_header')}</DrawerHeader>
         <Text variant="sm" color="white" textAlign="center">
           {text('tavo_can_update_text')}
         </Text>

@@ -1,7 +1,5 @@
+import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getTavoErrorMessageOrDefaultText, hasError, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import { Box } from '../../design-system/Box';
-import { Button } from '../../design-system/Button';
-import { StaticAlert } from '../../design-system/StaticAlert';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface OfferFailureProps {
@@ -18,16 +16,5 @@ export function OfferFailure({ loadable, hasStopWithoutZone, onTryAgain }: Offer
     : getTavoErrorMessageOrDefaultText(loadable, text('offer_failed'));
   // The same search would find as little again.
   const canTryAgain = message !== text('no_products_found');
-  return (
-    <Box gap={2}>
-      <StaticAlert variant="error" accessibilityRole="alert">
-        {message}
-      </StaticAlert>
-      {canTryAgain ? (
-        <Button variant="secondary" size="md" onPress={onTryAgain}>
-          {text('try_again')}
-        </Button>
-      ) : null}
-    </Box>
-  );
+  return <LoadFailure message={message} onRetry={canTryAgain ? onTryAgain : undefined} />;
 }

@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, Vibration } from 'react-native';
+import { RetryButton } from '../../components/buttons/RetryButton';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { contentWidth } from '../../components/layout/contentWidth';
@@ -75,9 +76,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
             <SentZoneTicketSummary bookingDetails={bookingDetails} />
             {code ? <Text variant="sm">{`${text('reference_code')}: ${code}`}</Text> : null}
             {failure ? (
-              <Button variant="secondary" size="md" onPress={lookAgain}>
-                {text('try_again')}
-              </Button>
+              <RetryButton onRetry={lookAgain} />
             ) : (
               <>
                 {isThere ? null : (

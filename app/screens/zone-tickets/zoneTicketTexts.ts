@@ -13,8 +13,7 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta priset.',
     en: 'We couldn’t get the price.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
-  valid: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid in' },
+  valid: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
   passenger_travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
   price_details_title: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
   price_details_total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
@@ -45,7 +44,7 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Biljetten är betald och görs klar för att skickas …',
     en: 'The ticket is paid and is being made ready to send …',
   },
-  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid in' },
+  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
   starting_in_7_days: {
     no: 'Starter om 7 dager',
     sv: 'Startar om 7 dagar',

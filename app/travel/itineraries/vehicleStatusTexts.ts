@@ -3,7 +3,7 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 export const vehicleStatusTexts = createTextWithBundle({
   cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
   partially_cancelled: { no: 'Delvis innstilt', sv: 'Delvis inställd', en: 'Partially cancelled' },
-  rail_replacement_bus: { no: 'Buss for tog', sv: 'Ersättningsbuss', en: 'Rail replacement bus' },
+  rail_replacement_bus: { no: 'Buss for tog', sv: 'Buss för tåg', en: 'Replacement bus' },
   delayed: { no: 'Forsinket', sv: 'Försenad', en: 'Delayed' },
   on_time: { no: 'I rute', sv: 'I tid', en: 'On time' },
   arrived: { no: 'Ankommet', sv: 'Framme', en: 'Arrived' },

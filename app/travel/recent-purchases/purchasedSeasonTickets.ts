@@ -12,6 +12,7 @@ import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWi
 import { type BookingDetails, OriginBookingDetails } from '../orders/orderRecords';
 import { DurationType, type Product } from '../orders/periodProducts';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
+import { getFromAndToText } from '../places/getFromAndToText';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 import { isOwnPurchase } from './isOwnPurchase';
 
@@ -70,7 +71,8 @@ export function getPurchasedSeasonTicketFromBookingDetails(
   const validTo = getSeasonTicketValidTo(product);
   const { zoneData, description } = product;
   // A ticket between two stations needn't have a name for its way.
-  const title = zoneData?.description || [zoneData?.from, zoneData?.to].filter(Boolean).join(' – ');
+  const { from = '', to = '' } = zoneData ?? {};
+  const title = zoneData?.description || (from && to ? getFromAndToText({ from, to }) : from || to);
   const saleSystem = origin === OriginBookingDetails.TURNIT ? DistributionSource.TURNIT : DistributionSource.ENTUR;
   return validTo && title && description ? { orderId, validTo, title, description, saleSystem } : null;
 }

@@ -6,7 +6,6 @@ export const stationTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta stationerna. Kontrollera att du har nät.',
     en: 'We couldn’t get the stations. Check that you are online.',
   },
-  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
   where_from: { no: 'Hvor fra?', sv: 'Varifrån?', en: 'Where from?' },
   where_to: { no: 'Hvor til?', sv: 'Vart?', en: 'Where to?' },
   no_station_found: {

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useRetry } from '../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
 import { fetchStationsList } from './fetchStationsList';
@@ -20,7 +20,9 @@ export function useStations() {
   const [request, load] = useFetchRequest(getStations);
   const hasFailed = request.type === 'error';
   useRetry(hasFailed, load);
+  const isRetrying = useRef(false);
+  if (request.type !== 'loading') isRetrying.current = hasFailed;
   const all = request.type === 'success' ? request.body : undefined;
   const stations = useMemo(() => all?.filter(({ nsrCode }) => nsrCode), [all]);
-  return { stations, hasFailed, load };
+  return { stations, hasFailed: hasFailed || isRetrying.current, isRetrying: !hasFailed && isRetrying.current, load };
 }

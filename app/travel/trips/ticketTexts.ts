@@ -56,7 +56,6 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
     en: 'We couldn’t get your tickets. Check that you are online.',
   },
-  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
   start_ticket: { no: 'Start billetten', sv: 'Starta biljetten', en: 'Start the ticket' },
   start_ticket_now_failed_generic_message: {
     no: 'Vi fikk ikke startet billetten. Prøv igjen.',

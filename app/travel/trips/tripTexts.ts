@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { getFromAndToText } from '../places/getFromAndToText';
 import { isTripSeasonTicket, isTripSingleZoneTicket } from './itemKinds';
 import type { Trip } from './trip';
 
@@ -7,9 +8,6 @@ const text = createTextWithBundle({
   received_single_ticket: { no: 'Mottatt enkeltbillett', sv: 'Mottagen enkelbiljett', en: 'Received single ticket' },
   trip_title: { no: 'Reise', sv: 'Resa', en: 'Journey' },
 });
-
-/** Joined so that a long title may break beside the dash. */
-export const getFromAndToText = ({ from, to }: { from: string; to: string }) => `${from}\u200B–\u200B${to}`;
 
 export function getFromAndToForTrip({ itinerary, seasonAndZoneTicketInformation: product }: Trip): string {
   if (itinerary) return getFromAndToText({ from: itinerary.from.displayName, to: itinerary.to.displayName });

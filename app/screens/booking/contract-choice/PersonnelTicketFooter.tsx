@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
@@ -47,9 +47,7 @@ export function PersonnelTicketFooter({
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
           <Text variant="sm">{text(hasFailed ? 'fetch_offers_error' : 'not_for_sale_on_contract')}</Text>
           {hasFailed && (
-            <Button variant="tertiary" size="xs" marginTop={1} onPress={() => setAttempt(attempt + 1)}>
-              {text('try_again')}
-            </Button>
+            <RetryButton variant="tertiary" size="xs" marginTop={1} onRetry={() => setAttempt(attempt + 1)} />
           )}
         </StaticAlert>
       )}

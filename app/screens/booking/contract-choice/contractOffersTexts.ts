@@ -5,12 +5,11 @@ export const contractOffersTexts = createTextWithBundle({
   fetch_offers_error: {
     no: 'Vi fikk ikke hentet prisen.',
     sv: 'Vi kunde inte hämta priset.',
-    en: 'We could not get the price.',
+    en: 'We couldn’t get the price.',
   },
   not_for_sale_on_contract: {
     no: 'Reisen selges ikke på denne avtalen.',
     sv: 'Resan säljs inte på det här avtalet.',
     en: 'The journey is not sold on this contract.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

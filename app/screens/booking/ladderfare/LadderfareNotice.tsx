@@ -1,3 +1,4 @@
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { Modal } from '../../../components/dialogs/Modal';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -29,14 +30,14 @@ export function LadderfareNotice({ isVisible, onClose, onContinue, texts, onDont
         <Checkbox name="dontshowagain" marginVertical={2} onChange={onDontShowAgain}>
           <Text variant="sm">{texts.checkbox}</Text>
         </Checkbox>
-        <Box flexDirection="row" alignSelf="stretch" gap={2}>
-          <Button variant="tertiary" size="lg" style={{ flex: 1 }} onPress={onClose}>
+        <ButtonPair alignSelf="stretch">
+          <Button variant="tertiary" size="lg" onPress={onClose}>
             {texts.cancel}
           </Button>
-          <Button variant="primary" size="lg" style={{ flex: 1 }} onPress={onContinue}>
+          <Button variant="primary" size="lg" onPress={onContinue}>
             {texts.continue}
           </Button>
-        </Box>
+        </ButtonPair>
       </Box>
       <Box position="absolute" top={12} right={12}>
         <CloseButton size="xs" onPress={onClose} />

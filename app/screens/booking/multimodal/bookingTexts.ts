@@ -26,7 +26,7 @@ export const bookingTexts = createTextWithBundle({
   to: { no: 'Til', sv: 'Till', en: 'To' },
   other: { no: 'Annet', sv: 'Annat', en: 'Other' },
   total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
-  total_amount: { no: 'Totalbeløp', sv: 'Totalbelopp', en: 'Total amount' },
+  total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
 
   stretch: { no: 'Strekning', sv: 'Sträcka', en: 'Stretch' },
@@ -89,7 +89,7 @@ export const bookingTexts = createTextWithBundle({
   accessibility_label_remove_addon: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
 
   order_summary_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
+  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
   name_of_traveller: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
   details_wheelchair: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
   choose_wheelchair: {

@@ -75,7 +75,7 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'Small children must sit in a child seat on the bus. Ask the driver when you get on, or bring your own.',
   },
 
-  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
+  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
 
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
   upgrade_title: {
@@ -125,7 +125,7 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'We could not save your choice. Try again.',
   },
 
-  personnel_ticket_heading: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Personnel ticket' },
+  personnel_ticket_heading: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Employee ticket' },
   personnel_ticket_description_heading: {
     no: 'Tjenestereise eller privat?',
     sv: 'Tjänsteresa eller privat?',

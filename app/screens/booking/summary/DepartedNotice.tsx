@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -27,7 +28,7 @@ function Notice({ journey }: { journey: PlannedJourney }) {
   const time = getFormattedDate(departure, isToday ? DateFormat.TimeWithLanguagePrefix : DateFormat.DateTime);
   return (
     <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-      <Box gap={1}>
+      <Box gap={1} style={contentWidth}>
         <Text variant="sm">{text('has_departed')(time)}</Text>
         <Button variant="secondary" size="sm" onPress={() => searchAgain(first.from, last.to)}>
           {text('find_new_journey')}

@@ -1,36 +1,22 @@
 import moment from 'moment-timezone';
-import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
-import { groupBy } from '../../../core/decoding/groupBy';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
-import {
-  PersonOutline24Icon,
-  SeatOutline24Icon,
-  TicketOutline24Icon,
-  WagonOutline24Icon,
-} from '../../../design-system/icons';
+import { PersonOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isTavoBus } from '../../../travel/legs/isTavoBus';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
-import {
-  type BookedLeg,
-  type BookedSegment,
-  isBusSeat,
-  isTrainSeat,
-  LegAddonType,
-} from '../../../travel/orders/journeyRecords';
+import { type BookedLeg, type BookedSegment, LegAddonType } from '../../../travel/orders/journeyRecords';
 import { isBicycleSelected } from '../../../travel/passengers/AddonType';
 import { getPartyText } from '../../../travel/passengers/getPartyText';
 import { type Party, withoutBicycles } from '../../../travel/passengers/Party';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { Bicycle } from '../addons/addonIcons';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
-import { getServiceLineId } from './legRules';
-import { getSeatNumbers, isSeatBicycleSpace } from './reservedSeats';
+import { SeatSummaryText } from './SeatSummaryText';
 import { SummaryLine, withCount } from './SummaryLine';
 import { summaryItemTexts } from './summaryItemTexts';
 
@@ -62,7 +48,9 @@ export function LegSummaryItem({
     <StaticCard colorScheme="white" padding={3}>
       <Box gap={1}>
         <ItineraryLegsTransportationOverview legs={[originalLeg]} />
-        <Text variant="md" fontWeight="bold">{`${from.displayName}–${to.displayName}`}</Text>
+        <Text variant="md" fontWeight="bold">
+          {getFromAndToText({ from: from.displayName, to: to.displayName })}
+        </Text>
         <Text variant="sm">
           {`${capitalizeFirstLetter(format(departureScheduled, DateFormat.WeekdayDate))}, ${format(departureScheduled, DateFormat.Time)}–${format(arrivalScheduled, DateFormat.Time)}`}
         </Text>
@@ -76,7 +64,7 @@ export function LegSummaryItem({
           text={[priceConfiguration.name, place].filter(Boolean).join(', ')}
           textSize="sm"
         />
-        <SeatSummaryText leg={leg} isLoading={false} />
+        <SeatSummaryText leg={leg} />
         <Addons leg={leg} />
         {isTavoBus(operator) && isBicycleSelected(party.addons) && !hasBicycleSpace(leg) ? (
           <SummaryLine icon={<Bicycle size={24} />} text={summaryItemTexts('no_bicycle_space')} textSize="sm" />
@@ -102,30 +90,3 @@ const Addons = ({ leg: { availableLegAddons, selectedLegAddons } }: { leg: Booke
       const icon = <AddonIcon addonType={type} size={24} color="darkGrey" />;
       return <SummaryLine key={id} icon={icon} text={withCount(quantity, name ?? '')} textSize="sm" />;
     });
-
-/** A line for each car or floor in which the travellers sit. */
-export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading: boolean }) {
-  if (!leg.seats[0]?.seatNumber) return null;
-  // A bicycle can stand in the car in which its owner sits.
-  const groups = groupBy(leg.seats, (seat) => {
-    const place = isBusSeat(seat)
-      ? `${summaryItemTexts('floor')} ${seat.seatFloorNumber ?? ''}`
-      : `${summaryItemTexts('car')} ${seat.carNumber ?? ''}`;
-    return `${place}, ${summaryItemTexts(isSeatBicycleSpace([seat]) ? 'bicycle_space' : 'seat')}`;
-  });
-  return [...groups].map(([key, seats]) => {
-    const hasNumbers = !isSeatBicycleSpace(seats) || isLegBergensbanen(getServiceLineId(leg));
-    return (
-      <Box key={key} flexDirection="row" alignItems="center" gap={1}>
-        {seats.every(isTrainSeat) ? <WagonOutline24Icon /> : <SeatOutline24Icon />}
-        {isLoading ? (
-          <PulsatingRectangle height={21.5} />
-        ) : (
-          <Text variant="sm" flex={1}>
-            {`${key} ${hasNumbers ? getSeatNumbers(seats) : ''}`.trim()}
-          </Text>
-        )}
-      </Box>
-    );
-  });
-}

@@ -20,13 +20,8 @@ export function TravelSummaryDrawer({ itinerary, hasTavoBusOnOffer, isVisible, o
   const passengers = usePassengerSelectorButtonText(false, hasTavoBusOnOffer);
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
-      <DrawerHeader size="large">{travelSummaryTexts('my_travel_choices')}</DrawerHeader>
-      <SafeAreaBox
-        safeEdges={['bottom']}
-        fallbackInsets={{ bottom: { fallback: spacing[3] } }}
-        paddingHorizontal={3}
-        paddingTop={2}
-      >
+      <DrawerHeader>{travelSummaryTexts('my_travel_choices')}</DrawerHeader>
+      <SafeAreaBox safeEdges={['bottom']} fallbackInsets={{ bottom: { fallback: spacing[3] } }} paddingTop={2}>
         <TravelSummary {...getTravelSummary(itinerary)} passengers={passengers} />
       </SafeAreaBox>
     </BottomDrawer>

@@ -2,10 +2,10 @@ import type { BookedSeat } from '../../../travel/orders/journeyRecords';
 import { isSingleLegBergensbanen, sortByDepartureAscending } from './legRules';
 import { getReservedSeats } from './reservedSeats';
 
-/** "3/21" is seat 21 in car 3, "5/12b" a place for a bicycle, "1/8f" seat 8 on floor 1 of a bus. */
+/** "3/21" is seat 21 in car 3, "5/12b" a place for a bicycle, "1/8f" seat 8 on floor 1 of a bus, "/8f" in one without floors. */
 const toSeats = (text: string) =>
   text.split(' ').map((one) => {
-    const [, place, seatNumber, kind] = /^(\d+)\/(\d+)(.?)$/.exec(one) ?? [];
+    const [, place, seatNumber, kind] = /^(\d*)\/(\d+)(.?)$/.exec(one) ?? [];
     if (kind === 'f') return { type: 'BUS', seatFloorNumber: place, seatNumber };
     return { type: 'TRAIN', carNumber: place, seatNumber, accommodationType: kind === 'b' ? 'BIKE' : 'SEAT' };
   }) as BookedSeat[];
@@ -17,6 +17,7 @@ test.each([
   ['3/21 5/12b 3/22', 'TRAIN', BERGEN_LINE, ['Vogn 5, sykkelplass 12', 'Vogn 3, sete 21, 22']],
   ['3/21 5/12b 3/1b', 'TRAIN', undefined, ['Vogn 5, sykkelplass', 'Vogn 3, sykkelplass', 'Vogn 3, sete 21']],
   ['1/8f', 'BUS', undefined, ['Etasje 1, sete 8']],
+  ['/8f', 'BUS', undefined, ['Sete 8']],
 ])('%s on a %s of line %s', (seats, mode, serviceLineId, texts) => {
   expect(getReservedSeats(toSeats(seats), { legMetadata: { mode, line: { serviceLineId } } })).toEqual(texts);
 });

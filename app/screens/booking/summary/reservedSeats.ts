@@ -1,4 +1,5 @@
 import { groupBy } from '../../../core/decoding/groupBy';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { type BookedSeat, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -11,8 +12,7 @@ const isForBicycle = ({ accommodationType }: BookedSeat): boolean => accommodati
 export const isSeatBicycleSpace = (seats: BookedSeat[]): boolean =>
   seats.every(isTrainSeat) && seats.every(isForBicycle);
 
-export const getSeatNumbers = (seats: BookedSeat[]): string =>
-  seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
+const getSeatNumbers = (seats: BookedSeat[]): string => seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
 
 interface LegOfGroup {
   legMetadata: { mode: string; line?: { serviceLineId?: string | null | undefined } | null | undefined };
@@ -29,7 +29,9 @@ export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGrou
   const text = reservedSeatTexts;
   return sorted.map(([key, group]) => {
     if (!isSeatBicycleSpace(group)) {
-      return `${text(isTrain ? 'car' : 'floor')} ${key}, ${text('seat')} ${getSeatNumbers(group)}`;
+      const seat = `${text('seat')} ${getSeatNumbers(group)}`;
+      // Many buses have one floor only, which needs no number.
+      return key ? `${text(isTrain ? 'car' : 'floor')} ${key}, ${seat}` : capitalizeFirstLetter(seat);
     }
     // Elsewhere the bicycles stand wherever there is room.
     const hasNumbers = isLegBergensbanen(legMetadata.line?.serviceLineId);

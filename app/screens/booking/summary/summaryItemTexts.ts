@@ -17,13 +17,9 @@ export const summaryItemTexts = createTextWithBundle({
   and: { no: 'og', sv: 'och', en: 'and' },
   accessibility_price_option: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
   change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
-  car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
-  floor: { no: 'Etasje', sv: 'Våning', en: 'Floor' },
-  seat: { no: 'sete', sv: 'plats', en: 'seat' },
   no_bicycle_space: {
     no: 'Sykkelplass er ikke med',
     sv: 'Cykelplats ingår inte',
     en: 'Bicycle space is not included',
   },
-  bicycle_space: { no: 'sykkelplass', sv: 'cykelplats', en: 'bicycle space' },
 });

@@ -5,11 +5,11 @@ import useSWR from 'swr';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { downloadFailureTexts } from '../../../components/messages/downloadFailureTexts';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
@@ -52,7 +52,13 @@ export function LocalMediaContent() {
               {downloadFailureTexts('no_internet')}
             </StaticAlert>
           )}
-          {hasInternet && hasFailed ? <ListNotLoaded onRetry={refresh} /> : null}
+          {hasInternet && hasFailed ? (
+            <LoadFailure
+              heading={text('download_failed_header')}
+              message={`${text('list_not_loaded')} ${text('title').toLowerCase()}. ${text('swipe_down')}`}
+              onRetry={refresh}
+            />
+          ) : null}
           {items.map(({ media, content }) => (
             <MediaItem key={media.id} media={media} content={content} onOpen={open} />
           ))}
@@ -82,14 +88,3 @@ function useOfferedMedia() {
     refresh: () => void mutate().catch(doNothingAndReturnUndefined),
   };
 }
-
-const ListNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Box backgroundColor="white" borderRadius="md" padding={2} gap={1.5}>
-    <StaticAlert variant="warning" accessibilityLiveRegion="polite" heading={text('download_failed_header')}>
-      {`${text('list_not_loaded')} ${text('title').toLowerCase()}. ${text('swipe_down')}`}
-    </StaticAlert>
-    <Button variant="secondary" size="sm" onPress={onRetry}>
-      {text('try_again')}
-    </Button>
-  </Box>
-);

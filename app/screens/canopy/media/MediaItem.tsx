@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import type { ReactNode } from 'react';
+import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { IconButton } from '../../../design-system/IconButton';
@@ -92,7 +93,7 @@ function DownloadActions({ media, state }: { media: Media; state: DownloadState 
       </Actions>
     );
   }
-  const action = text(state ? 'try_again' : 'download');
+  const action = state ? commonButtonTexts('try_again') : text('download');
   return (
     <>
       {state ? (

@@ -18,7 +18,6 @@ export const mediaTexts = createTextWithBundle({
     sv: 'Du har inte laddat ner något ännu.',
     en: 'You haven’t downloaded anything yet.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   download: { no: 'Last ned', sv: 'Ladda ner', en: 'Download' },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   downloading: {
@@ -33,7 +32,7 @@ export const mediaTexts = createTextWithBundle({
   },
   read: { no: 'Les', sv: 'Läs', en: 'Read' },
   play: { no: 'Spill av', sv: 'Spela', en: 'Play' },
-  delete: { no: 'Slett', sv: 'Radera', en: 'Delete' },
+  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
   file_is_gone: {
     no: 'Vi fikk ikke åpnet filen. Last den ned på nytt.',
     sv: 'Vi kunde inte öppna filen. Ladda ner den igen.',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Input, type InputProps } from '../../../design-system/Input';
+import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import type { InputProps } from '../../../design-system/Input';
 import { useFieldError } from './useFieldError';
 
 type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'inputMode' | 'label'> & {
@@ -9,10 +10,12 @@ type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'i
   isValid: boolean;
   /** Said then, if it won't. */
   error?: string;
+  /** Stands below the field meanwhile. */
+  errorMessage?: string;
 };
 
 /** A field that says what is wrong with its value, but not before the traveller has left it. */
-export function CheckedInput({ value, isValid, error, inputMode = 'text', ...input }: CheckedInputProps) {
+export function CheckedInput({ value, isValid, error, errorMessage, inputMode = 'text', ...input }: CheckedInputProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const showError = useFieldError(isValid, error);
   const check = () => {
@@ -20,13 +23,12 @@ export function CheckedInput({ value, isValid, error, inputMode = 'text', ...inp
     showError();
   };
   return (
-    <Input
+    <CheckedFramedInput
       {...input}
       value={value}
       inputMode={inputMode}
-      autoCorrect={false}
-      spellCheck={false}
       isInvalid={hasFailed && !isValid}
+      errorMessage={hasFailed && !isValid ? errorMessage : undefined}
       onFocus={() => setHasFailed(false)}
       onBlur={check}
     />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { invalidEntryTexts } from '../../../components/fields/fieldTexts';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -92,6 +93,7 @@ function EditableContactInfo({ contactInfo }: { contactInfo: ClaimContactInfo })
         value={email}
         onChange={store('email')}
         isValid={validateEmail(email)}
+        errorMessage={invalidEntryTexts('email')}
       />
       <Box alignItems="flex-start">
         <Button variant="tertiary" size="sm" onPress={() => change({ contactInfo: contactInfoFromProfile })}>

@@ -1,10 +1,10 @@
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { isValidBICSwiftCode } from '../account-checks/isValidBICSwiftCode';
 import { isValidIBANNumberBasicCheck } from '../account-checks/isValidIBANNumberBasicCheck';
 import { ClaimFrame, StepHead } from '../ClaimFrame';
-import { ClaimTextArea } from '../ClaimTextArea';
 import { type ForeignAccountDetails, useChangeClaim, useClaim } from '../claimRecord';
 import { CheckedInput } from './CheckedInput';
 import { foreignAccountInfoTexts as text } from './claimContactTexts';
@@ -82,5 +82,5 @@ const BICInput = () => (
 function BankInfoInput() {
   const { isValid, ...field } = useAccountField('bankInfo');
   const showError = useFieldError(isValid, text('bank_info_invalid'));
-  return <ClaimTextArea {...field} height={150} placeholder={text('bank_info')} onBlur={showError} />;
+  return <LongTextField {...field} endsWithReturn placeholder={text('bank_info')} onBlur={showError} />;
 }

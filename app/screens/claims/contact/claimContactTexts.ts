@@ -3,7 +3,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 const proceed = { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' };
 
 export const contactInfoTexts = createTextWithBundle({
-  page_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
+  page_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
   explanation: {
     no: 'Sjekk at vi har riktig navn og e-postadresse, så vi kan kontakte deg.',
     sv: 'Kontrollera att vi har rätt namn och e-postadress, så att vi kan kontakta dig.',

@@ -1,7 +1,7 @@
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ClaimFrame, StepHead } from '../ClaimFrame';
-import { ClaimTextArea } from '../ClaimTextArea';
 import { useChangeClaim, useClaim } from '../claimRecord';
 import { describeTexts as text } from './journeyTexts';
 
@@ -18,7 +18,8 @@ export function DescribeScreen() {
       }}
     >
       <StepHead step={4} heading={text('page_title')} explanation={text('explanation')} />
-      <ClaimTextArea
+      <LongTextField
+        endsWithReturn
         height={180}
         value={description}
         onChange={(changed) => change({ description: changed })}

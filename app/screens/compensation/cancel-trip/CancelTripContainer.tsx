@@ -1,10 +1,9 @@
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { isRefusal } from '../../../core/http/TavoError';
 import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ErrorOutline30Icon } from '../../../design-system/icons';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { getRefundOptionsForOrder } from '../refunds/refundApi';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
 import { useCurrentRefund } from '../refunds/useCurrentRefund';
@@ -56,9 +55,7 @@ export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: Can
         {cancelTripTexts('refund_options_unavailable_advice')}
       </CancellationNotice>
       <Box marginTop={5}>
-        <Button variant="primary" size="lg" onPress={load}>
-          {myTripsTexts('try_again')}
-        </Button>
+        <RetryButton size="lg" onRetry={load} />
       </Box>
     </CentredScreen>
   );

@@ -35,7 +35,7 @@ export const cancelTripTexts = createTextWithBundle({
   refund_options_unavailable_advice: {
     no: 'Sjekk at du har nett, og prøv igjen.',
     sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check your connection and try again.',
+    en: 'Check that you are online, and try again.',
   },
   you_paid: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
   we_keep: { no: 'Dette refunderes ikke', sv: 'Detta återbetalas inte', en: 'Not refunded' },

@@ -1,6 +1,6 @@
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../design-system/Box';
-import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { GoAheadLogo, SJLogo, SkyssLogo } from '../../../travel/operators/smallLogos';
@@ -27,12 +27,10 @@ export function NonTavoRefundDrawer({ trip, isVisible, onClose }: NonTavoRefundD
   const operator = mapTripToOtherOperator(trip);
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
-      <Box alignItems="center" gap={3} paddingTop={2} paddingBottom={6}>
+      <Box alignItems="center" paddingTop={2} paddingBottom={6}>
         {logos[operator]}
-        <Heading variant="lg" fontWeight="bold" textAlign="center">
-          {text('title')}
-        </Heading>
-        <Text variant="md" textAlign="center">
+        <DrawerHeader>{text('title')}</DrawerHeader>
+        <Text variant="md" textAlign="center" marginBottom={3}>
           {text(`explanation_${operator}`)}
         </Text>
         <Box>

@@ -39,7 +39,7 @@ export const compensationTexts = createTextWithBundle({
     sv: 'Gick något fel när du betalade biljetten ansöker du också hos oss.',
     en: 'If something went wrong when you paid for the ticket, apply to us, too.',
   },
-  search_compensation: { no: 'Søk om prisavslag', sv: 'Ansök om prisreduktion', en: 'Apply for a discount' },
+  search_compensation: { no: 'Søk om prisavslag', sv: 'Ansök om prisreduktion', en: 'Apply for a refund' },
   modes_of_transport: {
     no: 'Reiste du med noe annet enn tog?',
     sv: 'Reste du med något annat än tåg?',
@@ -87,7 +87,7 @@ export const compensationTexts = createTextWithBundle({
   compensation_and_discount_scheme_url_text_no: {
     no: 'Søk om prisavslag',
     sv: 'Ansök om prisreduktion',
-    en: 'Apply for a discount',
+    en: 'Apply for a refund',
   },
   compensation_and_discount_scheme_url_text_se: {
     no: 'Søk om prisavslag i Sverige',

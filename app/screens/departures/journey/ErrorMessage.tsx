@@ -1,7 +1,6 @@
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getCodeFromErrorIfPresent, getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
-import { Button } from '../../../design-system/Button';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
 
@@ -28,9 +27,3 @@ export function ErrorMessage({ error, departuresOrArrivals }: ErrorMessageProps)
     />
   );
 }
-
-export const TryAgainButton = ({ onPress }: { onPress: () => void }) => (
-  <Button variant="secondary" alignSelf="center" marginTop={3} onPress={onPress}>
-    {departuresTexts('try_again')}
-  </Button>
-);

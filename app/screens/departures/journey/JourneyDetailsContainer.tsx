@@ -1,6 +1,7 @@
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
-import { ErrorMessage, isExplainedError, TryAgainButton } from './ErrorMessage';
+import { ErrorMessage, isExplainedError } from './ErrorMessage';
 import { fetchServiceJourney, type ServiceJourneyAnswer } from './fetchServiceJourney';
 import { JourneyDetailsComponent, type JourneyDetailsProps } from './JourneyDetailsComponent';
 import { Loader } from './PlatformLoader';
@@ -47,7 +48,7 @@ export function JourneyStops({ state, onRetry, height, ...props }: JourneyStopsP
       return (
         <>
           <ErrorMessage error={state.error} departuresOrArrivals={props.departuresOrArrivals} />
-          {isExplainedError(state.error) ? null : <TryAgainButton onPress={onRetry} />}
+          {isExplainedError(state.error) ? null : <RetryButton onRetry={onRetry} marginTop={2} />}
         </>
       );
     default:

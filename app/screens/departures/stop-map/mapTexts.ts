@@ -20,7 +20,7 @@ export const mapTexts = createTextWithBundle({
   },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
   settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
-  action_needed: { no: 'Du må gjøre noe først', sv: 'Du behöver göra något först', en: 'Action needed' },
+  action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
   approve_position_for_device: {
     no: 'For å vise hvor du er, må appen få tilgang til posisjonen din i innstillingene.',
     sv: 'För att visa var du är behöver appen få tillgång till din position i inställningarna.',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
@@ -18,7 +19,7 @@ import { getMomentForJourneySelection, type JourneySelection } from '../controls
 import { ModalitiesFilter } from '../controls/ModalitiesFilter';
 import { fetchStopPlaceJourneys } from '../fetchStopPlaceJourneys';
 import { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
-import { isExplainedError, TryAgainButton } from '../journey/ErrorMessage';
+import { isExplainedError } from '../journey/ErrorMessage';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { type Timetable as TimetableAnswer, TimetableContainer } from './TimetableContainer';
 import { useNewestRequest } from './useNewestRequest';
@@ -74,7 +75,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
         >
           <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
           <TimetableContainer place={stopPlace} departuresOrArrivals={side} fetchRequest={state} />
-          {canTryAgain && <TryAgainButton onPress={run} />}
+          {canTryAgain && <RetryButton onRetry={run} marginTop={2} />}
         </ScrollView>
       </Box>
     </Box>

@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const deviationSwedenTexts = createTextWithBundle({
-  deviation_screen_title: { no: 'Trafikkavvik', sv: 'Trafikinformation', en: 'Traffic information' },
+  deviation_screen_title: { no: 'Trafikkavvik', sv: 'Trafikstörningar', en: 'Traffic information' },
   search_field_title: {
     no: 'Søk stasjon eller tognummer',
     sv: 'Sök station eller tågnummer',

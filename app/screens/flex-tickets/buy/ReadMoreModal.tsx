@@ -29,7 +29,7 @@ export const ReadMoreModal = ({ isOpenReadMoreModal, onCloseReadMoreModal }: Rea
       <Box position="absolute" top={0} height={42} style={band} />
       <FlexTicketColorIcon size={85} variant="lg" />
     </Box>
-    <DrawerHeader size="large">{text('flex_ticket')}</DrawerHeader>
+    <DrawerHeader>{text('flex_ticket')}</DrawerHeader>
     <Text variant="md" textAlign="center" marginBottom={2}>
       {text('flex_ticket_explanation')}
     </Text>

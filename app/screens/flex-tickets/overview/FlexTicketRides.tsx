@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { getBodyOfReloadableRequest, isError, isLoading } from '../../../core/remoteData/FetchRequestState';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
@@ -29,7 +30,7 @@ function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: Rides
   const hasFailed = isError(request);
   useRetry(hasFailed, load);
 
-  if (hasFailed) return <Text variant="sm">{errorText}</Text>;
+  if (hasFailed) return <LoadFailure message={errorText} onRetry={load} />;
   if (isLoading(request)) return <ColorInlineLoader height={40} />;
   const rides = getBodyOfReloadableRequest(request);
   if (!rides) return null;

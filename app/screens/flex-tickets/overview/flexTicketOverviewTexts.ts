@@ -15,7 +15,7 @@ export const flexTicketOverviewTexts = createTextWithBundle({
   },
   next_ride: { no: 'Neste reise', sv: 'Nästa resa', en: 'Next trip' },
   upcoming_rides: { no: 'Kommende reiser', sv: 'Kommande resor', en: 'Upcoming trips' },
-  completed_rides: { no: 'Fullførte reiser', sv: 'Genomförda resor', en: 'Completed trips' },
+  completed_rides: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
   fetch_upcoming_error: {
     no: 'Vi fikk ikke hentet de kommende reisene dine.',
     sv: 'Vi kunde inte hämta dina kommande resor.',

@@ -1,7 +1,8 @@
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Expandable } from '../../../design-system/Expandable';
 import { BusOutline24Icon, TrainOutline24Icon } from '../../../design-system/icons';
-import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { stationTexts } from '../../../travel/stations/stationTexts';
 import { getFavoriteTitle } from '../../favourites/getFavoriteTitle';
@@ -36,11 +37,7 @@ export function HomeScreenFavorites({ favorite, onPress, navigateToDepartures }:
       <RemoteDataBoundary
         dataKey={getFavoriteSearchKey(favorite)}
         waiting={<LoadingFavoriteItemSuggestions />}
-        failed={
-          <Text variant="sm" accessibilityLiveRegion="polite">
-            {stationTexts('search_result_general_message')}
-          </Text>
-        }
+        failed={<LoadFailure message={stationTexts('search_result_general_message')} onRetry={retryFailedReads} />}
       >
         <FavoriteContent favorite={favorite} onPress={onPress} navigateToDepartures={navigateToDepartures} />
       </RemoteDataBoundary>

@@ -1,11 +1,12 @@
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { getFavoriteKey, sortFavorites, useFavorites } from '../../favourites/useFavorites';
@@ -33,7 +34,7 @@ export function HomeScreenFavoritesContainer(props: HomeScreenFavoritesContainer
           <ColorSpinner width={30} />
         </Box>
       }
-      failed={<StaticAlert variant="error">{text('something_went_wrong')}</StaticAlert>}
+      failed={<LoadFailure message={text('something_went_wrong')} onRetry={retryFailedReads} />}
     >
       <FavoritesSection {...props} />
     </RemoteDataBoundary>

@@ -73,7 +73,7 @@ test('without places it invites to add one; a failure is told, and tried again w
   expect(mockNavigate).toHaveBeenCalledWith('MyPlaces');
   await unmount();
   const { findByText, findByRole } = await show(networkFailure);
-  await findByText('Noe gikk galt. Prøv igjen senere.');
+  await findByText('Vi fikk ikke hentet stedene dine. Sjekk at du har nett.');
   fakeNetwork(() => jsonResponse({ places: [] }));
   await act(async () => retryFailedReads());
   await findByRole('button', { name: 'Legg til sted' });

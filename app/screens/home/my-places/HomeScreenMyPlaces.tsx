@@ -1,11 +1,11 @@
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
-import { StaticAlert } from '../../../design-system/StaticAlert';
-import { useMyPlacesWithRetry } from '../../../travel/places/useMyPlaces';
+import { useMyPlacesWithRetry, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
 import { myPlacesTexts as text } from '../../my-places/myPlacesTexts';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
@@ -32,6 +32,7 @@ export function HomeScreenMyPlaces() {
 
 function Places({ onAdd }: { onAdd: () => void }) {
   const places = useMyPlacesWithRetry();
+  const reload = useReloadMyPlaces();
   if (isLoading(places)) {
     return (
       <Box alignItems="center">
@@ -39,7 +40,7 @@ function Places({ onAdd }: { onAdd: () => void }) {
       </Box>
     );
   }
-  if (hasError(places)) return <StaticAlert variant="error">{myPlacesHomeTexts('something_went_wrong')}</StaticAlert>;
+  if (hasError(places)) return <LoadFailure message={myPlacesHomeTexts('something_went_wrong')} onRetry={reload} />;
   if (!isNonEmptyArray(places.contents)) return <AddMyPlacesInvitation onPress={onAdd} />;
   return <HomeScreenMyPlacesList places={places.contents} />;
 }

@@ -4,7 +4,7 @@ export const myPlacesHomeTexts = createTextWithBundle({
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },
-  see_departures: { no: 'Se avganger', sv: 'Se avgångar', en: 'See departures' },
+  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
   place_address_accessibility: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
   place_stop_accessibility: { no: 'Se avganger fra', sv: 'Se avgångar från', en: 'See departures from' },
   add_place_description: {
@@ -14,8 +14,8 @@ export const myPlacesHomeTexts = createTextWithBundle({
   },
   add_place_button_text: { no: 'Legg til sted', sv: 'Lägg till plats', en: 'Add place' },
   something_went_wrong: {
-    no: 'Noe gikk galt. Prøv igjen senere.',
-    sv: 'Något gick fel. Försök igen senare.',
-    en: 'Something went wrong. Please try again later.',
+    no: 'Vi fikk ikke hentet stedene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina platser. Kontrollera att du har nät.',
+    en: 'We couldn’t get your places. Check that you are online.',
   },
 });

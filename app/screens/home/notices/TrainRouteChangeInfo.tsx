@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { TRAIN_ROUTE_CHANGE_MESSAGE, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';
 import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Expandable } from '../../../design-system/Expandable';
 import { LinkOutOutline18Icon, TimeOutline24Icon } from '../../../design-system/icons';
@@ -41,18 +41,14 @@ export function TrainRouteChangeInfo() {
       onToggle={(isExpanded) => isExpanded && events.NEW_TIMETABLE_EXPAND_MESSAGE()}
     >
       <Text variant="sm">{text('train_table_changes_info')}</Text>
-      <Box flexDirection="row" gap={2} marginTop={2}>
-        <Box flex={1}>
-          <Button variant="tertiary" size="sm" onPress={remove}>
-            {text('remove')}
-          </Button>
-        </Box>
-        <Box flex={1}>
-          <Button variant="secondary" size="sm" rightIcon={<LinkOutOutline18Icon />} onPress={readMore}>
-            {text('read_more')}
-          </Button>
-        </Box>
-      </Box>
+      <ButtonPair marginTop={2}>
+        <Button variant="tertiary" size="sm" onPress={remove}>
+          {text('remove')}
+        </Button>
+        <Button variant="secondary" size="sm" rightIcon={<LinkOutOutline18Icon />} onPress={readMore}>
+          {text('read_more')}
+        </Button>
+      </ButtonPair>
     </Expandable>
   );
 }

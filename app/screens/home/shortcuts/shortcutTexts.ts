@@ -7,7 +7,7 @@ export const shortcutTexts = createTextWithBundle({
   taxi_entrance_text: {
     no: 'Bestill til og fra stasjonen',
     sv: 'Boka till och från stationen',
-    en: 'To and from the station',
+    en: 'Book to and from the station',
   },
   loyalty_program_entrance_title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
   loyalty_program_entrance_description: {

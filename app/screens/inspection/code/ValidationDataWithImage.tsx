@@ -58,7 +58,11 @@ export function ValidationDataWithImage({
           marginTop={2}
           style={{ minWidth: size }}
           leftIcon={qrCodeIsVisible ? <PictureOutline24Icon /> : <QrOutline24Icon />}
-          accessibilityLabel={inspectionTexts(qrCodeIsVisible ? 'show_picture_of_the_day' : 'show_qr_code')}
+          accessibilityLabel={
+            qrCodeIsVisible
+              ? inspectionTexts('show_picture_of_the_day')
+              : `${inspectionTexts('qr_code')}. ${inspectionTexts('show_qr_code')}`
+          }
           onPress={toggle}
         >
           {inspectionTexts(qrCodeIsVisible ? 'picture_of_the_day' : 'qr_code')}

@@ -3,6 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { SeatFill24Icon, SleepOutline24Icon, WagonFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { ValidationJourney } from '../../../travel/trips/trip';
 import {
   getMode,
@@ -20,15 +21,15 @@ const besideEdge = { marginRight: -CLOSE_BUTTON_SPACE };
 /** A ticket that doesn't tell its journey shows what it does tell. */
 export function MultimodalTicketHeader(props: HeaderProps) {
   const { journey, operator } = props.ticketValidation;
-  const hasTitle = Boolean(journey?.from && journey.to);
+  const title = journey?.from && journey.to ? getFromAndToText({ from: journey.from, to: journey.to }) : '';
   return (
     <Box gap={1}>
-      {hasTitle ? (
+      {title ? (
         <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
-          {`${journey?.from}–\u200B${journey?.to}`}
+          {title}
         </Text>
       ) : null}
-      <Box flexDirection="row" justifyContent="space-between" gap={2} style={hasTitle && besideEdge}>
+      <Box flexDirection="row" justifyContent="space-between" gap={2} style={title ? besideEdge : undefined}>
         <OperatorAndProduct {...props.ticketValidation} />
         {journey && isTrainJourney(journey) ? (
           <Text variant="sm" color="white" aria-hidden>

@@ -1,6 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { ChangeDirectionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
 import type { TicketValidation } from '../../../travel/trips/trip';
 
@@ -34,7 +35,7 @@ export const BothWays = ({ from, to }: { from: string; to: string }) => (
   <Box
     accessible
     accessibilityRole="header"
-    accessibilityLabel={`${from}–${to}`}
+    accessibilityLabel={getFromAndToText({ from, to })}
     flexDirection="row"
     flexWrap="wrap"
     alignItems="center"

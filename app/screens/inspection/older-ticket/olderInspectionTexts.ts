@@ -34,7 +34,7 @@ export const olderInspectionTexts = createTextWithBundle({
     sv: 'Du får plats av föraren',
     en: 'The driver gives you a seat',
   },
-  free_seating: { no: 'Ledig plass', sv: 'Valfri plats', en: 'Any free seat' },
+  free_seating: { no: 'Ingen faste plasser', sv: 'Fri placering', en: 'Free seating' },
   previous_leg: { no: 'Forrige del av reisen', sv: 'Föregående del av resan', en: 'Previous part of the journey' },
   next_leg: { no: 'Neste del av reisen', sv: 'Nästa del av resan', en: 'Next part of the journey' },
   ticket_inspection_id_may_be_required: {

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
@@ -25,13 +25,13 @@ export const MenuDialog = ({ header, content, isVisible, onClose }: MenuDialogPr
     <Text variant="sm" textAlign="center" marginTop={2}>
       {content}
     </Text>
-    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2} marginTop={4}>
+    <ButtonPair marginTop={4}>
       <Button variant="tertiary" size="md" onPress={onClose}>
         {text('cancel')}
       </Button>
       <Button variant="primary" size="md" onPress={openSystemSettings}>
         {text('go_to_settings')}
       </Button>
-    </Box>
+    </ButtonPair>
   </DialogBox>
 );

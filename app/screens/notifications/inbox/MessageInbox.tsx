@@ -1,12 +1,12 @@
 import { FlatList, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { EmptyState } from '../../../components/layout/EmptyState';
 import { GreyLine } from '../../../components/layout/GreyLine';
-import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { Text } from '../../../design-system/Text';
 import { PushIllustration } from '../../../images/PushIllustration';
 import { inboxTexts as text } from './inboxTexts';
 import { MoengagePushMessageItem } from './MoengagePushMessageItem';
@@ -18,13 +18,16 @@ export function MessageInbox() {
   const { isLoading, hasFailed, messages, seenBefore, load } = useInbox();
   const { left, right, bottom } = useSafeAreaInsets();
   if (isLoading) {
-    return (
-      <Box flex={1} justifyContent="center" backgroundColor="white">
-        <ContentLoader />
-      </Box>
-    );
+    return <ContentLoader flex={1} justifyContent="center" backgroundColor="white" />;
   }
-  const failure = hasFailed ? <NotLoaded isListShown={messages.length > 0} onRetry={load} /> : undefined;
+  const failure = hasFailed ? (
+    <LoadFailure
+      message={text(messages.length > 0 ? 'new_messages_not_loaded' : 'messages_not_loaded')}
+      onRetry={load}
+      padding={3}
+      style={contentWidth}
+    />
+  ) : undefined;
   return (
     <Box flex={1} backgroundColor="white" style={{ paddingLeft: left, paddingRight: right }}>
       {messages.length === 0 ? (
@@ -56,25 +59,12 @@ export function MessageInbox() {
 
 const Separator = () => <GreyLine style={{ opacity: 0.4 }} />;
 
-const NotLoaded = ({ isListShown, onRetry }: { isListShown: boolean; onRetry: () => void }) => (
-  <Box padding={3} gap={2}>
-    <StaticAlert variant="error">{text(isListShown ? 'new_messages_not_loaded' : 'messages_not_loaded')}</StaticAlert>
-    <Button variant="secondary" size="md" onPress={onRetry}>
-      {text('try_again')}
-    </Button>
-  </Box>
-);
-
 const NoMessages = () => (
-  <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
-    <Box padding={4} gap={2} alignItems="center">
-      {useIsLandscape() ? null : <PushIllustration />}
-      <Text variant="lg" fontWeight="bold" textAlign="center">
-        {text('no_messages_title')}
-      </Text>
-      <Text variant="md" textAlign="center">
-        {text('no_messages_text')}
-      </Text>
-    </Box>
+  <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
+    <EmptyState
+      illustration={<PushIllustration />}
+      heading={text('no_messages_title')}
+      text={text('no_messages_text')}
+    />
   </ScrollView>
 );

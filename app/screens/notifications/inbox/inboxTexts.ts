@@ -26,6 +26,5 @@ export const inboxTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta nya aviseringar.',
     en: 'We couldn’t get new notifications.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   new_message: { no: 'Nytt varsel', sv: 'Ny avisering', en: 'New notification' },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doLogin, doSignUp } from '../../../core/auth/identityFlows';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { LoginWithVippsButton } from '../../user-account/login/LoginWithVippsButton';
 import { OfflineLoginNotice } from '../../user-account/login/OfflineLoginNotice';
@@ -98,21 +98,17 @@ function WaysIn({
 
 export const SkipView = ({ onLogin, onContinue }: { onLogin: () => void; onContinue: () => void }) => (
   <>
-    <Heading variant="lg" fontWeight="bold">
-      {text('header')}
-    </Heading>
-    <Text variant="sm">{text('description')}</Text>
-    <Box flexDirection="row" gap={2} marginTop={2}>
-      <Box flex={1}>
-        <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
-          {text('continue')}
-        </Button>
-      </Box>
-      <Box flex={1}>
-        <Button variant="primary" size="lg" onPress={onLogin}>
-          {text('login')}
-        </Button>
-      </Box>
-    </Box>
+    <DrawerHeader>{text('header')}</DrawerHeader>
+    <Text variant="sm" textAlign="center">
+      {text('description')}
+    </Text>
+    <ButtonPair marginTop={2}>
+      <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
+        {text('continue')}
+      </Button>
+      <Button variant="primary" size="lg" onPress={onLogin}>
+        {text('login')}
+      </Button>
+    </ButtonPair>
   </>
 );

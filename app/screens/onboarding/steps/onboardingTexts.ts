@@ -8,7 +8,7 @@ export const welcomeTexts = createTextWithBundle({
     en: 'With Tavo, it should be easy to travel environmentally friendly from where you are to where you are going.',
   },
   login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
-  create_profile: { no: 'Lag profil', sv: 'Skapa profil', en: 'Create profile' },
+  create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
   continue_without_login: {
     no: 'Fortsett uten å logge inn',
     sv: 'Fortsätt utan att logga in',

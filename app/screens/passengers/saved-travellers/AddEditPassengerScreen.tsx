@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { FramedInput } from '../../../components/fields/FramedInput';
 import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { TextEntry } from '../../../design-system/base/TextEntry';
 import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -91,25 +91,15 @@ interface PassengerInputProps {
 }
 
 const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerInputProps) => (
-  <Box
-    borderWidth={1}
-    borderStyle="solid"
-    borderColor="darkGrey"
-    borderRadius="sm"
+  <FramedInput
+    label={text('name')}
+    accessibilityLabel={text('add_name')}
+    value={passenger.displayName}
+    onChange={(displayName) => onUpdatePassenger({ ...passenger, displayName })}
+    autoCapitalize="words"
+    returnKeyType="done"
     marginBottom={2}
-    backgroundColor="white"
-  >
-    <TextEntry
-      value={passenger.displayName ?? ''}
-      onChangeText={(displayName) => onUpdatePassenger({ ...passenger, displayName })}
-      placeholder={text('name')}
-      accessibilityLabel={text('add_name')}
-      autoCapitalize="words"
-      autoCorrect={false}
-      returnKeyType="done"
-      style={{ fontSize: 18, minHeight: 52, paddingHorizontal: 12 }}
-    />
-  </Box>
+  />
 );
 
 /** Saved travellers have a birth date, which stays right as they grow older. */

@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { EmptyState } from '../../../components/layout/EmptyState';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { isEmptyArray } from '../../../core/decoding/lists';
-import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
+import { useRetry } from '../../../core/remoteData/failedReads';
+import { hasError, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CardColumn } from '../../../design-system/CardColumn';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { EditOutline24Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
@@ -28,26 +30,34 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
   const saved = useFavoritePassengers();
   const isLandscape = useIsLandscape();
   const reload = useLoadFavoritePassengers();
-  // An earlier failure also left an empty list.
+  // Who opens the screen after a failure tries again.
   const makeUpForFailure = useEffectEvent(() => {
-    if (hasValue(saved) && isEmptyArray(saved.contents)) reload();
+    if (hasError(saved)) reload();
   });
   useEffect(() => makeUpForFailure(), []);
-  if (isLoading(saved)) {
-    return (
-      <Box flex={1} alignItems="center" justifyContent="center">
-        <ContentLoader />
-      </Box>
-    );
-  }
+  useRetry(hasError(saved), reload);
+  if (isLoading(saved)) return <ContentLoader flex={1} justifyContent="center" />;
   if (hasError(saved)) {
     return (
-      <StaticAlert variant="error" margin={3}>
-        {text('fetching_family_and_friends_error')}
-      </StaticAlert>
+      <LoadFailure
+        message={text('fetching_family_and_friends_error')}
+        onRetry={reload}
+        padding={3}
+        style={contentWidth}
+      />
     );
   }
-  if (saved.contents.length === 0) return <NobodySaved onAdd={navigateToAddEditPassengerScreen} />;
+  if (saved.contents.length === 0) {
+    return (
+      <EmptyState
+        illustration={<FamilyAndFriendsEmptyStateIllustration />}
+        heading={text('travelling_with_others')}
+        text={text('travelling_with_others_description')}
+        buttonText={text('add')}
+        onPress={navigateToAddEditPassengerScreen}
+      />
+    );
+  }
   return (
     <>
       {isLandscape ? null : <PeopleIllustration width="100%" />}
@@ -77,32 +87,6 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
         </Button>
       </Box>
     </>
-  );
-}
-
-function NobodySaved({ onAdd }: { onAdd: () => void }) {
-  const isLandscape = useIsLandscape();
-  return (
-    <Box
-      flex={1}
-      alignItems="center"
-      justifyContent="center"
-      alignSelf="center"
-      gap={2}
-      padding={4}
-      maxWidth={isLandscape ? '60%' : undefined}
-    >
-      <FamilyAndFriendsEmptyStateIllustration />
-      <Text variant="md" fontWeight="bold" textAlign="center" accessibilityRole="header">
-        {text('travelling_with_others')}
-      </Text>
-      <Text variant="md" textAlign="center">
-        {text('travelling_with_others_description')}
-      </Text>
-      <Button variant="secondary" size="lg" marginTop={2} style={{ alignSelf: 'stretch' }} onPress={onAdd}>
-        {text('add')}
-      </Button>
-    </Box>
   );
 }
 

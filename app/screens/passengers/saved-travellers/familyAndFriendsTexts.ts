@@ -16,9 +16,9 @@ export const familyAndFriendsTexts = createTextWithBundle({
   },
   add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
   fetching_family_and_friends_error: {
-    no: 'Vi fikk ikke hentet familie og venner. Prøv igjen senere.',
-    sv: 'Vi kunde inte hämta familj och vänner. Försök igen senare.',
-    en: 'We couldn’t get your family and friends. Please try again later.',
+    no: 'Vi fikk ikke hentet familie og venner. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta familj och vänner. Kontrollera att du har nät.',
+    en: 'We couldn’t get your family and friends. Check that you are online.',
   },
   years: { no: 'år', sv: 'år', en: 'years' },
   edit_fellow_traveller: { no: 'Endre', sv: 'Ändra', en: 'Edit' },

@@ -9,7 +9,7 @@ import {
   mapEmployeeTicketRightsToPassenger,
   personnelTicketRightsSelector,
 } from '../../../travel/passengers/personnel-rights/personnelTicketRights';
-import { fetchTravellers } from '../../../travel/passengers/travellersApi';
+import { loadTravellers } from '../../../travel/passengers/travellersApi';
 
 /** A change fetches the saved travellers again. */
 export const favoritePassengersRefetchAtom = createAtom<string | null>({
@@ -21,7 +21,7 @@ export const favoritePassengersRefetchAtom = createAtom<string | null>({
 export const savedPassengersSelector = atom(async (get) => {
   get(favoritePassengersRefetchAtom);
   const userId = get(userIdAtom);
-  return userId ? fetchTravellers(userId) : [];
+  return userId ? loadTravellers(userId) : [];
 });
 savedPassengersSelector.debugLabel = GlobalStateKeys.SavedPassengers;
 

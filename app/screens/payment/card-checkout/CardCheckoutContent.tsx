@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import { buildSettings } from '../../../platform/buildSettings';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
 import { CheckingPayment, OrderEnded, UnclearPayment } from '../drawer/paymentViews';
 import { Country } from '../pay-action/Country';
-import { paymentTexts } from '../paymentTexts';
 import { AdyenCheckoutView } from './AdyenCheckoutView';
 import { PayButton } from './PayButton';
 import { paymentModalTexts } from './paymentModalTexts';
@@ -61,7 +60,9 @@ const Checkout = ({ header, ...props }: CardCheckoutContentProps) => (
 function PayArea({ checkout, amount, country, onLeave }: CardCheckoutContentProps) {
   const { methods, message } = checkout;
   if (!adyenSdk) return <StaticMessageBox type="ERROR" markdown={paymentModalTexts('no_card_payment')} />;
-  if (checkout.haveMethodsFailed) return <LoadingFailed onTryAgain={checkout.reloadMethods} />;
+  if (checkout.haveMethodsFailed) {
+    return <LoadFailure message={paymentModalTexts('payment_method_alert_message')} onRetry={checkout.reloadMethods} />;
+  }
   if (!methods) return <PayButton country={country} amount={amount} isBusy />;
   const { AdyenCheckout } = adyenSdk;
   return (
@@ -95,12 +96,3 @@ function PayArea({ checkout, amount, country, onLeave }: CardCheckoutContentProp
     </Box>
   );
 }
-
-const LoadingFailed = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <Box gap={2}>
-    <StaticMessageBox type="ERROR" markdown={paymentModalTexts('payment_method_alert_message')} />
-    <Button variant="secondary" size="lg" onPress={onTryAgain}>
-      {paymentTexts('try_again')}
-    </Button>
-  </Box>
-);

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { txt } from '../../../components/dialogs/alertTexts';
-import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { isNewCard } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
@@ -43,12 +41,5 @@ export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice;
 
 function LoadingFailed({ message }: { message: string }) {
   const refetch = usePaymentMethodsRefetch();
-  return (
-    <Stack spacing={2}>
-      <StaticMessageBox type="ERROR" markdown={message} />
-      <Button variant="secondary" onPress={refetch}>
-        {paymentTexts('try_again')}
-      </Button>
-    </Stack>
-  );
+  return <LoadFailure message={message} onRetry={refetch} />;
 }

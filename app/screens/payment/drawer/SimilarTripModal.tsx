@@ -1,3 +1,4 @@
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBody } from '../../../components/dialogs/DialogBody';
 import { Modal } from '../../../components/dialogs/Modal';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
@@ -49,14 +50,14 @@ export function SimilarTripModal({
             </Text>
           </Box>
         </DialogBody>
-        <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={4}>
-          <Button variant="tertiary" size="lg" style={{ flexGrow: 1 }} onPress={onContinuePurchase}>
+        <ButtonPair marginTop={4}>
+          <Button variant="tertiary" size="lg" onPress={onContinuePurchase}>
             {similarTripTexts('continue_purchase')}
           </Button>
-          <Button variant="primary" size="lg" style={{ flexGrow: 1 }} onPress={isPaid ? onGoToTicket : onClose}>
+          <Button variant="primary" size="lg" onPress={isPaid ? onGoToTicket : onClose}>
             {similarTripTexts(isPaid ? 'go_to_ticket' : 'wait')}
           </Button>
-        </Box>
+        </ButtonPair>
       </Box>
     </Modal>
   );

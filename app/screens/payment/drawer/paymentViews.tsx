@@ -1,3 +1,4 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
@@ -48,7 +49,7 @@ interface MessageProps {
 }
 
 const Message = ({ title, text, button, onPress }: MessageProps) => (
-  <Box gap={2}>
+  <Box gap={2} style={contentWidth}>
     <Box minHeight={180} justifyContent="center" gap={2}>
       <Text
         variant="lg"

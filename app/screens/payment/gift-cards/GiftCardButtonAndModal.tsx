@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { InputField } from '../../../components/fields/InputField';
+import { FramedInput } from '../../../components/fields/FramedInput';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { paymentEvents } from '../methods/paymentEvents';
@@ -22,7 +21,6 @@ interface GiftCardButtonAndModalProps {
 
 /** Adds a card by its code. */
 export function GiftCardButtonAndModal({ disabled, giftCards }: GiftCardButtonAndModalProps) {
-  const { colors } = useTheme();
   const dialog = useDisclosure();
   const { code, setCode, failure, isRunning, submit, reset } = useGiftCardLookup(giftCards, dialog.onClose);
   const close = () => {
@@ -47,18 +45,14 @@ export function GiftCardButtonAndModal({ disabled, giftCards }: GiftCardButtonAn
       <DialogBox isVisible={dialog.isOpen} onClose={close} header={text('enter_gift_card_code')}>
         <Box gap={2} marginTop={2}>
           {failure ? <StaticMessageBox type="ERROR" markdown={failure} accessibilityLiveRegion="assertive" /> : null}
-          <InputField
+          <FramedInput
             value={code}
             onChange={setCode}
             onClear={() => setCode('')}
-            placeholder={text('gift_card_placeholder')}
-            accessibilityRole="none"
+            label={text('gift_card_placeholder')}
             autoCapitalize="none"
-            autoCorrect={false}
-            spellCheck={false}
             returnKeyType="done"
             onSubmitEditing={submit}
-            style={{ borderRadius: 9, borderColor: colors.osloGrey }}
           />
           <Button variant="secondary" size="lg" isLoading={isRunning} isDisabled={!code} onPress={submit}>
             {text('confirm')}

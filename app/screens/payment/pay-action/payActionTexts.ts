@@ -2,7 +2,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const payActionTexts = createTextWithBundle({
   order: { no: 'Bestill', sv: 'Beställ', en: 'Order' },
-  go_to_payment: { no: 'Gå til betaling', sv: 'Gå till betalning', en: 'Go to payment' },
+  go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
   initiate_order_failed_generic_message: {
     no: 'Vi fikk ikke fullført bestillingen. Prøv igjen.',
     sv: 'Vi kunde inte slutföra beställningen. Försök igen.',

@@ -50,7 +50,7 @@ async function press(total: number, answer: Partial<BookingDetails> = {}, confir
   });
   const order = { ...toOrderAnswer(id, { legs: [{ id: 'leg' }], total }), ...answer } as unknown as BookingDetails;
   const view = await renderInStack({ Summary, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home }, { order });
-  const button = view.getByText(total === 0 ? 'Bestill' : 'Gå til betaling');
+  const button = view.getByText(total === 0 ? 'Bestill' : 'Til betaling');
   await fireEvent.press(button);
   await fireEvent.press(button);
   return { ...view, countConfirmed: () => network.requests.filter(({ url }) => url.endsWith('-zero-payment')).length };

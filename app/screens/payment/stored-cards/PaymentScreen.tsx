@@ -2,17 +2,17 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Stack } from '../../../design-system/Stack';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
-import { paymentTexts } from '../paymentTexts';
 import { AddNewCardButton } from './AddNewCardButton';
 import { PaymentMethodList } from './PaymentMethodList';
+import { paymentCardTexts } from './paymentCardTexts';
 import { usePaymentCards } from './usePaymentCards';
 
 /** The traveller's stored cards: to look at, to delete and, outside Sweden, to add one. */
@@ -39,9 +39,7 @@ export function PaymentScreen() {
         {state.type === 'success' ? (
           <PaymentMethodList paymentMethods={state.body} onReloadPaymentMethods={handleChange} />
         ) : state.type === 'error' ? (
-          <Button variant="secondary" size="lg" onPress={fetchPaymentCards}>
-            {paymentTexts('try_again')}
-          </Button>
+          <LoadFailure message={paymentCardTexts('cards_not_loaded')} onRetry={fetchPaymentCards} />
         ) : (
           <ContentLoader />
         )}

@@ -11,6 +11,11 @@ export const paymentCardTexts = createTextWithBundle({
     sv: 'Ett fel uppstod när dina betalkort skulle hämtas',
     en: 'An error occurred while retrieving your cards',
   },
+  cards_not_loaded: {
+    no: 'Vi fikk ikke hentet kortene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina kort. Kontrollera att du har nät.',
+    en: 'We couldn’t get your cards. Check that you are online.',
+  },
   error_deleting_card: {
     no: 'Vi fikk ikke slettet kortet. Prøv igjen.',
     sv: 'Vi kunde inte ta bort kortet. Försök igen.',

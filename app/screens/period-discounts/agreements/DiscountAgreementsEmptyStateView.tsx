@@ -1,6 +1,6 @@
+import { EmptyState } from '../../../components/layout/EmptyState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
-import { Heading } from '../../../design-system/Heading';
 import { ArrowDownOutline24Icon } from '../../../design-system/icons';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
@@ -11,30 +11,29 @@ import { discountAgreementsTexts as text } from './discountAgreementsTexts';
 export function DiscountAgreementsEmptyStateView({ updated }: { updated: string }) {
   const hasSkyss = useFeatureFlag('use-entur-personalised-pricing');
   return (
-    <Box alignItems="center" gap={2}>
-      <TogAIllustration width="75%" />
-      <Heading variant="md" fontWeight="bold" textAlign="center">
-        {text('empty_state_title')}
-      </Heading>
-      <Text variant="sm" textAlign="center">
-        {text(hasSkyss ? 'no_discount_agreements_including_skyss' : 'no_discount_agreements')}
-      </Text>
+    <EmptyState
+      illustration={<TogAIllustration width="75%" />}
+      heading={text('empty_state_title')}
+      text={text(hasSkyss ? 'no_discount_agreements_including_skyss' : 'no_discount_agreements')}
+    >
       <Box flexDirection="row" alignItems="center" gap={1}>
         <Text variant="sm">{text('drag_to_refresh')}</Text>
         <ArrowDownOutline24Icon />
       </Box>
       {updated ? <Text variant="xs">{`${text('last_updated')} ${updated}`}</Text> : null}
-      <Link variant="primary" size="sm" href={text('ladderfare_read_more_link')}>
-        {text('ladderfare_read_more_text')}
-      </Link>
-      <Link variant="primary" size="sm" href={text('reis_read_more_link')}>
-        {text('reis_read_more_text')}
-      </Link>
-      {hasSkyss ? (
-        <Link variant="primary" size="sm" href={text('skyss_discount_read_more_link')}>
-          {text('skyss_discount_read_more_text')}
+      <Box gap={2}>
+        <Link variant="primary" size="sm" href={text('ladderfare_read_more_link')}>
+          {text('ladderfare_read_more_text')}
         </Link>
-      ) : null}
-    </Box>
+        <Link variant="primary" size="sm" href={text('reis_read_more_link')}>
+          {text('reis_read_more_text')}
+        </Link>
+        {hasSkyss ? (
+          <Link variant="primary" size="sm" href={text('skyss_discount_read_more_link')}>
+            {text('skyss_discount_read_more_text')}
+          </Link>
+        ) : null}
+      </Box>
+    </EmptyState>
   );
 }

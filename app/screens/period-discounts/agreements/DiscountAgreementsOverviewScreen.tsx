@@ -51,33 +51,26 @@ export function DiscountAgreementsOverviewScreen() {
   };
   return (
     <ScrollView
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      // The loader takes the place of the cards, also after a pull.
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing[3] }}
     >
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']}>
-        <Box paddingHorizontal={3} style={[contentWidth, { gap: spacing[1] }]}>
-          {isRefreshing ? <ContentLoader margin={4} /> : null}
-          {!isRefreshing && hasFailed ? <NotLoaded onRetry={retry} /> : null}
-          {!isRefreshing && isEmpty ? <DiscountAgreementsEmptyStateView updated={updated} /> : null}
-          {isRefreshing ? null : (
-            <>
-              <StepfareCards fromHomeScreen />
-              <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
-              <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
-            </>
-          )}
-        </Box>
-      </SafeAreaBox>
+      {isRefreshing ? (
+        <ContentLoader flex={1} justifyContent="center" />
+      ) : isEmpty ? (
+        <DiscountAgreementsEmptyStateView updated={updated} />
+      ) : (
+        <SafeAreaBox safeEdges={['left', 'right', 'bottom']}>
+          <Box paddingHorizontal={3} style={[contentWidth, { gap: spacing[1] }]}>
+            {hasFailed ? (
+              <LoadFailure message={discountAgreementsTexts('not_loaded')} onRetry={retry} marginBottom={2} />
+            ) : null}
+            <StepfareCards fromHomeScreen />
+            <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
+            <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
+          </Box>
+        </SafeAreaBox>
+      )}
     </ScrollView>
   );
 }
-
-const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Box marginBottom={2}>
-    <LoadFailure
-      message={discountAgreementsTexts('not_loaded')}
-      retryText={discountAgreementsTexts('try_again')}
-      onRetry={onRetry}
-    />
-  </Box>
-);

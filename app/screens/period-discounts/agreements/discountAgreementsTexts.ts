@@ -19,7 +19,6 @@ export const discountAgreementsTexts = createTextWithBundle({
     sv: 'Några av dina rabattprogram kunde inte hämtas.',
     en: 'Some of your discount agreements couldn’t be loaded.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
   last_updated: { no: 'Sist oppdatert:', sv: 'Senast uppdaterat', en: 'Last updated:' },
   ladderfare_read_more_text: {

@@ -3,6 +3,7 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
 import { StepfareDiscountProgressContent } from '../overview/StepfareDiscountProgressContent';
 import { ProgressDotRefundable } from '../progress/ProgressDot';
@@ -31,7 +32,7 @@ function getStatusText(period: StepfarePeriod): string {
 function describeStepfareProgress(period: StepfarePeriod): string {
   const { fromName, toName, userType, discountDetails, countedTrips, upcomingTrips } = period;
   return `${[
-    `${fromName}–${toName}`,
+    getFromAndToText({ from: fromName, to: toName }),
     getFormattedUserTypeText(userType),
     `${stepfareTexts('discount_level')}: ${discountDetails.currentPercentageLevel} %`,
     `${countedTrips.length} ${stepfareTexts('completed_trips')}`,

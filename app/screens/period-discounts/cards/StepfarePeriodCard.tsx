@@ -12,6 +12,7 @@ import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { ChangeDirectionOutline18Icon, LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
 import { StepfareTransferPeriodButton } from '../overview/StepfareTransferPeriodButton';
 import { StepfareRebuyButton } from '../rebuy/StepfareRebuyButton';
@@ -59,7 +60,7 @@ export function StepfarePeriodCard({
       <PressArea
         accessibilityRole="button"
         accessibilityLabel={stepfareTexts('ladderfare_button_accessibility_label')(
-          `${fromName}–${toName}`,
+          getFromAndToText({ from: fromName, to: toName }),
           getFormattedUserTypeText(userType),
         )}
         onPress={openOverview}

@@ -3,6 +3,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { Box } from '../../../design-system/Box';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { Trip } from '../../../travel/trips/trip';
 import { stepfareTexts as text } from '../stepfareTexts';
 import { OptionButtons } from './OptionButtons';
@@ -22,7 +23,7 @@ export const StepfareCompletedTripCard = ({
     <StaticCard colorScheme="white" borderRadius="sm" padding={3}>
       <Box gap={1}>
         <Text variant="sm" fontWeight="bold">
-          {`${itinerary.from.displayName}–${itinerary.to.displayName}`}
+          {getFromAndToText({ from: itinerary.from.displayName, to: itinerary.to.displayName })}
         </Text>
         <Text variant="sm">{getFormattedDate(moment(itinerary.departureTime), DateFormat.DateMonthYearTime)}</Text>
         <OptionButtons

@@ -57,7 +57,7 @@ function CompletedTrips({ stepfareTrips, startDate, endDate }: StepfareCompleted
           onSendReceipt={sendReceipt}
         />
       ) : isLoading ? (
-        <ContentLoader />
+        <ContentLoader flex={1} justifyContent="center" />
       ) : (
         <CompletedTripsErrorView errorMessage={getTavoErrorMessageOrDefaultText(trips, text('load_trips_error'))} />
       )}

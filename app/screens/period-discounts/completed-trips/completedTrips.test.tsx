@@ -25,7 +25,10 @@ test('all trips are counted, those that are found have a card, and each has its 
   const network = await open(['A', 'B', 'C'], answerTrips([trip('A', 'Hamar'), trip('X', 'Ski'), trip('B', 'Moss')]));
   expect(await screen.findByText('3 fullførte reiser')).toBeOnTheScreen();
   expect(screen.getByText('1. mars 2026–31. mars 2026')).toBeOnTheScreen();
-  expect(screen.getAllByText(/^Oslo S–/).map(({ children }) => children[0])).toEqual(['Oslo S–Hamar', 'Oslo S–Moss']);
+  expect(screen.getAllByText(/^Oslo S\u200B–/).map(({ children }) => children[0])).toEqual([
+    'Oslo S\u200B–\u200BHamar',
+    'Oslo S\u200B–\u200BMoss',
+  ]);
   await fireEvent.press(screen.getAllByRole('button', { name: 'Send kvittering' })[1] as never);
   await fireEvent.changeText(screen.getByLabelText('E-postadresse'), 'kari@example.com');
   await fireEvent.press(screen.getAllByRole('button', { name: 'Send kvittering' }).at(-1) as never);
@@ -50,5 +53,5 @@ test('trips that a tunnel has kept back come with the network', async () => {
   expect(await screen.findByText('Vi fant dem ikke nå. Prøv igjen senere.')).toBeOnTheScreen();
   isOnline = true;
   await act(async () => retryFailedReads());
-  expect(await screen.findByText('Oslo S–Hamar')).toBeOnTheScreen();
+  expect(await screen.findByText('Oslo S\u200B–\u200BHamar')).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { Text } from '../../../design-system/Text';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import { isValidTransportIconMode } from '../../../travel/legs/TransportModeIcon';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { Trip } from '../../../travel/trips/trip';
 
 const getTime = (date: string): string => getFormattedDate(moment(date), DateFormat.Time);
@@ -17,7 +18,7 @@ export function StepfareRideInfo({ trip: { itinerary } }: { trip: Trip }) {
   return (
     <>
       <Text variant="lg" fontWeight="bold">{`${getTime(departureTime)}—${getTime(arrivalTime)}`}</Text>
-      <Text variant="sm">{`${from.displayName}–${to.displayName}`}</Text>
+      <Text variant="sm">{getFromAndToText({ from: from.displayName, to: to.displayName })}</Text>
       {line && isValidTransportIconMode(mode) ? (
         <TravelTagWrapper
           size="md"

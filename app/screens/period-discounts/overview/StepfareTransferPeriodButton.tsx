@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
@@ -74,14 +75,14 @@ const Question = ({ isLastMove, onYes, onNo }: { isLastMove: boolean; onYes: () 
         {text('move_period_text_part_2')}
       </Text>
     ) : null}
-    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2}>
+    <ButtonPair>
       <Button variant="tertiary" size="lg" onPress={onNo}>
         {text('no_thanks')}
       </Button>
       <Button variant="primary" size="lg" onPress={onYes}>
         {text('yes_get_stepfare')}
       </Button>
-    </Box>
+    </ButtonPair>
   </Box>
 );
 

@@ -3,6 +3,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { LadderfareFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
 interface StepfareChooseDirectionButtonsProps {
@@ -19,14 +20,14 @@ export const StepfareChooseDirectionButtons = ({
 }: StepfareChooseDirectionButtonsProps) => (
   <Box gap={2}>
     {[
-      [fromName, toName],
-      [toName, fromName],
-    ].map(([from = '', to]) => (
+      { from: fromName, to: toName },
+      { from: toName, to: fromName },
+    ].map((way) => (
       <DirectionButton
-        key={from}
-        label={`${from}–${to}`}
-        isSelected={selected === from}
-        onPress={() => setSelected(from)}
+        key={way.from}
+        label={getFromAndToText(way)}
+        isSelected={selected === way.from}
+        onPress={() => setSelected(way.from)}
       />
     ))}
   </Box>

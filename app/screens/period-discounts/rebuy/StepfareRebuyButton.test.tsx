@@ -55,7 +55,7 @@ test('whoever has refused the position hears once what it is good for, and buys 
   await open();
   for (const _visit of [1, 2]) {
     await fireEvent.press(button() as never);
-    expect(await screen.findByRole('button', { name: /^Hamar–Oslo S/ })).toBeOnTheScreen();
+    expect(await screen.findByRole('button', { name: /^Hamar\u200B–\u200BOslo S/ })).toBeOnTheScreen();
     await fireEvent.press(screen.getByLabelText('Lukk skuff'));
     await act(settle);
   }
@@ -66,8 +66,8 @@ test('whoever has refused the position hears once what it is good for, and buys 
 test('the way of last time is marked until another is chosen, for it is the one that is bought', async () => {
   await open();
   await fireEvent.press(button() as never);
-  expect(await screen.findByRole('button', { name: /^Hamar–Oslo S/ })).toBeSelected();
-  await fireEvent.press(screen.getByRole('button', { name: /^Oslo S–Hamar/ }));
-  expect(screen.getByRole('button', { name: /^Oslo S–Hamar/ })).toBeSelected();
-  expect(screen.getByRole('button', { name: /^Hamar–Oslo S/ })).not.toBeSelected();
+  expect(await screen.findByRole('button', { name: /^Hamar\u200B–\u200BOslo S/ })).toBeSelected();
+  await fireEvent.press(screen.getByRole('button', { name: /^Oslo S\u200B–\u200BHamar/ }));
+  expect(screen.getByRole('button', { name: /^Oslo S\u200B–\u200BHamar/ })).toBeSelected();
+  expect(screen.getByRole('button', { name: /^Hamar\u200B–\u200BOslo S/ })).not.toBeSelected();
 });

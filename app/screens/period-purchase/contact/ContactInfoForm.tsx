@@ -1,79 +1,85 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { GreyLine } from '../../../components/layout/GreyLine';
+import { CheckedFramedInput } from '../../../components/fields/FramedInput';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
-import { FieldWithError } from '../../../design-system/FieldWithError';
-import { Heading } from '../../../design-system/Heading';
-import { IconButton } from '../../../design-system/IconButton';
-import { InformationOutline24Icon } from '../../../design-system/icons';
-import { StaticCard } from '../../../design-system/StaticCard';
-import { Text } from '../../../design-system/Text';
-import { ProfileTextField } from '../../user-account/profile/FramedInput';
-import { PhoneNumberInput } from '../../user-account/profile/PhoneNumberInput';
+import type { InputProps } from '../../../design-system/Input';
+import { ContactField } from '../../contact-data/ContactField';
+import { EmailContactInformation } from '../../contact-data/EmailContactInformation';
+import { PhoneContactInformation } from '../../contact-data/PhoneContactInformation';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
-import type { ContactField, ContactInfo } from './useContactInfo';
+import type { ContactInfo, ContactField as FieldName } from './useContactInfo';
 
 const analyticsEvents = createAnalyticsEvents('SEASON_TICKET_CI_CHANGE_EMAIL_ATTEMPT');
 
 interface ContactInfoFormProps {
   contact: ContactInfo;
+  /** Of a field, to lead to what is wrong. */
+  getRef: (field: FieldName) => InputProps['ref'];
   originForTracking: string;
 }
 
 /** Whose ticket it is, and where receipt and messages go. */
-export const ContactInfoForm = ({ contact, originForTracking }: ContactInfoFormProps) => (
-  <>
-    <NameContactInfo {...contact} />
-    <PhoneContactInfo {...contact} />
+export const ContactInfoForm = ({ contact, getRef, originForTracking }: ContactInfoFormProps) => (
+  <Box>
+    <NameContactInfo {...contact} getRef={getRef} />
+    <PhoneContactInfo {...contact} getRef={getRef} />
     <EmailContactInfo email={contact.email} originForTracking={originForTracking} />
-  </>
+  </Box>
 );
 
-function NameContactInfo({ entries, change, invalidFields }: ContactInfo) {
-  const getError = (field: ContactField) => (invalidFields.includes(field) ? text('please_fill_name') : undefined);
+type FieldsProps = ContactInfo & Pick<ContactInfoFormProps, 'getRef'>;
+
+function NameContactInfo({ entries, change, invalidFields, getRef }: FieldsProps) {
+  const info = useDisclosure();
+  const getError = (field: FieldName) => (invalidFields.includes(field) ? text('please_fill_name') : undefined);
   return (
-    <ContactCard
-      title={text('name')}
+    <ContactField
+      heading={text('name')}
       description={text('name_info_description')}
-      info={{ label: text('more_info_name'), text: text('name_info') }}
+      onShowInfo={info.onOpen}
+      infoLabel={text('more_info_name')}
     >
-      <ProfileTextField
+      <CheckedFramedInput
+        ref={getRef('firstName')}
         label={text('first_name')}
         value={entries.firstName}
         onChange={(firstName) => change({ firstName })}
         autoComplete="given-name"
         errorMessage={getError('firstName')}
       />
-      <ProfileTextField
+      <CheckedFramedInput
+        ref={getRef('lastName')}
         label={text('last_name')}
         value={entries.lastName}
         onChange={(lastName) => change({ lastName })}
         autoComplete="family-name"
         errorMessage={getError('lastName')}
       />
-    </ContactCard>
+      <InfoBox isVisible={info.isOpen} onClose={info.onClose} header={text('name')} text={text('name_info')} />
+    </ContactField>
   );
 }
 
-function PhoneContactInfo({ entries, change, invalidFields }: ContactInfo) {
-  const isInvalid = invalidFields.includes('phoneNumber');
+function PhoneContactInfo({ entries, change, invalidFields, getRef }: FieldsProps) {
+  const info = useDisclosure();
   return (
-    <ContactCard
-      title={text('mobile_number')}
-      description={text('get_notified')}
-      info={{ label: text('more_info_phone'), text: text('mobile_number_info') }}
-    >
-      <FieldWithError error={isInvalid ? text('invalid_number') : undefined}>
-        <PhoneNumberInput
-          label={text('mobile_number')}
-          value={entries.phoneNumber}
-          onChange={(phoneNumber) => change({ phoneNumber })}
-          isInvalid={isInvalid}
-        />
-      </FieldWithError>
-    </ContactCard>
+    <>
+      <PhoneContactInformation
+        ref={getRef('phoneNumber')}
+        phoneNumber={entries.phoneNumber}
+        setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
+        phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
+        onShowInfo={info.onOpen}
+      />
+      <InfoBox
+        isVisible={info.isOpen}
+        onClose={info.onClose}
+        header={text('mobile_number')}
+        text={text('mobile_number_info')}
+      />
+    </>
   );
 }
 
@@ -87,58 +93,19 @@ function EmailContactInfo({ email, originForTracking }: { email: string; originF
     isAttemptLogged.current = true;
   };
   return (
-    <ContactCard title={text('email')} description={text('send_receipt_text')}>
-      <Box onTouchStart={logAttempt}>
-        <Text variant="md">{email}</Text>
-      </Box>
-    </ContactCard>
+    <Box onTouchStart={logAttempt}>
+      <EmailContactInformation email={email} />
+    </Box>
   );
 }
 
-interface ContactCardProps {
-  title: string;
-  description: string;
-  /** Why it is asked for, behind a button. */
-  info?: { label: string; text: string };
-  children: ReactNode;
+interface InfoBoxProps {
+  isVisible: boolean;
+  onClose: () => void;
+  header: string;
+  text: string;
 }
 
-/** Its height and width. The icon in its middle stands at the card's edge, and cards without one are as high. */
-const INFO_BUTTON = 42;
-
-function ContactCard({ title, description, info, children }: ContactCardProps) {
-  const dialog = useDisclosure();
-  return (
-    <StaticCard colorScheme="white" padding={3}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={INFO_BUTTON}>
-        <Heading variant="sm" fontWeight="bold" flexShrink={1}>
-          {title}
-        </Heading>
-        {info ? (
-          <IconButton
-            variant="ghost"
-            icon={<InformationOutline24Icon />}
-            accessibilityLabel={info.label}
-            onPress={dialog.onOpen}
-            style={{ marginRight: (24 - INFO_BUTTON) / 2 }}
-          />
-        ) : null}
-      </Box>
-      <GreyLine />
-      <Text variant="sm" marginVertical={1.5}>
-        {description}
-      </Text>
-      <Box gap={1.5}>{children}</Box>
-      {info ? (
-        <DialogBox
-          isVisible={dialog.isOpen}
-          onClose={dialog.onClose}
-          header={title}
-          text={info.text}
-          primaryButtonText={text('ok')}
-          onPrimaryButtonPressed={dialog.onClose}
-        />
-      ) : null}
-    </StaticCard>
-  );
-}
+const InfoBox = (props: InfoBoxProps) => (
+  <DialogBox {...props} primaryButtonText={text('ok')} onPrimaryButtonPressed={props.onClose} />
+);

@@ -57,14 +57,14 @@ export function useContactInfo() {
       setTyped({ userId, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
-    /** Marks what is missing; gives whether all is there. */
-    check(): boolean {
+    /** Marks what is missing, and gives it from the top. */
+    check(): ContactField[] {
       const invalid: ContactField[] = [];
       if (!firstName) invalid.push('firstName');
       if (!lastName) invalid.push('lastName');
       if (!phoneNumber || !isValidPhoneNumber(phoneNumber)) invalid.push('phoneNumber');
       setInvalidFields(invalid);
-      return invalid.length === 0;
+      return invalid;
     },
     async save(): Promise<void> {
       const owner = latestUser.current;

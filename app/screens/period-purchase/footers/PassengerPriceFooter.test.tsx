@@ -5,7 +5,7 @@ import { PassengerPriceFooter } from './PassengerPriceFooter';
 import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
 
 const footer = {
-  primaryButtonText: 'Gå til betaling',
+  primaryButtonText: 'Til betaling',
   onPressPrimaryButton: () => {},
   priceButtonText: '42 kr',
   priceDetailsTrackingObject: getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.ZONE_TICKET),

@@ -1,9 +1,8 @@
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 
 interface ProductsFailureProps {
   loadable: LocalLoadable<unknown>;
@@ -14,10 +13,6 @@ interface ProductsFailureProps {
 export const ProductsFailure = ({ loadable, onTryAgain }: ProductsFailureProps) => (
   <Box gap={2}>
     <StaticMessageBox type={MessageBoxType.ERROR} markdown={getTavoErrorMessageOrDefaultText(loadable)} />
-    {onTryAgain ? (
-      <Button variant="secondary" size="md" onPress={onTryAgain}>
-        {text('try_again')}
-      </Button>
-    ) : null}
+    {onTryAgain ? <RetryButton onRetry={onTryAgain} /> : null}
   </Box>
 );

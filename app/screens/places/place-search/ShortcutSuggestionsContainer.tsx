@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { NearbyPlace, RecentPlace, SelectablePlace } from '../../../travel/places/selectablePlace';
 import { useNearbyPlaces } from '../nearby/useNearbyPlaces';
 import { placeSearchTexts } from '../placeSearchTexts';
@@ -82,7 +83,7 @@ function toPairItem(
 ): ShortcutSuggestionItem {
   const spokenFrom = placeSearchTexts('search_from_accessibility_label').trim();
   return {
-    name: `${first.name} – ${second.name}`,
+    name: getFromAndToText({ from: first.name, to: second.name }),
     icons: getIcons(first, second),
     accessibilityLabel: `${spokenFrom} ${first.name} ${placeSearchTexts('search_to_accessibility_label')} ${second.name}.`,
     onPress: () => onFromAndToSelected(first, second),

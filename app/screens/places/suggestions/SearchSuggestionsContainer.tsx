@@ -1,10 +1,12 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, Position, SelectablePlace } from '../../../travel/places/selectablePlace';
 import { placeSearchTexts } from '../placeSearchTexts';
@@ -42,9 +44,13 @@ export function SearchSuggestionsContainer({
   useSpokenResult(isSuccess(suggestions) ? placeSearchTexts('found')(suggestions.body.suggestions.length) : undefined);
   if (isError(suggestions)) {
     return (
-      <StaticAlert variant="error" marginHorizontal={3} marginVertical={2} accessibilityRole="alert">
-        {placeSearchTexts('fetch_suggestions_error')}
-      </StaticAlert>
+      <LoadFailure
+        message={placeSearchTexts('fetch_suggestions_error')}
+        onRetry={retryFailedReads}
+        paddingHorizontal={3}
+        paddingVertical={2}
+        style={contentWidth}
+      />
     );
   }
   if (!isSuccess(suggestions)) {

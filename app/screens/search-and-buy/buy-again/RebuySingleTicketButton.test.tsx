@@ -24,7 +24,7 @@ const screens = {
   RepeatPurchaseSingleTicket: () => null,
   TravelPlannerStack: () => null,
 };
-const card = () => screen.getByRole('button', { name: 'Oslo S – Hamar. Neste avgang' });
+const card = () => screen.getByRole('button', { name: 'Oslo S\u200B–\u200BHamar. Neste avgang' });
 
 async function answer(request: SentRequest): Promise<Response> {
   await new Promise((resolve) => setTimeout(resolve, 100));

@@ -1,6 +1,7 @@
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { LadderfareOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import {
   type RebuySingleTicket,
   useRemoveRebuySingleTicketItem,
@@ -28,7 +29,7 @@ export function RebuySingleTicketButton({ ticket, style }: RebuyButtonProps<Rebu
       <RebuyCard
         style={style}
         icon={<Icon color="pine" />}
-        title={`${from.userQuery.searchTerm} – ${to.userQuery.searchTerm}`}
+        title={getFromAndToText({ from: from.userQuery.searchTerm, to: to.userQuery.searchTerm })}
         description={text('next_departure')}
         isBusy={isLoading}
         // An order needs to know who travels. All others sign in on the way through the planner.

@@ -1,4 +1,5 @@
 import { TicketZoneOutline24Icon } from '../../../design-system/icons';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import {
   type ExpressPurchaseZoneTicket,
   getZoneNames,
@@ -15,6 +16,7 @@ import { RebuyCard } from './RebuyCard';
 /** A zone ticket of the last weeks. */
 export function RebuyZoneTicketButton({ ticket, style }: RebuyButtonProps<ExpressPurchaseZoneTicket>) {
   const { removeExpressPurchaseZoneTicket } = useRemoveExpressPurchaseZoneTicket();
+  const [from = '', to] = getZoneNames(ticket);
   const { isBusy, orderAgain } = useOrderAgain(() => orderZoneTicketAgain(ticket), {
     type: RepeatPurchaseType.ZONE_TICKET,
     saleSystem: DistributionSource.ENTUR,
@@ -24,7 +26,7 @@ export function RebuyZoneTicketButton({ ticket, style }: RebuyButtonProps<Expres
     <RebuyCard
       style={style}
       icon={<TicketZoneOutline24Icon color="pine" />}
-      title={getZoneNames(ticket).join(' – ')}
+      title={to ? getFromAndToText({ from, to }) : from}
       description={`${text('starting_now')}. ${text('number_travellers')}: ${ticket.passengers.length}`}
       isBusy={isBusy}
       onPress={orderAgain}

@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { ComponentProps } from 'react';
+import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
 import { contentWidth } from '../../../components/layout/contentWidth';
-import { layoutTexts } from '../../../components/layout/layoutTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
@@ -28,7 +28,7 @@ export function OrderFailure({ message, startTime, onDatetimeChanged, onTryAgain
         <Box flexDirection="row" flexWrap="wrap" gap={1}>
           {isWithinCampaignPeriod(startTime) ? (
             <Button variant="secondary" size="sm" onPress={onTryAgain}>
-              {layoutTexts('try_again')}
+              {commonButtonTexts('try_again')}
             </Button>
           ) : null}
           <DatePickerButton

@@ -53,7 +53,11 @@ export function VovavCampaignScreen() {
   if (!order) {
     return (
       <Box flex={1} backgroundColor="cloudy">
-        {failure ?? <ContentLoader marginTop={6}>{seasonTicketPurchaseTexts('creating_order')}</ContentLoader>}
+        {failure ?? (
+          <ContentLoader flex={1} justifyContent="center">
+            {seasonTicketPurchaseTexts('creating_order')}
+          </ContentLoader>
+        )}
       </Box>
     );
   }

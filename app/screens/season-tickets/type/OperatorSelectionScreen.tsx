@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { txt } from '../../../components/dialogs/alertTexts';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
@@ -7,13 +8,11 @@ import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { getLocalOperators, getOperators } from '../../../travel/period-products/seasonTicketApi';
 import { useReloadGeoLocation } from '../../local-operators/localOperatorSources';
-import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { LocalOperatorsButton } from './LocalOperatorsButton';
 import { operatorSelectionTexts as text } from './operatorSelectionTexts';
 import { BusOperatorsButton, TrainOperatorsButton } from './vehicleButtons';
@@ -26,11 +25,7 @@ export function OperatorSelectionScreen() {
       <TrainOperatorsButton trainOperatorsRequest={trainOperators} />
       <BusOperatorsButton operatorsRequest={trainOperators} />
       <LocalOperatorsButton localOperatorsRequest={localOperators} />
-      {isError(trainOperators) || isError(localOperators) ? (
-        <Button variant="secondary" size="md" onPress={tryAgain}>
-          {seasonTicketPurchaseTexts('try_again')}
-        </Button>
-      ) : null}
+      {isError(trainOperators) || isError(localOperators) ? <RetryButton onRetry={tryAgain} /> : null}
     </>
   );
   return (

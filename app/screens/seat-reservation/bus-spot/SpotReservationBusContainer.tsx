@@ -1,12 +1,10 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
-import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { getFirstTicketId } from '../../../travel/seat-reservations/reservationTickets';
-import { seatMapTexts } from '../seatMapTexts';
 import { busSpotTexts as text } from './busSpotTexts';
 import {
   getRecentJourneyWithPeriodTicketBusAsyncStorage,
@@ -60,18 +58,16 @@ export function SpotReservationBusContainer(props: SpotReservationBusContainerPr
   return (
     <ScreenViewV2>
       <TitleWithBackButton onGoBack={navigation.goBack} />
-      <Box padding={3} gap={3}>
-        {hasFailed || isLoaded ? (
-          <StaticMessageBox type="ERROR" markdown={text(hasFailed ? 'could_not_load' : 'no_stops')} />
-        ) : (
-          <ContentLoader accessibilityLabel={text('loading')} />
-        )}
-        {hasFailed ? (
-          <Button variant="secondary" size="lg" onPress={loadStations}>
-            {seatMapTexts('try_again')}
-          </Button>
-        ) : null}
-      </Box>
+      {hasFailed || isLoaded ? (
+        <LoadFailure
+          message={text(hasFailed ? 'could_not_load' : 'no_stops')}
+          onRetry={hasFailed ? loadStations : undefined}
+          padding={3}
+          style={contentWidth}
+        />
+      ) : (
+        <ContentLoader flex={1} justifyContent="center" accessibilityLabel={text('loading')} />
+      )}
     </ScreenViewV2>
   );
 }

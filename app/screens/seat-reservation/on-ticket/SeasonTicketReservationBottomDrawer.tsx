@@ -22,8 +22,8 @@ export const SeasonTicketReservationBottomDrawer = ({
   title,
   spotReservationTextualRules,
 }: SeasonTicketReservationBottomDrawerProps) => (
-  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose} textAlign="left">
-    <DrawerHeader size="large">{title}</DrawerHeader>
+  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
+    <DrawerHeader>{title}</DrawerHeader>
     <ScrollView style={{ flexShrink: 1 }}>
       <Box gap={2}>
         {spotReservationTextualRules.map(({ header, text }) => (

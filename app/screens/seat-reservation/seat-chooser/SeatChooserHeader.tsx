@@ -6,6 +6,7 @@ import { Button } from '../../../design-system/Button';
 import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { LegWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 import { seatChooserTexts } from './seatChooserTexts';
@@ -26,7 +27,7 @@ function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReser
         <CancelButtonCircular onPress={onClose} />
       </Box>
       <Text variant="sm" fontWeight="bold" maxFontSizeMultiplier={LARGEST_IN_BAR}>
-        {`${leg.from}–${leg.to} ${getFormattedDate(moment(leg.departureScheduled), DateFormat.Time)}`}
+        {`${getFromAndToText({ from: leg.from, to: leg.to })} ${getFormattedDate(moment(leg.departureScheduled), DateFormat.Time)}`}
       </Text>
     </>
   );

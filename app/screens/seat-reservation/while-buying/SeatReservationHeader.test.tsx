@@ -6,7 +6,7 @@ import { SeatReservationHeader } from './SeatReservationHeader';
 const leg = { originalLeg: { mode: 'WALK' } } as BookedLeg;
 
 test.each<[ChosenSeat, string]>([
-  [{ carNumber: 3, seatNumber: '12', price: 4900 }, 'Vogn 3, Sete 12 (+49 kr)'],
+  [{ carNumber: 3, seatNumber: '12', price: 4900 }, 'Vogn 3, sete 12 (+49 kr)'],
   [{ seatNumber: '14', seatLetter: 'C', price: 4950 }, 'Sete 14C (+49,50 kr)'],
   [{ carNumber: 0, seatNumber: '5', price: 0 }, 'Sete 5'],
 ])('%j is shown as %s', async (seat, text) => {

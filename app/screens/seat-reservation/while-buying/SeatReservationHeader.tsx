@@ -8,6 +8,7 @@ import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
 import { getFromAndToStop } from '../../../travel/orders/segments';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import type { ChosenSeat } from '../seat-map/ChosenSeat';
 import { seatMapTexts } from '../seatMapTexts';
 
@@ -27,7 +28,7 @@ export function SeatReservationHeader({ chosenSeats, onClose, currentLeg }: Seat
       </AppHeader>
       <SafeAreaBox safeEdges={['left', 'right']} backgroundColor="white" paddingHorizontal={3} paddingBottom={2}>
         <Text variant="md" fontWeight="bold" textAlign="center">
-          {`${from?.displayName ?? ''}–${to?.displayName ?? ''}`}
+          {getFromAndToText({ from: from?.displayName ?? '', to: to?.displayName ?? '' })}
         </Text>
         <ExpandableBox isExpanded={chosenSeats !== undefined}>
           <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={1} paddingTop={1}>
@@ -51,12 +52,14 @@ export function formatSeatPriceString(price: number): string {
 function SeatChip({ carNumber, seatNumber = '', seatLetter = '', price }: ChosenSeat) {
   const hasCar = carNumber !== undefined && Number(carNumber) !== 0;
   const seat = `${seatNumber}${seatLetter}${price ? formatSeatPriceString(price) : ''}`;
-  const car = hasCar ? `${seatMapTexts('car')} ${carNumber}, ` : '';
+  const word = seatMapTexts('seat');
   return (
     <Box
       accessible
       accessibilityRole="image"
-      accessibilityLabel={`${car}${seatMapTexts('seat')} ${seat}`}
+      accessibilityLabel={
+        hasCar ? `${seatMapTexts('car')} ${carNumber}, ${word.toLowerCase()} ${seat}` : `${word} ${seat}`
+      }
       flexDirection="row"
       alignItems="center"
       gap={1}

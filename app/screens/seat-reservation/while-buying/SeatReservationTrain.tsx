@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
@@ -85,7 +86,7 @@ export function SeatReservationTrain({
         text={failure.text}
         secondaryButtonText={seatMapTexts('cancel')}
         onSecondaryButtonPressed={failure.closing()}
-        primaryButtonText={seatMapTexts('try_again')}
+        primaryButtonText={commonButtonTexts('try_again')}
         onPrimaryButtonPressed={failure.closing(() => void handleReserveSeats(lastSeats.current))}
       />
       <DialogBox

@@ -1,3 +1,4 @@
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Checkbox } from '../../../design-system/Checkbox';
@@ -5,7 +6,6 @@ import { Text } from '../../../design-system/Text';
 import { type CheckboxQuestion, getCountOfChecked } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';
-import { SurveyTextField } from './SurveyTextField';
 import { setCheckboxQuestionAnswer, useQuestion } from './useAnswers';
 
 export function CheckboxQuestionScreen() {
@@ -32,7 +32,9 @@ export function CheckboxQuestionScreen() {
             <Text variant="sm">{appSurveyTexts(title)}</Text>
           </Checkbox>
           {checked && showTextInput ? (
-            <SurveyTextField
+            <LongTextField
+              takesFocus
+              placeholder={appSurveyTexts('free_text_placeholder')}
               value={freeText}
               onChange={(written) => answer(setCheckboxQuestionAnswer(id, true, written))}
             />

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { RadioButton } from '../../../components/fields/RadioButton';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
 import type { FreeTextQuestion } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';
-import { SurveyTextField } from './SurveyTextField';
 import { setFreeTextQuestionAnswer, useQuestion } from './useAnswers';
 
 export function FreeTextQuestionScreen() {
@@ -39,7 +39,12 @@ export function FreeTextQuestionScreen() {
         </RadioButton>
       ))}
       {hasMore ? (
-        <SurveyTextField value={freeText} onChange={(written) => answer(setFreeTextQuestionAnswer(written))} />
+        <LongTextField
+          takesFocus
+          placeholder={appSurveyTexts('free_text_placeholder')}
+          value={freeText}
+          onChange={(written) => answer(setFreeTextQuestionAnswer(written))}
+        />
       ) : null}
     </SurveyPage>
   );

@@ -6,7 +6,7 @@ export const csatTexts = createTextWithBundle({
     sv: 'Hur nöjd är du med Tavo-appen?',
     en: 'How would you rate your experience with the Tavo app?',
   },
-  submit: { no: 'Send inn', sv: 'Skicka', en: 'Submit' },
+  submit: { no: 'Send inn', sv: 'Skicka in', en: 'Submit' },
   thank_you: { no: 'Takk for tilbakemeldingen!', sv: 'Tack för din feedback!', en: 'Thank you for your feedback!' },
   hide: { no: 'Skjul boksen', sv: 'Dölj rutan', en: 'Hide box' },
   not_sent: {

@@ -7,8 +7,8 @@ export const addressSearchTexts = createTextWithBundle({
     en: 'We found no address by that name.',
   },
   search_failed: {
-    no: 'Vi fikk ikke søkt. Sjekk at du er på nett, eller velg i kartet.',
-    sv: 'Vi kunde inte söka. Kontrollera att du är uppkopplad eller välj på kartan.',
+    no: 'Vi fikk ikke søkt. Sjekk at du har nett, eller velg i kartet.',
+    sv: 'Vi kunde inte söka. Kontrollera att du har nät eller välj på kartan.',
     en: 'We couldn’t search. Check that you are online, or choose on the map.',
   },
   address_failed: {

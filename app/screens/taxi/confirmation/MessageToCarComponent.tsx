@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { LongTextField } from '../parts/LongTextField';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const MAX_LENGTH = 250;
@@ -48,12 +48,11 @@ export function MessageToCarComponent({
           {taxiConfirmationTexts('message_to_car_about_pickup')}
         </Text>
         <LongTextField
-          height={150}
           value={message}
           onChange={setMessage}
           maxLength={MAX_LENGTH}
           placeholder={taxiConfirmationTexts('write_message')}
-          accessibilityLabel={`${taxiConfirmationTexts('message_to_car_short')}.`}
+          label={`${taxiConfirmationTexts('message_to_car_short')}.`}
         />
         <Text variant="xs" color="darkGrey" marginTop={1} marginBottom={3}>
           {taxiConfirmationTexts('message_to_car_NB')}

@@ -1,4 +1,5 @@
-import { InputField } from '../../../components/fields/InputField';
+import { FramedInput } from '../../../components/fields/FramedInput';
+import { fieldFrame } from '../../../components/fields/fieldFrame';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { newProfileTexts } from '../../user-account/new-profile/newProfileTexts';
@@ -8,37 +9,32 @@ interface PhoneNumberInputFieldProps {
   value: string;
   onChange: (number: string) => void;
   defaultCountryCode?: string;
+  isInvalid: boolean;
 }
 
 /** A number with the country's prefix before it. */
-export const PhoneNumberInputField = ({
-  maxLength,
-  value,
-  onChange,
-  defaultCountryCode,
-}: PhoneNumberInputFieldProps) => (
+export const PhoneNumberInputField = ({ defaultCountryCode, ...field }: PhoneNumberInputFieldProps) => (
   <Box flexDirection="row" alignItems="stretch">
     {defaultCountryCode ? (
       <Box
+        {...fieldFrame}
         justifyContent="center"
-        paddingHorizontal={2}
         backgroundColor="lightGrey"
-        borderTopLeftRadius="sm"
-        borderBottomLeftRadius="sm"
+        borderTopRightRadius="none"
+        borderBottomRightRadius="none"
+        style={{ borderRightWidth: 0 }}
       >
         <Text variant="md">+{defaultCountryCode}</Text>
       </Box>
     ) : null}
     <Box flex={1}>
-      <InputField
-        value={value}
-        onChange={onChange}
-        maxLength={maxLength}
-        keyboardType="number-pad"
+      <FramedInput
+        {...field}
+        label={newProfileTexts('mobile_number')}
+        inputMode="numeric"
         autoComplete="tel-national"
-        accessibilityRole="none"
-        placeholder={newProfileTexts('mobile_number')}
-        style={{ borderColor: '#888B8E', borderTopRightRadius: 8, borderBottomRightRadius: 8 }}
+        borderTopLeftRadius="none"
+        borderBottomLeftRadius="none"
       />
     </Box>
   </Box>

@@ -1,12 +1,14 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { BottomModal } from '../../../components/dialogs/BottomModal';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { FieldWithError } from '../../../design-system/FieldWithError';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { saveProfile } from '../../user-account/api/saveProfile';
@@ -29,6 +31,7 @@ export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile 
   const [hasFailed, setHasFailed] = useState(false);
   const isComplete = nationalNumber.length === 8;
   const isValid = isComplete && validatePhoneNumber(nationalNumber);
+  const isWrong = isComplete && !isValid;
 
   const updateUserInfo = async () => {
     setIsBusy(true);
@@ -48,25 +51,25 @@ export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile 
 
   return (
     <BottomModal isVisible={isVisible} onClose={onClose} hideHeader>
-      <Box alignItems="center" gap={2}>
+      <Box alignItems="center">
         <PhoneNumberMissingIllustration width={60} />
-        <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-          {taxiConfirmationTexts('addPhoneNumber')}
-        </Text>
+        <DrawerHeader>{taxiConfirmationTexts('addPhoneNumber')}</DrawerHeader>
         <Text variant="sm" textAlign="center">
           {taxiConfirmationTexts('missing_number')}
         </Text>
       </Box>
       <Box marginVertical={3} gap={2}>
-        <PhoneNumberInputField
-          maxLength={8}
-          value={nationalNumber}
-          onChange={setNationalNumber}
-          defaultCountryCode={NORWEGIAN_COUNTRY_CODE}
-        />
-        {isComplete && !isValid ? (
-          <StaticAlert variant="error">{taxiConfirmationTexts('not_valid_input')}</StaticAlert>
-        ) : null}
+        <Box>
+          <FieldWithError error={isWrong ? taxiConfirmationTexts('not_valid_input') : undefined}>
+            <PhoneNumberInputField
+              maxLength={8}
+              value={nationalNumber}
+              onChange={setNationalNumber}
+              defaultCountryCode={NORWEGIAN_COUNTRY_CODE}
+              isInvalid={isWrong}
+            />
+          </FieldWithError>
+        </Box>
         {hasFailed ? (
           <StaticAlert variant="error">{taxiConfirmationTexts('phone_number_not_saved')}</StaticAlert>
         ) : null}

@@ -1,4 +1,5 @@
 import { BottomModal } from '../../../components/dialogs/BottomModal';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { isNotchPhone } from '../../../core/device/device';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -33,10 +34,8 @@ export function TaxiLoginModal({ isVisible, onClose, onValueConfirmed }: TaxiLog
       <KeyboardSafeScrollView extraScrollHeight={isNotchPhone() ? -280 : -220}>
         <Box alignItems="center" marginBottom={4}>
           <ProfileOutline30Icon width={60} height={60} />
-          <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={2} accessibilityRole="header">
-            {taxiOfferTexts('login_modal_header')}
-          </Text>
-          <Text variant="sm" textAlign="center" marginTop={1}>
+          <DrawerHeader>{taxiOfferTexts('login_modal_header')}</DrawerHeader>
+          <Text variant="sm" textAlign="center">
             {taxiOfferTexts('login_modal_text')}
           </Text>
         </Box>

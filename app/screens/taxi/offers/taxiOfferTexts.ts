@@ -34,7 +34,7 @@ export const taxiOfferTexts = createTextWithBundle({
     sv: 'Om du ändrar resmål eller ber om stopp på vägen kan priset bli ett annat.',
     en: 'If you change the destination or ask for stops on the way, the price may change.',
   },
-  changeSearch: { no: 'Endre søk', sv: 'Ändra sökning', en: 'Change search' },
+  changeSearch: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
   fetching_price_offers_error_header: { no: 'Vi fant ingen taxi', sv: 'Vi hittade ingen taxi', en: 'We found no taxi' },
   fetching_price_offers_error_one: {
     no: 'Det kan være at ingen biler er ledige akkurat nå.',
@@ -54,7 +54,7 @@ export const taxiOfferTexts = createTextWithBundle({
   fetching_price_offers_error_readable_link: { no: 'taxi der du er', sv: 'taxi där du är', en: 'taxis near you' },
   login_modal_header: {
     no: 'Logg inn for å bestille taxi',
-    sv: 'Logga in för att beställa taxi',
+    sv: 'Logga in för att boka taxi',
     en: 'Log in to order a taxi',
   },
   login_modal_text: {

@@ -7,8 +7,8 @@ export const taxiPaymentTexts = createTextWithBundle({
     en: 'We don’t know whether the taxi was ordered.',
   },
   unknown_body: {
-    no: 'Sjekk at du er på nett. Vent med å bestille en ny til du har fått svar.',
-    sv: 'Kontrollera att du är uppkopplad. Vänta med att beställa en ny tills du har fått svar.',
+    no: 'Sjekk at du har nett. Vent med å bestille en ny til du har fått svar.',
+    sv: 'Kontrollera att du har nät. Vänta med att beställa en ny tills du har fått svar.',
     en: 'Check that you are online. Wait for an answer before you order another one.',
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
@@ -33,7 +33,7 @@ export const taxiPaymentTexts = createTextWithBundle({
     sv: 'Vill du ha en till kan du stänga detta och betala.',
     en: 'If you want another one, close this and pay.',
   },
-  earlier_paid_button: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See the order' },
+  earlier_paid_button: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See your order' },
   taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
   vipps: { no: 'ring oss', sv: 'ring oss', en: 'call us' },
   performing_vipps_payment: {
@@ -43,7 +43,7 @@ export const taxiPaymentTexts = createTextWithBundle({
   },
   go_to_vipps_app: { no: 'Gå til Vipps', sv: 'Gå till Vipps', en: 'Go to Vipps' },
   paymentErrorHeader: { no: 'Betalingen feilet', sv: 'Betalningen misslyckades', en: 'The payment failed' },
-  paymentCancelledHeader: { no: 'Betalingen ble avbrutt', sv: 'Betalningen avbröts', en: 'The payment was cancelled' },
+  paymentCancelledHeader: { no: 'Betalingen ble avbrutt', sv: 'Betalningen avbröts', en: 'Payment was cancelled' },
   paymentErrorBody: {
     no: 'Ingen taxi er bestilt. Lurer du på noe om betalingen, kan du ',
     sv: 'Ingen taxi är beställd. Undrar du något om betalningen kan du ',

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { RetryButton } from '../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { postTaxiRatingAndTags } from '../../../travel/taxi/taxiApi';
@@ -153,8 +153,6 @@ const MissingDetails = ({ onTryAgain }: { onTryAgain: () => void }) => (
     >
       {ratingTexts('not_loaded')}
     </Text>
-    <Button variant="secondary" size="lg" onPress={onTryAgain}>
-      {ratingTexts('try_again')}
-    </Button>
+    <RetryButton size="lg" onRetry={onTryAgain} />
   </Box>
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { LongTextField } from '../../../components/fields/LongTextField';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -7,7 +8,6 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
-import { LongTextField } from '../parts/LongTextField';
 import { InfoContainer } from './InfoContainer';
 import { ratingTexts } from './ratingTexts';
 import { StarContainer } from './StarContainer';

@@ -12,7 +12,6 @@ export const ratingTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta din resa.',
     en: 'We couldn’t fetch your ride.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   other: { no: 'Annet', sv: 'Annat', en: 'Other' },
   under_maxprice: { no: 'under makspris', sv: 'under maxpris', en: 'below the maximum price' },
   for_the_trip: { no: 'for turen', sv: 'för resan', en: 'for the ride' },

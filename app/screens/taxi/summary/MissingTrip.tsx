@@ -1,10 +1,9 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { RetryButton } from '../../../components/buttons/RetryButton';
+import { EmptyState } from '../../../components/layout/EmptyState';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { Text } from '../../../design-system/Text';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
@@ -13,24 +12,11 @@ import { taxiSummaryTexts } from './taxiSummaryTexts';
 export function MissingTrip() {
   const navigation = useNavigation();
   return (
-    <Box style={contentWidth} flex={1} justifyContent="center" padding={4} gap={2}>
-      <TaxiDeviationIllustration width={120} />
-      <Text
-        variant="lg"
-        fontWeight="bold"
-        textAlign="center"
-        accessibilityRole="header"
-        accessibilityLiveRegion="polite"
-        marginBottom={2}
-      >
-        {taxiSummaryTexts('trip_not_found')}
-      </Text>
-      <Button variant="primary" size="lg" onPress={retryFailedReads}>
-        {taxiSummaryTexts('try_again')}
-      </Button>
+    <EmptyState illustration={<TaxiDeviationIllustration width={120} />} heading={taxiSummaryTexts('trip_not_found')}>
+      <RetryButton size="lg" marginTop={2} onRetry={retryFailedReads} />
       <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>
         {taxiTexts('accessibilityLabelforBackButton')}
       </Button>
-    </Box>
+    </EmptyState>
   );
 }

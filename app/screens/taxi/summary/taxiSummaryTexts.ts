@@ -66,8 +66,8 @@ export const taxiSummaryTexts = createTextWithBundle({
     en: 'We don’t know whether the ride was cancelled',
   },
   cancellation_unclear_body: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
   give_feedback_cta: { no: 'Vurder turen', sv: 'Betygsätt resan', en: 'Rate the ride' },
@@ -81,7 +81,6 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Vi hittade inte den här resan',
     en: 'We couldn’t find this ride',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   receipt_not_sent: {
     no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',

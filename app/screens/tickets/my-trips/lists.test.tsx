@@ -153,7 +153,7 @@ test('a taxi doesn’t hide that the tickets couldn’t be had', async () => {
   await waitFor(() => expect(screen.getByText(/^Vi fikk ikke hentet billettene dine/)).toBeOnTheScreen());
   expect(screen.queryByText(/^Sist oppdatert/)).toBeNull();
   serve({ '/users/45/trips': [to('A')] });
-  await user.press(screen.getByRole('button', { name: 'Prøv på nytt' }));
+  await user.press(screen.getByRole('button', { name: 'Prøv igjen' }));
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
   expect(screen.queryByText(/^Vi fikk ikke hentet billettene dine/)).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
@@ -71,16 +72,16 @@ export function TransferTripModal({
           message={text('trip_on_other_device_modal_info_text')}
         />
       )}
-      <Box flexDirection="row" gap={2} marginTop={4}>
+      <ButtonPair marginTop={4}>
         {isOver || isBusy ? null : (
-          <Button variant="tertiary" size="lg" style={{ flex: 1 }} onPress={close}>
+          <Button variant="tertiary" size="lg" onPress={close}>
             {text('no_thanks')}
           </Button>
         )}
-        <Button variant="primary" size="lg" style={{ flex: 1 }} isLoading={isBusy} onPress={isOver ? close : move}>
+        <Button variant="primary" size="lg" isLoading={isBusy} onPress={isOver ? close : move}>
           {text(isOver ? 'close' : 'transfer_trip_button_text')}
         </Button>
-      </Box>
+      </ButtonPair>
     </DialogBox>
   );
 }

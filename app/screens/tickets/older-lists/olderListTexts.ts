@@ -32,7 +32,7 @@ export const olderListTexts = createTextWithBundle({
   },
   transfer_singular: { no: 'bytte', sv: 'byte', en: 'change' },
   transfer_plural: { no: 'bytter', sv: 'byten', en: 'changes' },
-  free_seating: { no: 'Fri plass', sv: 'Fri placering', en: 'Free seating' },
+  free_seating: { no: 'Ingen faste plasser', sv: 'Fri placering', en: 'Free seating' },
   follow_your_order_taxi: { no: 'Følg bestillingen', sv: 'Följ beställningen', en: 'Follow your order' },
   inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
 });

@@ -127,7 +127,7 @@ test.each([
   appStore.set(userIdAtom, '43'); // nobody has asked for this traveller's tickets before
   stop = followActiveTrips();
   await renderInStack({ List });
-  const retry = await screen.findByRole('button', { name: 'Prøv på nytt' });
+  const retry = await screen.findByRole('button', { name: 'Prøv igjen' });
   expect(screen.queryByText(/^Ingen reiser|^Du har ingen/)).toBeNull();
   serve({ '/trips': {}, '/completed': { nextCursor: 1 }, '/cancelled': {} });
   await userEvent.setup().press(retry);

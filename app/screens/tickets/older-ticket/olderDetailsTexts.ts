@@ -9,7 +9,7 @@ export const olderDetailsTexts = createTextWithBundle({
   ticket_valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
   ticket_hours_plural: { no: 'timer', sv: 'timmar', en: 'hours' },
   ticket_days: { no: 'dager', sv: 'dagar', en: 'days' },
-  seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsreservation', en: 'Seat reservation' },
+  seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
   starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
 
   cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
@@ -56,12 +56,12 @@ export const olderDetailsTexts = createTextWithBundle({
   },
   compensation_and_discount_ticket_delay_box_text: {
     no: 'Søk om prisavslag',
-    sv: 'Ansök om prisavdrag',
+    sv: 'Ansök om prisreduktion',
     en: 'Apply for a refund',
   },
   ticket_receipt: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
-  period_ticket_bus_info: { no: 'Gjelder i', sv: 'Gäller i', en: 'Valid for' },
+  period_ticket_bus_info: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
 });
 
 /** The blanks are part of the texts: the origin stands between the two. */

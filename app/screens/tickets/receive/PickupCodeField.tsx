@@ -1,6 +1,6 @@
+import { CheckedFramedInput } from '../../../components/fields/FramedInput';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { InputFieldWithValidation } from './InputFieldWithValidation';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
 import { pickupCodeTexts as text } from './pickupCodeTexts';
 
@@ -11,8 +11,9 @@ export interface PickupCodeFieldProps {
 
 interface MoreProps extends PickupCodeFieldProps {
   showsInvalid: boolean;
-  borderColor?: string;
-  autofocus?: boolean;
+  /** The code has been refused. */
+  isRefused?: boolean;
+  autoFocus?: boolean;
   onFocus?: () => void;
   onSubmit: () => void;
 }
@@ -21,26 +22,24 @@ export const PickupCodeField = ({
   pickupCode,
   setPickupCode,
   showsInvalid,
-  borderColor,
+  isRefused = false,
   onSubmit,
   ...field
 }: MoreProps) => (
   <Box gap={3}>
     <Text variant="sm">{text('pickup_code_modal_info_text')}</Text>
-    <InputFieldWithValidation
+    <CheckedFramedInput
       {...field}
       value={pickupCode}
       onChange={setPickupCode}
       onClear={() => setPickupCode('')}
-      placeholder={text('pickup_code_modal_input_field_placeholder')}
-      errorText={text('pickup_code_modal_invalid_code')}
-      showErrorText={showsInvalid && isPickupCodeInvalid(pickupCode)}
+      label={text('pickup_code_modal_input_field_placeholder')}
+      errorMessage={
+        showsInvalid && isPickupCodeInvalid(pickupCode) ? text('pickup_code_modal_invalid_code') : undefined
+      }
+      {...(isRefused && { isInvalid: true })}
       autoCapitalize="characters"
-      autoCorrect={false}
-      spellCheck={false}
-      accessibilityRole="none"
       onSubmitEditing={onSubmit}
-      style={borderColor ? { borderColor } : undefined}
     />
   </Box>
 );

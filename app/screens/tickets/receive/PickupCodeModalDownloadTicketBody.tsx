@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { FadeIn } from '../../../components/motion/FadeIn';
@@ -6,7 +7,6 @@ import { getMessageFromErrorIfPresent, getTitleFromErrorIfPresent } from '../../
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { SuccessIllustration } from '../../../images/resultIllustrations';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
@@ -46,7 +46,6 @@ function FailedClaim({
   inputValidation,
   ...field
 }: PickupCodeModalDownloadTicketBodyProps) {
-  const { colors } = useTheme();
   const [isTouched, setIsTouched] = useState(false);
   // Without a word from the backend nothing is known against the code.
   const canRetry =
@@ -56,7 +55,7 @@ function FailedClaim({
       <PickupCodeField
         {...field}
         showsInvalid={inputValidation}
-        borderColor={isTouched || pickupCodeError === TICKETS_NOT_LOADED ? colors.greenHaze : colors.brightRed}
+        isRefused={!isTouched && pickupCodeError !== TICKETS_NOT_LOADED}
         onFocus={() => setIsTouched(true)}
         onSubmit={handleInputValidation}
       />
@@ -69,21 +68,20 @@ function FailedClaim({
           />
         </FadeIn>
       )}
-      <Box flexDirection="row" gap={2}>
-        <Button variant="secondary" size="lg" style={{ flex: 1 }} onPress={closePickupCodeModal}>
+      <ButtonPair>
+        <Button variant="secondary" size="lg" onPress={closePickupCodeModal}>
           {text('cancel')}
         </Button>
         <Button
           variant="primary"
           size="lg"
-          style={{ flex: 1 }}
           isDisabled={!canRetry}
           isLoading={waitingForResponse}
           onPress={handleInputValidation}
         >
           {text('pickup_code_modal_try_again')}
         </Button>
-      </Box>
+      </ButtonPair>
     </Box>
   );
 }

@@ -23,7 +23,7 @@ export function PickupCodeModalInputBody({
   };
   return (
     <Box gap={4}>
-      <PickupCodeField {...field} showsInvalid={isSubmitted} autofocus onSubmit={submit} />
+      <PickupCodeField {...field} showsInvalid={isSubmitted} autoFocus onSubmit={submit} />
       <Button
         variant="primary"
         size="lg"

@@ -1,7 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
@@ -88,7 +90,8 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   const isClaiming = claim.type === 'loading';
   return (
     <>
-      <Box marginTop={3}>
+      <DrawerHeader>{text('fetch_ticket')}</DrawerHeader>
+      <Box>
         {failure?.type === 'error' ? (
           <StaticMessageBox
             type={MessageBoxType.IMPORTANT_MESSAGE}
@@ -99,20 +102,21 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
           <TicketPreview trip={preview.type === 'success' ? preview.body.trip : undefined} />
         )}
       </Box>
-      <DrawerFooter style={{ flexDirection: 'row', gap: 12 }}>
-        <Button variant="tertiary" size="lg" style={{ flex: 1 }} isDisabled={isClaiming} onPress={onClose}>
-          {text('cancel')}
-        </Button>
-        <Button
-          variant="primary"
-          size="lg"
-          style={{ flex: 1 }}
-          isDisabled={failure !== undefined}
-          isLoading={isClaiming}
-          onPress={startClaim}
-        >
-          {text('fetch_ticket')}
-        </Button>
+      <DrawerFooter>
+        <ButtonPair>
+          <Button variant="tertiary" size="lg" isDisabled={isClaiming} onPress={onClose}>
+            {text('cancel')}
+          </Button>
+          <Button
+            variant="primary"
+            size="lg"
+            isDisabled={failure !== undefined}
+            isLoading={isClaiming}
+            onPress={startClaim}
+          >
+            {text('fetch_ticket')}
+          </Button>
+        </ButtonPair>
       </DrawerFooter>
     </>
   );

@@ -56,7 +56,7 @@ describe('a link to a ticket', () => {
         answer = resolve;
       });
     await open();
-    await waitFor(() => expect(screen.getByText('1 passasjer')).toBeOnTheScreen());
+    await waitFor(() => expect(screen.getByText('1 reisende')).toBeOnTheScreen());
     await press('Hent billett');
     expect(screen.queryByRole('button', { name: 'Hent billett' })).toBeNull(); // it is busy
     expect(count(isClaim)).toBe(1);

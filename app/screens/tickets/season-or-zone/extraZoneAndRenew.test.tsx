@@ -21,7 +21,7 @@ const Details = () => (
 
 const ZONES = { type: 'SEASON_TICKET_ZONE_BASED', isEligibleForExtraZones: true };
 const STATIONS = { type: 'SEASON_TICKET_STATION_BASED', isEligibleForExtraZones: true };
-const [ADD, RENEW] = ['Kjøp ekstra soner', 'Forny periodebilletten'];
+const [ADD, RENEW] = ['Kjøp ekstra soner', 'Forny periodebillett'];
 
 test.each([
   ['for zones, with days left', ZONES, [-10, 20], [ADD, RENEW, 'Gyldig til']],

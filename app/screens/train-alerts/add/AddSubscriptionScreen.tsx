@@ -26,7 +26,7 @@ import { TrainAlertShortcuts } from './TrainAlertShortcuts';
 export function AddSubscriptionScreen() {
   const navigation = useNavigation();
   const { left, right, bottom } = useSafeAreaInsets();
-  const { stations, hasFailed, load } = useStations();
+  const { stations, hasFailed, isRetrying, load } = useStations();
   const pair = useStationPair(stations);
   const [from, to] = [pair.fields.from.station, pair.fields.to.station];
   const other = pair.direction === 'from' ? to : from;
@@ -69,7 +69,7 @@ export function AddSubscriptionScreen() {
       {results?.length === 0 || hasFailed || pair.isWaiting ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
           {results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
-          {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
+          {hasFailed ? <StationsNotLoaded onRetry={load} isRetrying={isRetrying} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
         </ScrollView>
       ) : null}

@@ -3,6 +3,7 @@ import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { Box } from '../../../design-system/Box';
 import { TrainOutline24Icon } from '../../../design-system/icons';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { useFavorites } from '../../favourites/useFavorites';
 import {
   ShorcutSuggestionListItem,
@@ -50,7 +51,7 @@ function Shortcuts({
   chosenCode,
 }: ShortcutsProps & { favorites: Favorite[] }) {
   const toItem = (route: StationRoute): ShortcutSuggestionItem => ({
-    name: `${route.from.name} – ${route.to.name}`,
+    name: getFromAndToText({ from: route.from.name, to: route.to.name }),
     icons: [<TrainOutline24Icon key="train" />],
     accessibilityLabel: `${route.from.name} to ${route.to.name}. ${text('train_route')}.`,
     onPress: () => onRouteSelected(route),

@@ -1,13 +1,10 @@
 import { useEffect } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { EmptyState } from '../../../components/layout/EmptyState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { Text } from '../../../design-system/Text';
 import { PushIllustration } from '../../../images/PushIllustration';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import { NotificationPermissionModal } from './NotificationPermissionModal';
@@ -17,7 +14,6 @@ const analyticsEvents = createAnalyticsEvents('ALLOW_PUSH_FIRST_SUB_OPEN_NUDGE',
 /** Tells what alerts are good for, and sees to it that the phone will show them before the first is made. */
 export function NoSubscriptions() {
   const navigation = useNavigation();
-  const isLandscape = useIsLandscape();
   const { isOpen, onOpen, onClose } = useDisclosure();
   const status = useNotificationPermission();
   const isAllowed = isPermitted(status);
@@ -35,17 +31,13 @@ export function NoSubscriptions() {
   }, [isOpen, isAllowed, navigation, onClose]);
 
   return (
-    <Box alignItems="center" gap={2} padding={4} style={{ paddingTop: isLandscape ? '5%' : '40%' }}>
-      {isLandscape ? null : <PushIllustration height={126} />}
-      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-        {text('no_messages_title')}
-      </Text>
-      <Text variant="sm" textAlign="center">
-        {text('no_messages_text')}
-      </Text>
-      <Button variant="secondary" size="lg" marginTop={2} onPress={handleAddSubscription}>
-        {text('add')}
-      </Button>
+    <EmptyState
+      illustration={<PushIllustration height={126} />}
+      heading={text('no_messages_title')}
+      text={text('no_messages_text')}
+      buttonText={text('add')}
+      onPress={handleAddSubscription}
+    >
       <NotificationPermissionModal
         isOpen={isOpen}
         onClose={onClose}
@@ -53,6 +45,6 @@ export function NoSubscriptions() {
         text={text('allow_notifications_before_creating_subscription')}
         {...(isAllowed && { enterFrom: 'left', animationTiming: 200 })}
       />
-    </Box>
+    </EmptyState>
   );
 }

@@ -1,4 +1,5 @@
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../design-system/Box';
 import { NotificationFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -11,11 +12,9 @@ interface PushInfoDrawerProps {
 
 export const PushInfoDrawer = ({ isVisible, onClose }: PushInfoDrawerProps) => (
   <BottomDrawer isVisible={isVisible} onClose={onClose}>
-    <Box alignItems="center" gap={2} paddingTop={2} paddingBottom={5}>
+    <Box alignItems="center" paddingTop={2} paddingBottom={5}>
       <NotificationFill30Icon color="primaryGreen" />
-      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-        {text('push_info_title')}
-      </Text>
+      <DrawerHeader>{text('push_info_title')}</DrawerHeader>
       <Text variant="sm" textAlign="center">
         {text('push_info_settings_text')}
       </Text>

@@ -2,6 +2,7 @@ import { Box } from '../../../design-system/Box';
 import { ArrowRightFill24Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { ID_WHILE_ADDING, type SubscriptionV2 } from '../subscription/SubscriptionV2';
 import { formatWeekdays } from '../subscription/weekdays';
 
@@ -13,7 +14,7 @@ interface SubscriptionItemProps {
 /** Where, when and on which days. One that the backend has yet to number can't be changed. */
 export function SubscriptionItem({ subscription, onPress }: SubscriptionItemProps) {
   const { id, from, to, startTime, endTime, weekdays } = subscription;
-  const route = `${from.name} – ${to.name}`;
+  const route = getFromAndToText({ from: from.name, to: to.name });
   const hours = `${startTime}–${endTime}`;
   const days = formatWeekdays({ weekdays, printIndividualDays: true });
   return (

@@ -1,7 +1,7 @@
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
@@ -24,12 +24,7 @@ export function AvailableLines({ request, lineIds, onLineIdsChanged }: Available
   if (request.type === 'loading') return <ColorSpinner width={30} style={{ alignSelf: 'center' }} />;
   if (request.type !== 'success') {
     return (
-      <Box gap={2}>
-        <StaticAlert variant="error">{text('save_subscription_failed_because_technical_error')}</StaticAlert>
-        <Button variant="secondary" size="md" onPress={retryFailedReads}>
-          {text('try_again')}
-        </Button>
-      </Box>
+      <LoadFailure message={text('save_subscription_failed_because_technical_error')} onRetry={retryFailedReads} />
     );
   }
   const lines = request.body;

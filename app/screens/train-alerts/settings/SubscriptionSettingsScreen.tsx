@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import { parseClockTime } from '../subscription/clockTime';
@@ -62,12 +62,11 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
         gap={3}
         showsVerticalScrollIndicator={false}
         footer={
-          <Box flexDirection="row" gap={2}>
+          <ButtonPair>
             {isNewSubscription ? null : (
               <Button
                 variant="tertiary"
                 size="lg"
-                style={{ flex: 1 }}
                 accessibilityLabel={text('delete_accessibility')}
                 isLoading={status === 'deleting'}
                 onPress={() => handleDeleteSubscription(subscription)}
@@ -78,7 +77,6 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
             <Button
               variant="primary"
               size="lg"
-              style={{ flex: 1 }}
               accessibilityLabel={text('save_push_accessibility')}
               isDisabled={!isComplete}
               isLoading={status === 'saving'}
@@ -86,7 +84,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
             >
               {text('save')}
             </Button>
-          </Box>
+          </ButtonPair>
         }
       >
         <SubscriptionSettingsContent

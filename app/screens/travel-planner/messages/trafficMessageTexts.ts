@@ -5,5 +5,5 @@ export const trafficMessageTexts = createTextWithBundle({
   service_disruption: { no: 'Avvik i trafikken', sv: 'Trafikstörning', en: 'Service disruption' },
   planned_work: { no: 'Planlagt arbeid', sv: 'Planerat arbete', en: 'Planned work' },
   valid_to: { no: 'Gjelder til', sv: 'Gäller till', en: 'Valid until' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
 });

@@ -1,10 +1,12 @@
 import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
 import { ScrollView } from 'react-native';
+import { RetryButton } from '../../../components/buttons/RetryButton';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import {
@@ -106,27 +108,23 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
       contentContainerStyle={{ paddingTop: offsetTop + spacing[3], gap: spacing[3] }}
     >
       <TickerMessageForDestination destination="departure" />
-      <Box marginHorizontal={3}>
-        <StaticAlert variant="error">{searchResultTexts('fetch_itineraries_error')}</StaticAlert>
-      </Box>
-      <TryAgainButton onPress={onRefresh} />
+      <LoadFailure
+        message={searchResultTexts('fetch_itineraries_error')}
+        onRetry={onRefresh}
+        paddingHorizontal={3}
+        style={contentWidth}
+      />
     </ScrollView>
   );
 }
 
 const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
   <Box style={{ paddingTop: offsetTop }}>
-    <Box margin={3}>
+    <Box padding={3} gap={2} style={contentWidth}>
       <StaticAlert variant="warning">
         {`${searchResultTexts('location_error_header')}. ${searchResultTexts('location_error')}`}
       </StaticAlert>
+      <RetryButton onRetry={onRefresh} />
     </Box>
-    <TryAgainButton onPress={onRefresh} />
   </Box>
-);
-
-const TryAgainButton = ({ onPress }: { onPress: () => void }) => (
-  <Button variant="secondary" size="lg" alignSelf="center" onPress={onPress}>
-    {searchResultTexts('try_again')}
-  </Button>
 );

@@ -62,9 +62,8 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och försök igen.',
     en: "We couldn't get the travel suggestions. Check your connection and try again.",
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
-  change_search: { no: 'Endre søket', sv: 'Ändra sökningen', en: 'Change the search' },
+  change_search: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
   location_error_header: {
     no: 'Vi finner ikke posisjonen din',
     sv: 'Vi hittar inte din position',
@@ -111,7 +110,7 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Cykla hela vägen',
     en: 'Cycle the whole way',
   },
-  taxi_button_accessibility_label: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Order a taxi' },
+  taxi_button_accessibility_label: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
   long_until_next_departure: {
     no: 'Det er lenge til neste avgang',
     sv: 'Det är långt till nästa avgång',

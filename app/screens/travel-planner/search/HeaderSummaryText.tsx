@@ -2,6 +2,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import {
   getDisplayTextForDepartureSelectionValue,
   getDisplayTextOfDepartureSelectionType,
@@ -13,8 +14,6 @@ import {
   type PlaceInputSelection,
 } from '../../../travel/search/placeInputSelection';
 
-/** Lets a long line break after the dash. */
-const BREAK_HERE = '\u200B';
 /** Gets a line of its own. */
 const LONG_PASSENGER_TEXT = 15;
 
@@ -29,7 +28,7 @@ interface HeaderSummaryTextProps {
 
 /** The search at one glance: places, time and passengers. */
 export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: HeaderSummaryTextProps) {
-  const places = [fromSelection, toSelection].map(getDisplayTextPlaceInputSelection);
+  const [from, to] = [getDisplayTextPlaceInputSelection(fromSelection), getDisplayTextPlaceInputSelection(toSelection)];
   const journey = getJourneyStateText(journeyState);
   const passengers = usePassengerSelectorButtonText(false);
   const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
@@ -43,7 +42,7 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
         numberOfLines={1}
         maxFontSizeMultiplier={LARGEST}
       >
-        {places.join(`–${BREAK_HERE}`)}
+        {getFromAndToText({ from, to })}
       </Text>
       {lines.map((line) => (
         <Text

@@ -61,13 +61,14 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
       ) : (
         <Box />
       )}
-      {hasPlaces && scroll && (
+      {hasPlaces && scroll ? (
         <>
           <HeaderActionText />
           {isOutbound && <HeaderSummary onOpenSearchSettings={onOpenSearchSettings} />}
         </>
+      ) : (
+        <SpokenTitle keepsFocus>{actionText}</SpokenTitle>
       )}
-      {!hasPlaces && <SpokenTitle keepsFocus>{actionText}</SpokenTitle>}
       {!isOutbound && <CloseButton size="sm" zIndex="docked" onPress={chooseOutboundAgain} />}
     </SafeAreaBox>
   );

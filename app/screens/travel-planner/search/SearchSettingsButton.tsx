@@ -6,6 +6,7 @@ import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { FilterOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
+import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
 import { getDisplayTextPlaceInputSelection } from '../../../travel/search/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
@@ -40,6 +41,7 @@ export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSet
 }
 
 function useDirectionText(): string {
-  const places = [useAtomValue(fromAtom), useAtomValue(toAtom)].map(getDisplayTextPlaceInputSelection);
-  return (useIsSingleTripOrSelectingOutbound() ? places : places.reverse()).join('–');
+  const from = getDisplayTextPlaceInputSelection(useAtomValue(fromAtom));
+  const to = getDisplayTextPlaceInputSelection(useAtomValue(toAtom));
+  return getFromAndToText(useIsSingleTripOrSelectingOutbound() ? { from, to } : { from: to, to: from });
 }

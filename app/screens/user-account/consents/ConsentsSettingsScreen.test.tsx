@@ -11,7 +11,7 @@ const moreInfo = Object.fromEntries(
 );
 const consent = { ...moreInfo, moreInfoPart6ChangingConsentText: '', summary: 'Tilbud', description: '', state: true };
 
-test('whatever fails, pulling brings the switch back as the backend has it', async () => {
+test('whatever fails, another try brings the switch back as the backend has it', async () => {
   const network = fakeNetwork(() => jsonResponse({}, 503));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   await screen.findByText(/Noe gikk feil/);
@@ -21,7 +21,7 @@ test('whatever fails, pulling brings the switch back as the backend has it', asy
       { ...consent, code: 'OTHER' },
       { ...consent, code: 'TAVO_MARKETING' },
     ]);
-  await fireEvent.press(screen.getByText('Dra for å oppdatere'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Prøv igjen' }));
   const marketing = await screen.findByRole('switch');
   expect(marketing).toBeChecked();
   expect(screen.queryByText(/Noe gikk feil/)).toBeNull();

@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { SIZES } from '../../../components/SIZES';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
+import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { accountEvents } from '../accountEvents';
 import { type Consent, getConsentsForUser } from '../api/consentsApi';
-import { infoMessage, type Message, ShowMessageIfPresent } from '../profile/ShowMessageIfPresent';
 import { ConsentList } from './ConsentList';
 import { consentTexts } from './consentTexts';
 import { saveConsent } from './saveConsent';
@@ -21,17 +21,17 @@ export function ConsentsSettingsScreen() {
   const ownUserId = useUserId() ?? '';
   // The profile may not have been there yet when this was opened.
   const { userId } = useRouteParams<{ userId: string }>();
-  const { consents, message, isLoading, isRefreshing, refresh, change } = useConsentsOf(userId || ownUserId);
+  const { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change } = useConsentsOf(userId || ownUserId);
   return (
     <ScrollView
-      contentContainerStyle={{ ...contentWidth, padding: SIZES.MD }}
+      contentContainerStyle={{ ...contentWidth, flexGrow: 1, padding: SIZES.MD }}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      {isLoading ? <ContentLoader /> : null}
-      {message ? (
+      {isLoading ? <ContentLoader flex={1} justifyContent="center" /> : null}
+      {hasFailed ? (
         <>
-          <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
-          <RefreshHint onPress={refresh} />
+          <LoadFailure message={consentTexts('error_fetching_or_updating_consents')} onRetry={retry} />
+          <RefreshHint />
         </>
       ) : null}
       <ConsentList consents={consents} onToggleChange={change} />
@@ -39,23 +39,18 @@ export function ConsentsSettingsScreen() {
   );
 }
 
-/** Where nothing can be pulled, as with a keyboard or a mouse, a press does the same. */
-const RefreshHint = ({ onPress }: { onPress: () => void }) => (
-  <PlatformAwareTouchableOpacity
-    onPress={onPress}
-    style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: SIZES.MD }}
-  >
-    <ArrowDownFill18Icon marginRight={1} />
+const RefreshHint = () => (
+  <Box flexDirection="row" alignItems="center" justifyContent="center" gap={1} paddingVertical={3}>
+    <ArrowDownFill18Icon />
     <Text variant="sm">{consentTexts('pull_to_refresh')}</Text>
-  </PlatformAwareTouchableOpacity>
+  </Box>
 );
 
 function useConsentsOf(userId: string) {
   const [consents, setConsents] = useState<Consent[]>([]);
-  const [message, setMessage] = useState<Message>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const showError = useCallback(() => setMessage(infoMessage(consentTexts('error_fetching_or_updating_consents'))), []);
 
   /** Counts what makes an answer that is still under way too old to be shown. */
   const changes = useRef(0);
@@ -64,13 +59,11 @@ function useConsentsOf(userId: string) {
     const own = changes.current;
     const loaded = await getConsentsForUser(userId).catch(() => undefined);
     if (own !== changes.current) return;
-    if (loaded) {
-      setConsents(loaded);
-      setMessage(undefined);
-    } else showError();
+    if (loaded) setConsents(loaded);
+    setHasFailed(!loaded);
     setIsLoading(false);
     setIsRefreshing(false);
-  }, [userId, showError]);
+  }, [userId]);
   useEffect(() => void load(), [load]);
 
   const { handleToggleChange, saveNow } = useDelayedConsentSave({
@@ -80,7 +73,7 @@ function useConsentsOf(userId: string) {
     save: (change) =>
       saveConsent(userId, change, () => {
         setConsents([]);
-        showError();
+        setHasFailed(true);
       }),
   });
   const change = (code: string, state: boolean) => {
@@ -93,5 +86,10 @@ function useConsentsOf(userId: string) {
     saveNow();
     load();
   };
-  return { consents, message, isLoading, isRefreshing, refresh, change };
+  const retry = () => {
+    setHasFailed(false);
+    setIsLoading(true);
+    load();
+  };
+  return { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change };
 }

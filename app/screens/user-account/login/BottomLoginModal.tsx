@@ -50,7 +50,7 @@ export function BottomLoginModal({
       onModalHide={onModalHide}
       contentStyle={{ paddingBottom: bottom || SIZES.SM }}
     >
-      <DrawerHeader size="small">{headerText}</DrawerHeader>
+      <DrawerHeader>{headerText}</DrawerHeader>
       <Box style={{ marginTop: 20, marginBottom: SIZES.XXLG }}>
         <Login onLoginCompleted={onValueConfirmed} onProfileCreated={openRegistration} />
         <PrivacyLink />

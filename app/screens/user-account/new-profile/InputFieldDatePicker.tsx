@@ -31,7 +31,7 @@ export function InputFieldDatePicker({
 }: InputFieldDatePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const date = isKnownBirthdate(initialDate) ? formatBirthdate(initialDate) : undefined;
-  const birthdate = profileDetailsTexts('birthdate');
+  const shown = date ?? newProfileTexts('choose_birthdate');
   const open = () => {
     Keyboard.dismiss();
     setIsOpen(true);
@@ -45,10 +45,10 @@ export function InputFieldDatePicker({
       <PlatformAwareTouchableOpacity
         {...useErrorOfField(true)}
         onPress={open}
-        accessibilityLabel={date ? `${birthdate}, ${date}` : birthdate}
+        accessibilityLabel={`${profileDetailsTexts('birthdate')}, ${shown}`}
         style={{ backgroundColor: colors.blueGrey05, paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM }}
       >
-        <Text variant="lg">{date ?? newProfileTexts('choose_birthdate')}</Text>
+        <Text variant="lg">{shown}</Text>
       </PlatformAwareTouchableOpacity>
       <DatePickerBottomModal
         {...sheet}

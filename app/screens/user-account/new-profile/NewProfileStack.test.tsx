@@ -59,7 +59,7 @@ test('the first step asks for what is missing, keeps what was typed when saving 
   await fireEvent.changeText(screen.getByLabelText('Fornavn'), 'Åse');
   await fireEvent.changeText(screen.getByLabelText('Etternavn'), 'Dahl');
   await fireEvent.changeText(screen.getByLabelText('Mobilnummer'), '912 34 567');
-  await fireEvent.press(screen.getByRole('button', { name: 'Fødselsdag' }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Fødselsdag/ }));
   await press('Bekreft');
   network.answer = () => jsonResponse({}, 500);
   await press('Neste');
@@ -91,7 +91,7 @@ test.each([
   const { network, navigation, getRouteName } = await openRegistration('UpdatePersonalInformationScreen');
   await fireEvent.changeText(screen.getByLabelText('Fornavn'), 'Åse');
   await fireEvent.changeText(screen.getByLabelText('Etternavn'), 'Dahl');
-  await fireEvent.press(screen.getByRole('button', { name: 'Fødselsdag' }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Fødselsdag/ }));
   await press('Bekreft');
   let finish = () => {};
   network.answer = (request) => new Promise((resolve) => (finish = () => resolve(answer(request))));

@@ -1,11 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
-const renderField = async (value?: PhoneNumber) => {
+function Field({ first, onChange }: { first: PhoneNumber; onChange: (phoneNumber: PhoneNumber) => void }) {
+  const [value, setValue] = useState(first);
+  const change = (changed: PhoneNumber) => {
+    setValue(changed);
+    onChange(changed);
+  };
+  return <PhoneNumberInput label="Mobilnummer" value={value} onChange={change} errorMessage={undefined} />;
+}
+
+const renderField = async (first: PhoneNumber = {}) => {
   const onChange = jest.fn();
-  await renderWithApp(<PhoneNumberInput label="Mobilnummer" value={value} onChange={onChange} />);
+  await renderWithApp(<Field first={first} onChange={onChange} />);
   return onChange;
 };
 

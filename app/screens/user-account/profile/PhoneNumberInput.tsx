@@ -1,82 +1,79 @@
-import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useState } from 'react';
 import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { FramedInput } from '../../../components/fields/FramedInput';
+import { fieldFrame } from '../../../components/fields/fieldFrame';
 import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
+import { FieldWithError } from '../../../design-system/FieldWithError';
+import type { InputProps } from '../../../design-system/Input';
 import { DropdownDownFill18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { CountryPicker } from './country-picker/CountryPicker';
-import { findCountryCode } from './country-picker/countries';
-import { FramedInput, fieldFrame } from './FramedInput';
+import { findCallingCode, findCountryCode } from './country-picker/countries';
 import { getDefaultCallingCode } from './getDefaultCallingCode';
 import { profileDetailsTexts } from './profileDetailsTexts';
 
 interface PhoneNumberInputProps {
-  /** Where the field starts from; afterwards it keeps the number itself. */
-  value?: PhoneNumber | undefined;
+  value: PhoneNumber;
   onChange: (phoneNumber: PhoneNumber) => void;
   label: string;
-  /** Of the number field. */
-  style?: StyleProp<ViewStyle>;
-  isInvalid?: boolean;
+  /** Of the number field; else its label. */
+  accessibilityLabel?: string;
+  errorMessage: string | undefined;
   onBlur?: () => void;
+  /** Of the number field. */
+  ref?: InputProps['ref'];
 }
 
 /** A phone number behind the calling code of a country, which is chosen from a list. */
-export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onBlur }: PhoneNumberInputProps) {
+export function PhoneNumberInput({ value, onChange, errorMessage, ...field }: PhoneNumberInputProps) {
   const isSweden = useIsAppRegionSweden();
   const picker = useDisclosure();
   const hasLargeText = useHasLargeText();
-  const [phoneNumber, setPhoneNumber] = useState<PhoneNumber>(value ?? {});
-  const [country, setCountry] = useState(isSweden ? 'SE' : 'NO');
-  const callingCode = phoneNumber.countryCode || getDefaultCallingCode(isSweden);
-  const givenCallingCode = value?.countryCode;
-
-  useEffect(() => {
-    const givenCountry = givenCallingCode && findCountryCode(givenCallingCode);
-    if (givenCountry) setCountry(givenCountry);
-  }, [givenCallingCode]);
-
-  const change = (changed: PhoneNumber) => {
-    setPhoneNumber(changed);
-    onChange(changed);
-  };
+  /** Several countries share a calling code. */
+  const [chosen, setChosen] = useState<{ code: string; callingCode: string }>();
+  const callingCode = value.countryCode || getDefaultCallingCode(isSweden);
+  const country = chosen?.callingCode === callingCode ? chosen.code : findCountry(callingCode);
   return (
-    <>
-      <Box flexDirection={hasLargeText ? 'column' : 'row'} gap={hasLargeText ? 1.5 : 0}>
-        <CallingCodeButton callingCode={callingCode} onPress={picker.onOpen} isAlone={hasLargeText} />
-        <Box flex={hasLargeText ? undefined : 2}>
-          <FramedInput
-            label={label}
-            value={phoneNumber.nationalNumber ?? ''}
-            onChange={(nationalNumber) => change({ ...phoneNumber, nationalNumber })}
-            onBlur={onBlur}
-            isInvalid={isInvalid}
-            autoComplete="tel-national"
-            inputMode="tel"
-            returnKeyType="done"
-            {...(!hasLargeText && { borderTopLeftRadius: 'none', borderBottomLeftRadius: 'none' })}
-            style={style}
-          />
+    <Box>
+      <FieldWithError error={errorMessage}>
+        <Box flexDirection={hasLargeText ? 'column' : 'row'} gap={hasLargeText ? 1.5 : 0}>
+          <CallingCodeButton callingCode={callingCode} onPress={picker.onOpen} isAlone={hasLargeText} />
+          <Box flex={hasLargeText ? undefined : 2}>
+            <FramedInput
+              {...field}
+              value={value.nationalNumber}
+              onChange={(nationalNumber) => onChange({ ...value, nationalNumber })}
+              isInvalid={!!errorMessage}
+              autoComplete="tel-national"
+              inputMode="tel"
+              returnKeyType="done"
+              {...(!hasLargeText && { borderTopLeftRadius: 'none', borderBottomLeftRadius: 'none' })}
+            />
+          </Box>
         </Box>
-      </Box>
+      </FieldWithError>
       <CountryPicker
         isVisible={picker.isOpen}
         onClose={picker.onClose}
-        selectedCode={country}
-        onSelect={(chosen) => {
-          setCountry(chosen.code);
-          change({ ...phoneNumber, countryCode: chosen.callingCode });
+        selectedCode={country ?? (isSweden ? 'SE' : 'NO')}
+        onSelect={(selected) => {
+          setChosen(selected);
+          onChange({ ...value, countryCode: selected.callingCode });
           picker.onClose();
         }}
       />
-    </>
+    </Box>
   );
 }
+
+/** Parts of a country can have a longer code of their own. */
+const findCountry = (callingCode: string) =>
+  findCountryCode(callingCode) ?? findCountryCode(findCallingCode(callingCode) ?? '');
 
 interface CallingCodeButtonProps {
   callingCode: string;

@@ -1,18 +1,17 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import { fieldFrame } from '../../../components/fields/fieldFrame';
+import { useFields } from '../../../components/fields/useFields';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { FieldWithError } from '../../../design-system/FieldWithError';
 import { Link } from '../../../design-system/Link';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Stack } from '../../../design-system/Stack';
 import { getEarliestBirthdate } from './birthdate';
 import { DateInputField } from './DateInputField';
 import { EmailInputFieldV2 } from './EmailInputFieldV2';
-import { fieldFrame, ProfileTextField } from './FramedInput';
 import { PhoneNumberInput } from './PhoneNumberInput';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import { toZipCode } from './profileValidators';
@@ -25,30 +24,28 @@ interface ProfileDetailsFormProps extends ProfileFormOwner {
 export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDetailsFormProps) {
   const isSweden = useIsAppRegionSweden();
   const { fields, errors, isSaving, change, check, submit } = useProfileForm(owner, isSweden);
-  const inputs = useRef<{ [field: string]: TextInputInstance | null }>({});
+  const { getRef, focus } = useFields<string>();
   const getFieldProps = (name: 'firstName' | 'lastName' | 'zipCode') => ({
-    ref: (input: TextInputInstance | null) => {
-      inputs.current[name] = input;
-    },
+    ref: getRef(name),
     value: fields[name],
     errorMessage: errors[name],
     onBlur: () => check(name),
   });
   const save = () => {
     const wrongField = submit();
-    if (wrongField) inputs.current[wrongField]?.focus();
+    if (wrongField) focus(wrongField);
   };
 
   return (
     <Stack spacing={2}>
-      <ProfileTextField
+      <CheckedFramedInput
         {...getFieldProps('firstName')}
         label={profileDetailsTexts('first_name')}
         onChange={(firstName) => change({ firstName })}
         autoComplete="given-name"
         returnKeyType="next"
       />
-      <ProfileTextField
+      <CheckedFramedInput
         {...getFieldProps('lastName')}
         label={profileDetailsTexts('last_name')}
         onChange={(lastName) => change({ lastName })}
@@ -56,19 +53,15 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
         returnKeyType="next"
       />
       <EmailField email={owner.user.email} onPress={onHandleChangeEmail} />
-      <Box>
-        <FieldWithError error={errors.phoneNumber}>
-          <PhoneNumberInput
-            key={JSON.stringify(owner.user.phoneNumber)} // it keeps the number itself, and begins anew with another one
-            label={profileDetailsTexts('mobile_number')}
-            value={fields.phoneNumber}
-            onChange={(phoneNumber) => change({ phoneNumber })}
-            onBlur={() => check('phoneNumber')}
-            isInvalid={!!errors.phoneNumber}
-          />
-        </FieldWithError>
-      </Box>
-      <ProfileTextField
+      <PhoneNumberInput
+        ref={getRef('phoneNumber')}
+        label={profileDetailsTexts('mobile_number')}
+        value={fields.phoneNumber}
+        onChange={(phoneNumber) => change({ phoneNumber })}
+        onBlur={() => check('phoneNumber')}
+        errorMessage={errors.phoneNumber}
+      />
+      <CheckedFramedInput
         {...getFieldProps('zipCode')}
         label={profileDetailsTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
         onChange={(zipCode) => change({ zipCode: toZipCode(zipCode, isSweden) })}

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Button } from '../../../design-system/Button';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -29,9 +29,7 @@ export function ReceiptPreference() {
             <Text variant="sm">{receiptPreferenceTexts('yes_i_want_to_receive_receipt')}</Text>
           </Checkbox>
         ) : hasFailed ? (
-          <Button variant="tertiary" size="md" style={{ alignSelf: 'flex-start' }} onPress={load}>
-            {receiptPreferenceTexts('try_again')}
-          </Button>
+          <LoadFailure message={receiptPreferenceTexts('not_loaded')} onRetry={load} />
         ) : (
           <ContentLoader />
         )}

@@ -37,21 +37,6 @@ export const profileDetailsTexts = createTextWithBundle({
     sv: 'Namnfältet får inte vara tomt.',
     en: 'The name field may not be empty.',
   },
-  email_message: {
-    no: 'Skriv inn en gyldig e-postadresse.',
-    sv: 'Ange en giltig e-postadress.',
-    en: 'Enter a valid email.',
-  },
-  password_message: {
-    no: 'Passordet kan ikke være tomt.',
-    sv: 'Lösenordsfältet får inte vara tomt.',
-    en: 'The password may not be empty.',
-  },
-  mobile_number_message: {
-    no: 'Mobilnummeret må bestå av åtte tall.',
-    sv: 'Mobilnumret måste innehålla åtta siffror.',
-    en: 'The mobile number must consist of eight digits.',
-  },
   zip_code_message_norwegian: {
     no: 'Postnummeret må bestå av fire tall.',
     sv: 'Postnumret måste bestå av fyra siffror.',
@@ -82,11 +67,6 @@ export const profileDetailsTexts = createTextWithBundle({
     en: 'My data and privacy',
   },
   log_out: { no: 'Logg ut', sv: 'Logga ut', en: 'Log out' },
-  invalid_foreign_number: {
-    no: 'Skriv inn et gyldig mobilnummer.',
-    sv: 'Ange ett giltigt mobilnummer.',
-    en: 'Enter a valid mobile number.',
-  },
 });
 
 export const changePasswordTexts = createTextWithBundle({

@@ -1,4 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
+import { getNumberError } from '../../../components/fields/getNumberError';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
 import type { ProfileUpdate } from '../api/userProfileApi';
 import { isKnownBirthdate } from './birthdate';
@@ -37,7 +38,7 @@ export function getProfileErrors(fields: ProfileFields, user: UserProfile, isSwe
   return {
     firstName: nameError(fields.firstName),
     lastName: nameError(fields.lastName),
-    phoneNumber: hasWrongNumber ? getNumberMessage(phoneNumber) : undefined,
+    phoneNumber: hasWrongNumber ? getNumberError(phoneNumber.countryCode) : undefined,
     zipCode: hasWrongZipCode ? profileDetailsTexts(zipCodeMessage) : undefined,
   };
 }
@@ -74,6 +75,3 @@ const isSameNumber = (a?: PhoneNumber, b?: PhoneNumber): boolean =>
 /** The number with the calling code that the field shows, chosen or not. */
 const readPhoneNumber = ({ phoneNumber }: ProfileFields, isSweden: boolean): PhoneNumber | undefined =>
   toPhoneNumber(phoneNumber.nationalNumber ?? '', phoneNumber.countryCode || getDefaultCallingCode(isSweden));
-
-const getNumberMessage = ({ countryCode }: PhoneNumber) =>
-  countryCode === '47' ? profileDetailsTexts('mobile_number_message') : profileDetailsTexts('invalid_foreign_number');

@@ -21,5 +21,9 @@ export const receiptPreferenceTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta eller spara ditt val. Försök igen.',
     en: 'We couldn’t load or save your choice. Please try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  not_loaded: {
+    no: 'Vi fikk ikke hentet valget ditt. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta ditt val. Kontrollera att du har nät.',
+    en: 'We couldn’t get your choice. Check that you are online.',
+  },
 });

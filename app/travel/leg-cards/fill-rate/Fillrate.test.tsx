@@ -50,7 +50,7 @@ test('asks for the train at its stop on its day in Oslo, and tells it set by set
   ]);
   await fireEvent.press(screen.getByRole('button', { name: 'Vanligvis ganske fullt. Kollapset' }));
   screen.getByRole('button', {
-    name: 'Fra  Oslo S  er det vanligvis Ståplasser i togsett nummer 2,Ledig i togsett nummer 1. Utvidet',
+    name: 'Vanligvis ganske fullt. Fra  Oslo S  er det vanligvis Ståplasser i togsett nummer 2,Ledig i togsett nummer 1. Utvidet',
   });
   expect(screen.getAllByText(/^(Ståplasser|Ledig)$/).map(({ children }) => children[0])).toEqual([
     'Ståplasser',

@@ -24,6 +24,7 @@ export function Fillrate({ leg }: { leg: TrainLeg }) {
   if (!fillrate) return null;
 
   const title = getTextFromFillrateGrade(fillrate.fillrate);
+  const summary = getSummary(fillrate, leg.from.displayName);
   const toggle = (willExpand: boolean) => {
     if (willExpand) analyticsEvents.FILLRATE_OPENED();
     setIsExpanded(willExpand);
@@ -34,7 +35,7 @@ export function Fillrate({ leg }: { leg: TrainLeg }) {
         variant="outline"
         size="sm"
         title={<Text variant="sm">{title}</Text>}
-        accessibilityLabel={isExpanded || !title ? getSummary(fillrate, leg.from.displayName) : title}
+        accessibilityLabel={[title, (isExpanded || !title) && summary].filter(Boolean).join('. ')}
         isExpanded={isExpanded}
         onToggle={toggle}
       >

@@ -41,11 +41,12 @@ export function AggregatedSituationMessages({ messages, line }: AggregatedSituat
       params: { messages, title },
     });
   };
+  const shownTitle = `${label} (${messages.length})`;
   return (
     <AlertCard
       variant={isWarning ? 'warning' : 'info'}
-      title={`${label} (${messages.length})`}
-      accessibilityLabel={`${situationMessageTexts('see')} ${label}`}
+      title={shownTitle}
+      accessibilityLabel={`${situationMessageTexts('see')} ${shownTitle}`}
       onPress={openList}
     />
   );

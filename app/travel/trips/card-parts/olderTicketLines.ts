@@ -1,5 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { getFromAndToText } from '../../places/getFromAndToText';
 import type { Ticket } from '../olderTicket';
 import {
   isExpired,
@@ -9,7 +10,6 @@ import {
   isValid,
   isValidLaterToday,
 } from '../olderTicketRules';
-import { getFromAndToText } from '../tripTexts';
 import { olderTicketTexts as text } from './olderTicketTexts';
 import { getTaxiStatusText } from './taxiLines';
 

@@ -13,6 +13,6 @@ export const olderTicketTexts = createTextWithBundle({
   },
   // Words that stand after any number, one too.
   days: { no: 'døgn', sv: 'dygn', en: 'd' },
-  hours: { no: 't', sv: 'tim', en: 'h' },
+  hours: { no: 't', sv: 't', en: 'h' },
   minutes: { no: 'min', sv: 'min', en: 'min' },
 });

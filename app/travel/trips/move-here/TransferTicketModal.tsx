@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
@@ -53,22 +54,16 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
           message={text('trip_on_other_device_modal_info_text')}
         />
       )}
-      <Box flexDirection="row" gap={2} marginTop={4}>
+      <ButtonPair marginTop={4}>
         {state === 'open' ? (
-          <Button variant="tertiary" size="lg" style={{ flex: 1 }} onPress={close}>
+          <Button variant="tertiary" size="lg" onPress={close}>
             {text('no_thanks')}
           </Button>
         ) : null}
-        <Button
-          variant="primary"
-          size="lg"
-          style={{ flex: 1 }}
-          isLoading={state === 'loading'}
-          onPress={state === 'open' ? move : close}
-        >
+        <Button variant="primary" size="lg" isLoading={state === 'loading'} onPress={state === 'open' ? move : close}>
           {text(state === 'open' ? 'transfer_trip_button_text' : 'close')}
         </Button>
-      </Box>
+      </ButtonPair>
     </DialogBox>
   );
 }

@@ -1,11 +1,9 @@
-import { InputField } from '../../../components/fields/InputField';
-import { SIZES } from '../../../components/SIZES';
 import { validateEmail } from '../../../core/texts/validators';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { ticketTexts as text } from '../ticketTexts';
+import { ReceiptAddressField } from './ReceiptAddressField';
 
 interface SendReceiptViewProps {
   email: string;
@@ -15,34 +13,22 @@ interface SendReceiptViewProps {
 }
 
 export function SendReceiptView({ email, setEmail, send, isSending }: SendReceiptViewProps) {
-  const { colors, borderRadii } = useTheme();
   const canSend = validateEmail(email.trim()) && !isSending;
   return (
     <Box>
       <Text variant="sm" textAlign="center">
         {text('send_receipt_description')}
       </Text>
-      <InputField
-        value={email}
-        onChange={setEmail}
-        onClear={() => setEmail('')}
-        placeholder={text('send_receipt_placeholder')}
-        autoComplete="email"
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
-        returnKeyType="send"
-        accessibilityRole="none"
-        onSubmitEditing={() => canSend && send()}
-        autofocus
-        style={{
-          marginTop: SIZES.MD,
-          marginBottom: SIZES.LG,
-          borderColor: colors.silver,
-          borderRadius: borderRadii.sm,
-        }}
-      />
+      <Box marginTop={3} marginBottom={4}>
+        <ReceiptAddressField
+          label={text('send_receipt_placeholder')}
+          email={email}
+          setEmail={setEmail}
+          returnKeyType="send"
+          onSubmitEditing={() => canSend && send()}
+          autoFocus
+        />
+      </Box>
       <Button
         variant="primary"
         size="lg"

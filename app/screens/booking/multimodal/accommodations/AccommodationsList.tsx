@@ -52,7 +52,11 @@ export function AccommodationsList({
   };
   const activeType = pressed ?? selectedAccommodation?.accommodationType;
   return (
-    <ScrollView ref={list} contentContainerStyle={[contentWidth, { paddingHorizontal: 4, paddingBottom: 20 }]}>
+    <ScrollView
+      ref={list}
+      style={{ marginHorizontal: -4 }}
+      contentContainerStyle={[contentWidth, { paddingHorizontal: 4, paddingBottom: 20 }]}
+    >
       <LegsHeaderItemCompact
         legs={[currentLeg.originalLeg]}
         legsPerSegments={[currentSegment.legs.map(({ originalLeg }) => originalLeg)]}

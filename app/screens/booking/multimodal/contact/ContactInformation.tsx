@@ -1,12 +1,14 @@
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { useFields } from '../../../../components/fields/useFields';
 import { Page } from '../../../../components/layout/Page';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { Box } from '../../../../design-system/Box';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
+import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
+import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
-import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
-import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { DepartedNotice } from '../../summary/DepartedNotice';
 import { bookingTexts } from '../bookingTexts';
@@ -26,7 +28,11 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
   const sections = useSections<ContactSection>();
-  const form = useContactForm(bookingDetails, sections.show);
+  const fields = useFields<string>();
+  const form = useContactForm(bookingDetails, (section, field) => {
+    sections.show(section);
+    if (field) fields.focus(field);
+  });
   const payment = useSaveAndPay(bookingDetails, form.entries, drawer.onOpen);
   const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = form.entries;
   const wheelchairRule = bookingDetails.travellerInformationRules?.requiredWheelchairTraveller;
@@ -57,6 +63,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         {travellers.length > 0 ? (
           <TravellerInfoInputs
             travellers={travellers}
+            getRef={fields.getRef}
             onUpdateTraveller={form.onUpdateTraveller}
             setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
           />
@@ -73,10 +80,11 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         ) : null}
         <Box onLayout={sections.follow('phone')}>
           <PhoneContactInformation
-            phoneNumber={mainTravellerPhone.nationalNumber ?? ''}
-            setPhoneNumber={(nationalNumber) => form.setMainTravellerPhone({ nationalNumber })}
-            countryCode={mainTravellerPhone.countryCode}
-            setCountryCode={(countryCode) => form.setMainTravellerPhone({ countryCode })}
+            ref={fields.getRef('phone')}
+            phoneNumber={mainTravellerPhone}
+            setPhoneNumber={({ nationalNumber = '', ...phone }) =>
+              form.setMainTravellerPhone({ ...phone, nationalNumber: removeBlanks(nationalNumber) })
+            }
             hasWheelchairTraveller={wheelchairRule !== undefined}
             phoneNumberIsValid={!form.showPhoneIsInvalidError}
             onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}
@@ -84,6 +92,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         </Box>
         <Box onLayout={sections.follow('email')}>
           <EmailContactInformation
+            ref={fields.getRef('email')}
             email={mainTravellerEmail}
             setEmail={form.setMainTravellerEmail}
             emailIsValid={!form.showEmailIsInvalidError}

@@ -1,5 +1,5 @@
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
-import { contactTexts } from '../../contactTexts';
+import { contactTexts } from '../../../contact-data/contactTexts';
 import { bookingTexts } from '../bookingTexts';
 
 interface PhoneNumberInfoBoxProps {

@@ -1,33 +1,34 @@
+import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
 import { Box } from '../../../../design-system/Box';
-import { FieldWithError } from '../../../../design-system/FieldWithError';
-import { Input } from '../../../../design-system/Input';
+import type { InputProps } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
-import { contactTexts } from '../../contactTexts';
+import { ContactField } from '../../../contact-data/ContactField';
+import { contactTexts } from '../../../contact-data/contactTexts';
 import { bookingTexts } from '../bookingTexts';
 import { stringHasAtLeastTwoWords, type TravellerInfo } from './contactEntries';
 
 interface TravellerInfoInputsProps {
   travellers: TravellerInfo[];
+  /** Of the name of the traveller with this id. */
+  getRef: (id: string) => InputProps['ref'];
   onUpdateTraveller: (traveller: TravellerInfo, fullName: string) => void;
   setNameIsInvalidForTraveller: (traveller: TravellerInfo, nameIsInvalid: boolean) => void;
 }
 
 /** A name for each traveller. */
 export const TravellerInfoInputs = (props: TravellerInfoInputsProps) => (
-  <Box marginBottom={4} gap={2}>
-    <Text variant="md" fontWeight="bold" accessibilityRole="header">
-      {bookingTexts('name_of_traveller')}
-    </Text>
+  <ContactField heading={bookingTexts('name_of_traveller')}>
     {props.travellers.map((traveller) => (
       <TravellerInfoInput key={traveller.id} traveller={traveller} {...props} />
     ))}
-  </Box>
+  </ContactField>
 );
 
 /** A name is checked as soon as the field is left, whatever the seller needs. */
 function TravellerInfoInput({
   travellers,
   traveller,
+  getRef,
   onUpdateTraveller,
   setNameIsInvalidForTraveller,
 }: TravellerInfoInputsProps & { traveller: TravellerInfo }) {
@@ -42,19 +43,16 @@ function TravellerInfoInput({
           {categoryName}
         </Text>
       )}
-      <FieldWithError error={error} errorProps={{ color: 'red.600', marginTop: 1 }}>
-        <Input
-          label={label}
-          value={fullName}
-          onChange={(name) => onUpdateTraveller(traveller, name)}
-          onBlur={() => setNameIsInvalidForTraveller(traveller, !stringHasAtLeastTwoWords(fullName))}
-          isInvalid={error !== undefined}
-          autoComplete={isAlone ? 'name' : 'off'}
-          autoCorrect={false}
-          spellCheck={false}
-          accessibilityLabel={isAlone || !categoryName ? label : `${categoryName}, ${label}`}
-        />
-      </FieldWithError>
+      <CheckedFramedInput
+        ref={getRef(traveller.id)}
+        label={label}
+        value={fullName}
+        onChange={(name) => onUpdateTraveller(traveller, name)}
+        onBlur={() => setNameIsInvalidForTraveller(traveller, !stringHasAtLeastTwoWords(fullName))}
+        errorMessage={error}
+        autoComplete={isAlone ? 'name' : 'off'}
+        accessibilityLabel={isAlone || !categoryName ? label : `${categoryName}, ${label}`}
+      />
     </Box>
   );
 }

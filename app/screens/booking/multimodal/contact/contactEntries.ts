@@ -11,6 +11,7 @@ import {
   type TravellerToSave,
   type WheelchairTraveller,
 } from '../../../../travel/orders/orderRecords';
+import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
 import { getBuyer, getMainTraveller } from '../../stack/contact/contactEntries';
 
 export interface TravellerInfo extends TravellerInBooking {
@@ -48,7 +49,7 @@ export function getKnownEntries(booking: BookingDetails, profile?: UserProfile):
     mainTravellerEmail: main?.email || profile?.email || '',
     mainTravellerPhone: {
       nationalNumber: removeBlanks(phone?.nationalNumber ?? ''),
-      countryCode: phone?.countryCode || getDefaultCountryCode(),
+      countryCode: toKnownCallingCode(phone?.countryCode) || getDefaultCountryCode(),
     },
     travellers: travellers.map((traveller, index) => ({ ...traveller, fullName: getName(traveller, index) })),
     wheelchairTraveller: {},

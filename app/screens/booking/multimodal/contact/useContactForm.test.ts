@@ -53,7 +53,7 @@ test.each<[string, object, (form: Form) => void, string[]]>([
   const { run, showSection } = await open(part);
   await run(type);
   await run((form) => expect(form.allFieldsAreValid()).toBe(sections.length === 0));
-  expect(showSection.mock.calls.flat()).toEqual(sections);
+  expect(showSection.mock.calls.map(([section]) => section)).toEqual(sections);
 });
 
 test('every error shows at once, of several missing names only the first, and each goes when its entry is edited', async () => {

@@ -38,7 +38,11 @@ function useContactEntries(booking: BookingDetails) {
 }
 
 /** An entry counts as valid until the traveller wants to pay, and again as soon as it is edited. */
-export function useContactForm(booking: BookingDetails, showSection: (section: ContactSection) => void) {
+export function useContactForm(
+  booking: BookingDetails,
+  /** Also told which field to correct there: "phone", "email" or the id of a traveller without a name. */
+  showSection: (section: ContactSection, field: string | undefined) => void,
+) {
   const { entries, update } = useContactEntries(booking);
   const [showEmailIsInvalidError, setShowEmailIsInvalidError] = useState(false);
   const [showPhoneIsInvalidError, setShowPhoneIsInvalidError] = useState(false);
@@ -53,8 +57,8 @@ export function useContactForm(booking: BookingDetails, showSection: (section: C
     updateTraveller(id, { nameIsInvalid });
   const openPhoneInfoModal = () => setIsPhoneInfoOpen(true);
 
+  const nameless = findNamelessTraveller(entries.travellers, rules);
   const travellersInfoAreSufficient = (): boolean => {
-    const nameless = findNamelessTraveller(entries.travellers, rules);
     if (nameless) setNameIsInvalidForTraveller(nameless, true);
     return !nameless;
   };
@@ -64,8 +68,8 @@ export function useContactForm(booking: BookingDetails, showSection: (section: C
     return isSufficient;
   };
   /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
+  const isOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
   const phoneIsSufficient = (): boolean => {
-    const isOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
     const isValid = phoneNumberIsValid(entries.mainTravellerPhone);
     setShowPhoneIsInvalidError(!isValid && !isOptional);
     if (isValid || (isOptional && hasSeenPhoneInfo)) return true;
@@ -106,14 +110,14 @@ export function useContactForm(booking: BookingDetails, showSection: (section: C
     },
     /** Marks all that keeps the traveller from paying, and brings the first of it into sight. */
     allFieldsAreValid(): boolean {
-      const checks: [ContactSection, boolean][] = [
-        ['names', travellersInfoAreSufficient()],
+      const checks: [ContactSection, boolean, field?: string | undefined][] = [
+        ['names', travellersInfoAreSufficient(), nameless?.id],
         ['wheelchair', wheelchairIsSufficient()],
-        ['phone', phoneIsSufficient()],
-        ['email', emailIsSufficient()],
+        ['phone', phoneIsSufficient(), isOptional ? undefined : 'phone'],
+        ['email', emailIsSufficient(), 'email'],
       ];
       const invalid = checks.find(([, isSufficient]) => !isSufficient);
-      if (invalid) showSection(invalid[0]);
+      if (invalid) showSection(invalid[0], invalid[2]);
       return !invalid;
     },
   };

@@ -1,9 +1,9 @@
 import { Box } from '../../../../design-system/Box';
-import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../../../../design-system/icons';
+import { TicketOutline24Icon } from '../../../../design-system/icons';
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
-import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
-import { getSeatNumbers } from '../../summary/reservedSeats';
+import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { SeatSummaryText } from '../../summary/SeatSummaryText';
 import { countPassengers } from '../../summary/SegmentSummaryItem';
 import { SummaryLine, withCount } from '../../summary/SummaryLine';
 import { AccommodationIcon } from '../accommodations/AccommodationIcon';
@@ -28,33 +28,10 @@ export function BookedSegmentItem({ segment }: { segment: BookedSegment }) {
                 text={leg.selectedAccommodation.name + getAccommodationSelectionsString(leg)}
               />
             ) : null}
-            <SeatLine leg={leg} />
+            <SeatSummaryText leg={leg} textSize="md" />
           </Box>
         ))}
       </StaticCard>
-    </Box>
-  );
-}
-
-function SeatLine({ leg: { seats } }: { leg: BookedLeg }) {
-  const [first] = seats;
-  if (!first) return null;
-  return (
-    <Box flexDirection="row" gap={3}>
-      {first.carNumber ? (
-        <Box flexDirection="row" alignItems="center" gap={1}>
-          <WagonOutline24Icon />
-          <Text variant="md">{first.carNumber}</Text>
-        </Box>
-      ) : null}
-      {first.seatNumber ? (
-        <Box flexDirection="row" alignItems="center" gap={1} flexShrink={1}>
-          <SeatOutline24Icon />
-          <Text variant="md" flexShrink={1}>
-            {getSeatNumbers(seats)}
-          </Text>
-        </Box>
-      ) : null}
     </Box>
   );
 }

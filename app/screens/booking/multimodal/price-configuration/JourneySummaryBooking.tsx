@@ -11,6 +11,7 @@ import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { getPublicTransportLeg, getStationPairFromItinerary } from '../../../../travel/orders/segments';
 import { getPartyText } from '../../../../travel/passengers/getPartyText';
 import { withoutBicycles } from '../../../../travel/passengers/Party';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 
 /** From where to where, when, and who travels. A single ride says all that itself. */
 export function JourneySummaryBooking({ journey: journeys }: { journey: Journeys[] }) {
@@ -34,7 +35,7 @@ function ToAndFromText({ outward, isRoundTrip }: { outward: Journeys; isRoundTri
   if (!isRoundTrip) {
     return (
       <Text variant="sm" fontWeight="bold">
-        {`${from}–\u200b${to}`}
+        {getFromAndToText({ from, to })}
       </Text>
     );
   }

@@ -48,7 +48,10 @@ export function PriceConfigurationsList({
       currentSegmentIndex,
     );
   return (
-    <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={[contentWidth, { padding: 4, paddingBottom: 18 }]}>
+    <ScrollView
+      style={{ flexGrow: 0, marginHorizontal: -4 }}
+      contentContainerStyle={[contentWidth, { padding: 4, paddingBottom: 18 }]}
+    >
       <Box gap={2}>
         {priceConfigurationsForGroup.length > 1 && cheapestPriceStringForGroup ? (
           <Text variant="md">{cheapestPriceStringForGroup}</Text>

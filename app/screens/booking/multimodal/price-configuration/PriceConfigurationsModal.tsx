@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../../design-system/Box';
-import { CloseButton } from '../../../../design-system/CloseButton';
-import { Text } from '../../../../design-system/Text';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
@@ -56,7 +55,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
   return (
     <BottomModal
       isVisible={isVisible}
-      onClose={onCloseModal}
+      onClose={hasInfo ? () => setIsInfoShown(false) : onCloseModal}
       hideHeader
       showModalHandle={false}
       disableSwipeDirection
@@ -64,13 +63,16 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       style={{ paddingHorizontal: 0, paddingBottom: 0 }}
     >
       <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} {...tellTouches(props.pendingChange.wait)}>
-        {hasInfo || isSeatStep ? null : <ModalHeader title={title} isLarge={isFirstStep} onClose={onCloseModal} />}
+        {isSeatStep ? null : (
+          <Box paddingHorizontal={3}>
+            <DrawerHeader hasCloseButton isSpoken>
+              {title}
+            </DrawerHeader>
+          </Box>
+        )}
         <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} paddingHorizontal={isWide ? 0 : 3}>
           {hasInfo ? (
-            <AvailableLegAddonsInfoScreen
-              availableLegAddons={leg.availableLegAddons}
-              onClose={() => setIsInfoShown(false)}
-            />
+            <AvailableLegAddonsInfoScreen availableLegAddons={leg.availableLegAddons} />
           ) : (
             <StepContent {...props} leg={leg} onShowInfo={() => setIsInfoShown(true)} />
           )}
@@ -104,29 +106,6 @@ function getContinueShouldBeDisabled(
     )
   );
 }
-
-interface ModalHeaderProps {
-  title: string;
-  isLarge: boolean;
-  onClose: () => void;
-}
-
-const ModalHeader = ({ title, isLarge, onClose }: ModalHeaderProps) => (
-  <Box flexDirection="row" alignItems="center" gap={2} padding={3} paddingTop={2}>
-    {isLarge ? null : <Box width={36} />}
-    <Text
-      variant={isLarge ? 'lg' : 'md'}
-      fontWeight="bold"
-      flex={1}
-      textAlign={isLarge ? 'left' : 'center'}
-      accessibilityRole={title ? 'header' : 'none'}
-      accessibilityLiveRegion="assertive"
-    >
-      {title}
-    </Text>
-    <CloseButton size="sm" color="darkGrey" onPress={onClose} />
-  </Box>
-);
 
 interface StepContentProps extends PriceConfigurationsModalProps {
   leg: BookedLeg;

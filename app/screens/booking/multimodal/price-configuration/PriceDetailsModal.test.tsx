@@ -40,7 +40,7 @@ test('a stretch that is chosen shows its old price; what belongs to none has a h
   getByText('179,–');
   getByText('Annet');
   getByText('41,–');
-  getByLabelText('Totalbeløp: 220\u00a0kr');
+  getByLabelText('Totalpris: 220\u00a0kr');
 });
 
 test('a stretch that is still to come has prices to begin from', async () => {

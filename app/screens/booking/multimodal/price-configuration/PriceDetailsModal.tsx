@@ -9,6 +9,7 @@ import { Text } from '../../../../design-system/Text';
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import type { Order } from '../../../../travel/orders/orderRecords';
 import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { bookingTexts as text } from '../bookingTexts';
 import { getSegmentInfo } from './getSegmentInfo';
 import { PriceDetailsProductLine } from './PriceDetailsProductLine';
@@ -86,7 +87,7 @@ function GroupHeading({ legIds, legs }: { legIds: string[]; legs: OriginalLeg[] 
     <Box flexDirection="row" alignItems="center" gap={1} marginBottom={1}>
       {segmentIcon}
       <Text variant="md" fontWeight="bold" flexShrink={1} accessibilityRole="header" accessibilityLabel={spoken}>
-        {from && to ? `${from.displayName}–\u200b${to.displayName}` : text('other')}
+        {from && to ? getFromAndToText({ from: from.displayName, to: to.displayName }) : text('other')}
       </Text>
     </Box>
   );

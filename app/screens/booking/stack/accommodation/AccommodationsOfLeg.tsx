@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedAccommodationNameForLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
@@ -30,7 +31,11 @@ export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
       {availableAccommodations.length === 0 && (
         <Text variant="sm">{bookingStackTexts('no_accommodations_on_leg')}</Text>
       )}
-      <Box gap={3} accessibilityRole="radiogroup" accessibilityLabel={`${legMetadata.from}–${legMetadata.to}`}>
+      <Box
+        gap={3}
+        accessibilityRole="radiogroup"
+        accessibilityLabel={getFromAndToText({ from: legMetadata.from, to: legMetadata.to })}
+      >
         {availableAccommodations.map((accommodation) => (
           <AccommodationCard
             key={accommodation.name}

@@ -8,6 +8,7 @@ import { getVariant } from '../../../../travel/legs/getVariant';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import type { PublicTransportOriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { isBicycleSelected } from '../../../../travel/passengers/AddonType';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { isLegTrain } from '../../summary/legRules';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useAddonState } from '../state/addonState';
@@ -84,7 +85,7 @@ export const LegHeading = ({ leg: { line, mode, from, to } }: { leg: PublicTrans
       variant={getVariant(mode)}
       color={line.colour}
       backgroundColor="transparent"
-      title={`${from.displayName}–\u200b${to.displayName}`}
+      title={getFromAndToText({ from: from.displayName, to: to.displayName })}
     />
   </Box>
 );

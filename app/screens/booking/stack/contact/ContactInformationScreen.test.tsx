@@ -62,7 +62,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('fills in what is known, the order before the profile, and saves it on the order', async () => {
   const { goOn, getByLabelText, network, getRouteName } = await openStep({ traveller: { email: 'ola@example.com' } });
-  getByLabelText('Landkode +47');
+  getByLabelText(/er: \+47$/);
   await goOn();
   expect(network.requests).toMatchObject([
     {
@@ -92,11 +92,11 @@ test('says what is wrong with each field, until it is edited', async () => {
   await type(/^E-post/, 'kari@example');
   await goOn();
   getByText('Skriv både fornavn og etternavn.');
-  getByText(/^Skriv mobilnummeret med bare tall/);
-  getByText('Skriv en gyldig e-postadresse.');
+  getByText('Mobilnummeret må bestå av åtte tall.');
+  getByText('Skriv inn en gyldig e-postadresse.');
   expect(network.requests).toEqual([]);
   await type(/^E-post/, 'kari@example.c');
-  expect(queryByText('Skriv en gyldig e-postadresse.')).toBeNull();
+  expect(queryByText('Skriv inn en gyldig e-postadresse.')).toBeNull();
 });
 
 test.each([
@@ -108,8 +108,8 @@ test.each([
 ])('a number with the calling code %s in the region %s begins with %s', async (countryCode, region, shown) => {
   await setUserProfileState({ ...profile, phoneNumber: undefined } as never);
   const phoneNumber = countryCode && { countryCode, nationalNumber: '701234567' };
-  const { getByLabelText } = await openStep({ region, traveller: { phoneNumber } });
-  getByLabelText(`Landkode ${shown}`);
+  const { getByRole } = await openStep({ region, traveller: { phoneNumber } });
+  getByRole('button', { name: `Endre din landkode Din nåværende landkode er: ${shown}` });
 });
 
 test('what was typed for an order without travellers comes with the payment', async () => {
@@ -144,6 +144,6 @@ test.each(PHONES)('a field tells by ear what is wrong with it: %s', async (phone
   await type(/^Mobilnummer/, '912-34-567');
   await goOn();
   const { lines, faults } = readAloud();
-  expect(lines).toContain('Mobilnummer 912-34-567 (Skriv mobilnummeret med bare tall, minst fem.)');
+  expect(lines).toContain('Mobilnummer 912-34-567 (Mobilnummeret må bestå av åtte tall.)');
   expect(faults).toEqual([]);
 });

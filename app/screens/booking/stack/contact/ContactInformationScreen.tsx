@@ -1,17 +1,20 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
+import { useFields } from '../../../../components/fields/useFields';
 import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useLoginState } from '../../../../core/session/loginState';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
 import { setTravellerInformation } from '../../../../travel/orders/orderApi';
 import type { BookingDetails, WheelchairTraveller } from '../../../../travel/orders/orderRecords';
-import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
-import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
+import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
+import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
@@ -42,10 +45,13 @@ export function ContactInformationScreen() {
   const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
   const price = usePriceFromSelectedGroupsOrOrder();
   const { entries, change, invalidFields, check } = useContactForm(order);
+  const { getRef, focus } = useFields<Field>();
   const saveContact = useSaveContact();
 
   const goForward = async () => {
-    if (!order || !check()) return;
+    if (!order) return;
+    const [wrongField] = check();
+    if (wrongField) return focus(wrongField);
     const isSaved = await saveContact(order, entries, wheelchairTraveller);
     if (isSaved && navigation.isFocused()) navigation.navigate(BookingStackRoute.SUMMARY);
   };
@@ -64,19 +70,22 @@ export function ContactInformationScreen() {
     >
       <Box padding={3}>
         <TravellerInformation
+          ref={getRef('name')}
           mainTraveller={entries.name}
           setMainTraveller={(name) => change({ name })}
           nameIsValid={!invalidFields.includes('name')}
         />
         <PhoneContactInformation
-          phoneNumber={entries.phoneNumber}
-          setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
-          countryCode={entries.countryCode}
-          setCountryCode={(countryCode) => change({ countryCode })}
+          ref={getRef('phoneNumber')}
+          phoneNumber={{ nationalNumber: entries.phoneNumber, countryCode: entries.countryCode }}
+          setPhoneNumber={({ nationalNumber = '', countryCode }) =>
+            change({ phoneNumber: removeBlanks(nationalNumber), countryCode })
+          }
           hasWheelchairTraveller={wheelchairTraveller !== undefined}
           phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
         />
         <EmailContactInformation
+          ref={getRef('email')}
           email={entries.email}
           setEmail={(email) => change({ email })}
           emailIsValid={!invalidFields.includes('email')}
@@ -92,9 +101,8 @@ type Field = keyof ContactEntries;
 function useContactForm(order: BookingDetails | undefined) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(typedContactAtom);
-  const [known] = useState<ContactEntries>(() =>
-    order ? getKnownContact(order, userProfile) : { email: '', phoneNumber: '', name: '' },
-  );
+  const isSweden = useIsAppRegionSweden();
+  const [known] = useState<ContactEntries>(() => getKnownContact(order, userProfile, isSweden));
   const [invalidFields, setInvalidFields] = useState<Field[]>([]);
   const orderId = order?.id ?? '';
   const entries = typed && typed.orderId === orderId ? typed.entries : known;
@@ -106,6 +114,7 @@ function useContactForm(order: BookingDetails | undefined) {
     }));
     setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
   };
+  /** Gives what has to be corrected, from the top. */
   const check = () => {
     const { email, phoneNumber, countryCode, name } = entries;
     const invalid: Field[] = [];
@@ -115,7 +124,7 @@ function useContactForm(order: BookingDetails | undefined) {
     }
     if (!validateEmail(email.trim())) invalid.push('email');
     setInvalidFields(invalid);
-    return invalid.length === 0;
+    return invalid;
   };
   return { entries, change, invalidFields, check };
 }

@@ -1,31 +1,30 @@
-import { Input } from '../../../../design-system/Input';
-import { ContactField } from '../../contact-fields/ContactField';
-import { contactTexts } from '../../contactTexts';
+import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import type { InputProps } from '../../../../design-system/Input';
+import { ContactField } from '../../../contact-data/ContactField';
+import { contactTexts } from '../../../contact-data/contactTexts';
 
 interface TravellerInformationProps {
   /** The main traveller's name. */
   mainTraveller: string;
   setMainTraveller: (name: string) => void;
   nameIsValid?: boolean;
+  ref?: InputProps['ref'];
 }
 
 export const TravellerInformation = ({
   mainTraveller,
   setMainTraveller,
   nameIsValid = true,
+  ref,
 }: TravellerInformationProps) => (
-  <ContactField
-    heading={contactTexts('contact_information_name_of_traveller')}
-    error={nameIsValid ? undefined : contactTexts('contact_information_invalid_name')}
-  >
-    <Input
+  <ContactField heading={contactTexts('contact_information_name_of_traveller')}>
+    <CheckedFramedInput
+      ref={ref}
       label={contactTexts('contact_information_name')}
       value={mainTraveller}
       onChange={setMainTraveller}
-      isInvalid={!nameIsValid}
+      errorMessage={nameIsValid ? undefined : contactTexts('contact_information_invalid_name')}
       autoComplete="name"
-      autoCorrect={false}
-      spellCheck={false}
     />
   </ContactField>
 );

@@ -1,12 +1,14 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import type { BookingDetails, OrderUserInfo } from '../../../../travel/orders/orderRecords';
+import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
+import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
 export interface ContactEntries {
   email: string;
   phoneNumber: string;
-  /** Without a plus sign; nothing until the phone group has chosen a country. */
+  /** Without a plus sign. */
   countryCode?: string | undefined;
   /** The main traveller's. */
   name: string;
@@ -49,15 +51,19 @@ const getFullName = (person?: { firstName?: string; lastName?: string }) =>
   person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
 
 /** From the order, and what it lacks from the profile. */
-export function getKnownContact(order: BookingDetails, profile: UserProfile | undefined): ContactEntries {
-  const traveller = getMainTraveller(order);
+export function getKnownContact(
+  order: BookingDetails | undefined,
+  profile: UserProfile | undefined,
+  isSweden: boolean,
+): ContactEntries {
+  const traveller = order && getMainTraveller(order);
   const phone: PhoneNumber | undefined = [traveller?.phoneNumber, profile?.phoneNumber].find(
     (one) => one?.nationalNumber,
   );
   return {
     email: traveller?.email || profile?.email || '',
     phoneNumber: removeBlanks(phone?.nationalNumber ?? ''),
-    countryCode: phone?.countryCode || undefined,
+    countryCode: toKnownCallingCode(phone?.countryCode) || getDefaultCallingCode(isSweden),
     name: traveller?.fullName || getFullName(traveller) || getFullName(profile),
   };
 }

@@ -64,10 +64,10 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a price that changed at the last moment is shown before it is paid', async () => {
   const { press, getByText, queryByText } = await openSummary(24900, () => jsonResponse(toOrder(27900)));
-  await press('Gå til betaling');
+  await press('Til betaling');
   getByText('Prisen er endret til 279 kr.');
   expect(queryByText(/^Betal/)).toBeNull();
-  await press('Gå til betaling');
+  await press('Til betaling');
   getByText('Betal 27900');
   expect(queryByText(/^Prisen er endret/)).toBeNull();
 });
@@ -81,7 +81,7 @@ test('the total stays in sight while the order is reserved', async () => {
     await isAnswered;
     return jsonResponse(toOrder(24900));
   });
-  await press('Gå til betaling');
+  await press('Til betaling');
   getByText('249\u00a0kr');
   answer();
   await findByText('Betal 24900');
@@ -91,10 +91,10 @@ test('sold out at the last moment: the backend says so, and the button can be pr
   const { press, getByText, getSent } = await openSummary(24900, ({ url }) =>
     url.endsWith('/status') ? jsonResponse({ status: 'NEW' }) : jsonResponse({ message: 'Avgangen er utsolgt' }, 409),
   );
-  await press('Gå til betaling');
+  await press('Til betaling');
   getByText('Avgangen er utsolgt');
   await press('OK');
-  await press('Gå til betaling');
+  await press('Til betaling');
   expect(getSent('/book-itinerary')).toHaveLength(2);
 });
 
@@ -111,7 +111,7 @@ test.each([
     return jsonResponse({ id: 'N1', status: isLate && asked === 1 ? 'INITIATED' : status });
   });
   keepOrder({ orderId: 'N1', kind: OrderKind.JOURNEY, travelTimes: [] });
-  await press('Gå til betaling');
+  await press('Til betaling');
   await findByText('Betal 24900');
   expect(getSent('/book-itinerary')).toHaveLength(count);
   settleOrder('N1');
@@ -122,7 +122,7 @@ test('bookkeeping that fails after a payment keeps nobody from home', async () =
     throw new Error('No analytics');
   });
   const { press, getByText, findByText } = await openSummary(24900, () => jsonResponse(toOrder(24900)));
-  await press('Gå til betaling');
+  await press('Til betaling');
   await fireEvent.press(getByText('Betal 24900'));
   await findByText('Hjem');
 });
@@ -150,14 +150,14 @@ test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) 
       'header: Oppsummering',
       'button: Lukk',
       'R10',
-      'Drammen–Hamar',
+      'Drammen\u200B–\u200BHamar',
       'Tirsdag, 22. des., 11:00–12:00',
       '1 voksen',
       'Lavpris',
       '2 x Ekstra bagasje',
       'button: Vis detaljer',
       'Totalt 249\u00a0kr',
-      'button: Gå til betaling',
+      'button: Til betaling',
     ],
     faults: [],
   });
@@ -173,8 +173,8 @@ test('a build that can’t take kronor says so before anybody tries', async () =
     );
   const { getByText, getByRole, unmount } = await open();
   getByText('Denne versjonen av appen kan ikke ta betalt i svenske kroner.');
-  expect(getByRole('button', { name: 'Gå til betaling' })).toBeDisabled();
+  expect(getByRole('button', { name: 'Til betaling' })).toBeDisabled();
   await unmount();
   mockSdk = {};
-  expect((await open()).getByRole('button', { name: 'Gå til betaling' })).toBeEnabled();
+  expect((await open()).getByRole('button', { name: 'Til betaling' })).toBeEnabled();
 });

@@ -13,6 +13,7 @@ import type {
 } from '../../../../travel/legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { getModalityText, getTransferModeIcon } from '../../itineraryTexts';
 import { bookingStackTexts } from '../bookingStackTexts';
 
@@ -53,7 +54,9 @@ export function PublicTransportLegDetails({ leg, isMultiLeg }: LegProps) {
       <TravelDetailsLineTagIcon leg={leg} isMultiLeg={isMultiLeg} />
       <Box flex={1}>
         {isMultiLeg ? (
-          <Text variant="sm" fontWeight="bold">{`${leg.from.displayName}–${leg.to.displayName}`}</Text>
+          <Text variant="sm" fontWeight="bold">
+            {getFromAndToText({ from: leg.from.displayName, to: leg.to.displayName })}
+          </Text>
         ) : null}
         <Text variant="sm">
           {`${getModalityText(leg)} ${bookingStackTexts('with')} ${leg.operator.name}, ${times}`}

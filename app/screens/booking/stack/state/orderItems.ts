@@ -1,6 +1,7 @@
 import type { Currency } from '../../../../core/formatting/Currency';
 import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { sortByDepartureAscending } from '../../summary/legRules';
 import { bookingStackTexts } from '../bookingStackTexts';
 
@@ -56,7 +57,7 @@ interface LegWithStops {
 export function getFromToTextFromLegIds(legs: LegWithStops[], legIds: string[]): string {
   const first = legs.find(({ id }) => id === legIds[0]);
   const last = legs.find(({ id }) => id === legIds.at(-1));
-  return first && last ? `${first.from.displayName}–${last.to.displayName}` : '';
+  return first && last ? getFromAndToText({ from: first.from.displayName, to: last.to.displayName }) : '';
 }
 
 type Label = Pick<OrderItem, 'name' | 'description'>;

@@ -1,8 +1,8 @@
 import { Text } from '../../../../design-system/Text';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 
-/** Lets a long pair of names break after the dash. */
-const BREAK_HERE = '\u200B';
-
-export const FromToText = ({ from, to }: { from: string; to: string }) => (
-  <Text variant="md" fontWeight="bold">{`${from}–${BREAK_HERE}${to}`}</Text>
+export const FromToText = (stations: { from: string; to: string }) => (
+  <Text variant="md" fontWeight="bold">
+    {getFromAndToText(stations)}
+  </Text>
 );

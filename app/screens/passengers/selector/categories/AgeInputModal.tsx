@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { DatePicker } from '../../../../components/fields/DatePicker';
+import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
 import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
-import { TextInputField } from '../../../../components/fields/TextInputField';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { getEarliestBirthdate } from '../../../user-account/profile/birthdate';
@@ -55,7 +55,7 @@ export function AgeInputModal({
         </Box>
       }
     >
-      <DrawerHeader size="small">{headerText}</DrawerHeader>
+      <DrawerHeader>{headerText}</DrawerHeader>
       {onlyAllowBirthdate ? null : (
         <SegmentSelect
           value={pending.type}
@@ -67,14 +67,14 @@ export function AgeInputModal({
         />
       )}
       {pending.type === AgeInputType.AGE ? (
-        <TextInputField
+        <CheckedFramedInput
           label={text('age')}
           accessibilityLabel={text('add_age')}
           value={pending.age}
           onChange={(typed) => setPending({ type: AgeInputType.AGE, age: typed.replace(/\D/g, '') })}
           errorMessage={isUnlikelyAge(pending) ? text('unlikely_age') : undefined}
           maxLength={3}
-          keyboardType="number-pad"
+          inputMode="numeric"
           returnKeyType="done"
           onSubmitEditing={confirm}
           autoFocus

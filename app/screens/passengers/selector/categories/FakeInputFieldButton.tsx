@@ -1,3 +1,4 @@
+import { fieldFrame } from '../../../../components/fields/fieldFrame';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { useTheme } from '../../../../design-system/OrbelProvider';
@@ -22,39 +23,43 @@ export function FakeInputFieldButton({
   accessibilityLabel,
   stretchToFit = false,
 }: FakeInputFieldButtonProps) {
-  const { strokes } = useTheme();
+  const { spacing, strokes } = useTheme();
   // The margin keeps the field in its place when the border grows.
   const borderWidth = shouldShowError ? strokes.md : strokes.sm;
   return (
     <PressArea
       feedback="dim"
-      radius="sm"
+      radius={fieldFrame.borderRadius}
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={value ? `${accessibilityLabel}, ${value}` : accessibilityLabel}
       style={{ alignSelf: stretchToFit ? 'stretch' : 'flex-start' }}
     >
       <Box
-        minHeight={54}
+        minHeight={60}
         minWidth={96}
         justifyContent="center"
         backgroundColor="white"
         borderStyle="solid"
         borderWidth={borderWidth}
-        borderColor={shouldShowError ? 'brightRed' : 'darkGrey'}
-        borderRadius="sm"
+        borderColor={shouldShowError ? 'brightRed' : fieldFrame.borderColor}
+        borderRadius={fieldFrame.borderRadius}
         paddingVertical={1}
-        style={{ paddingHorizontal: 13 - borderWidth }}
+        style={{ paddingHorizontal: spacing[fieldFrame.paddingHorizontal] + strokes.sm - borderWidth }}
       >
         {value ? (
           <>
-            <Text variant="xs">{placeholder}</Text>
+            <Text variant="xs" color="dimGrey">
+              {placeholder}
+            </Text>
             <Text variant="md" style={{ lineHeight: 18 }}>
               {value}
             </Text>
           </>
         ) : (
-          <Text variant="md">{placeholder}</Text>
+          <Text variant="md" color="dimGrey">
+            {placeholder}
+          </Text>
         )}
       </Box>
     </PressArea>

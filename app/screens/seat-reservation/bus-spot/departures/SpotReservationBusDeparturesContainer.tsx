@@ -1,5 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useRef } from 'react';
+import { RetryButton } from '../../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
 import { inTime } from '../../../../core/lifecycle/inTime';
@@ -19,7 +20,6 @@ import { isSuccessItinerariesState } from '../../../../travel/search/itinerary-c
 import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
 import type { Trip } from '../../../../travel/trips/trip';
 import { DepartureLoadingAnimationContainer } from '../../departures/list/DepartureLoadingAnimation';
-import { seatMapTexts } from '../../seatMapTexts';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { busSpotTexts } from '../busSpotTexts';
 import { saveRecentJourneyWithPeriodTicketBusToAsyncStorage } from '../recentJourneyWithPeriodTicketBus';
@@ -96,11 +96,10 @@ function Departures({
   }
   if (hasError(offersLoadable) || !isSuccessItinerariesState(itineraryState)) {
     return (
-      <MessageWithWayOn
-        message={getTavoErrorMessageOrDefaultText(offersLoadable)}
-        wayOn={seatMapTexts('try_again')}
-        onPress={search}
-      />
+      <>
+        <StaticMessageBox type="ERROR" markdown={getTavoErrorMessageOrDefaultText(offersLoadable)} />
+        <RetryButton onRetry={search} />
+      </>
     );
   }
   if (found.isAlreadyBooked) {

@@ -1,20 +1,17 @@
 import { ScrollView } from 'react-native';
-import { Button } from '../../../../design-system/Button';
-import { Text } from '../../../../design-system/Text';
-import { seatMapTexts } from '../../seatMapTexts';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { departureItemTexts as text } from '../departureItemTexts';
 
 /** Said in place of the list, which would otherwise claim that no train leaves. */
 export const FailedDepartures = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <ScrollView contentContainerStyle={{ alignItems: 'center', padding: 24, gap: 12 }}>
-    <Text variant="md" fontWeight="bold" textAlign="center" accessibilityLiveRegion="polite">
-      {text('itinerary_retrieval_alert_title')}
-    </Text>
-    <Text variant="sm" textAlign="center">
-      {text('itinerary_retrieval_alert_message')}
-    </Text>
-    <Button variant="secondary" size="lg" onPress={onTryAgain}>
-      {seatMapTexts('try_again')}
-    </Button>
+  <ScrollView>
+    <LoadFailure
+      heading={text('itinerary_retrieval_alert_title')}
+      message={text('itinerary_retrieval_alert_message')}
+      onRetry={onTryAgain}
+      padding={3}
+      style={contentWidth}
+    />
   </ScrollView>
 );

@@ -3,6 +3,7 @@ import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { SeatAndCarriageNumberWithIcons } from '../../../../travel/legs/SeatAndCarriageNumberWithIcons';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import type { LegWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { seatCancellationTexts } from '../../seatCancellationTexts';
@@ -78,7 +79,7 @@ export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservat
       >
         {isOnlyLeg ? null : (
           <Text variant="sm" fontWeight="bold">
-            {`${leg.from}–${leg.to}`}
+            {getFromAndToText({ from: leg.from, to: leg.to })}
           </Text>
         )}
         {bookable || reservation ? (

@@ -1,13 +1,13 @@
 import { DashedLine } from '../../../../components/layout/DashedLine';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
+import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { navigateToTaxi } from '../../../../travel/taxi/navigateToTaxi';
 import type { TaxiTrip } from '../../../../travel/taxi/taxiTrip';
 import { isTaxiTripExpiredState } from '../../../../travel/taxi/taxiTripState';
 import { useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { getLeftSubTextComponent, getRightSubText } from '../../../../travel/trips/card-parts/taxiLines';
-import { getFromAndToText } from '../../../../travel/trips/tripTexts';
 import type { CardProps } from './CardProps';
 
 interface TaxiTripTicketProps extends Pick<CardProps, 'style'> {

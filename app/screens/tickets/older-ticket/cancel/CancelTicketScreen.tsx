@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
+import { contentWidth } from '../../../../components/layout/contentWidth';
 import { ScreenView } from '../../../../components/layout/ScreenView';
+import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { tryToResetCurrentTabStack } from '../../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { getBodyOfReloadableRequest } from '../../../../core/remoteData/FetchRequestState';
-import { Box } from '../../../../design-system/Box';
-import { Button } from '../../../../design-system/Button';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
-import { Text } from '../../../../design-system/Text';
 import { getRefundOptionsForTicket, type TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { useCurrentRefund } from '../../../compensation/refunds/useCurrentRefund';
@@ -39,18 +38,16 @@ function Cancellation({ ticket }: { ticket: Ticket }) {
   const { isBusy, result, cancel, checkAgain } = useTicketCancellation(ticketId);
   if (refund.type === 'error') {
     return (
-      <Box padding={4} gap={3}>
-        <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-          {getMessageFromErrorIfPresent(refund.error) || text('refund_options_unavailable')}
-        </Text>
-        <Button variant="secondary" size="md" onPress={loadAgain}>
-          {text('try_again')}
-        </Button>
-      </Box>
+      <LoadFailure
+        message={getMessageFromErrorIfPresent(refund.error) || text('refund_options_unavailable')}
+        onRetry={loadAgain}
+        padding={3}
+        style={contentWidth}
+      />
     );
   }
   const options = getBodyOfReloadableRequest(refund);
-  if (!options) return <ContentLoader margin={4} />;
+  if (!options) return <ContentLoader flex={1} justifyContent="center" />;
   if (options === SCANNED) return <ScannedTicketNotRefundable ticketId={ticketId} />;
   return (
     <>

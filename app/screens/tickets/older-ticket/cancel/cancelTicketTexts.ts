@@ -43,7 +43,6 @@ export const cancelTicketTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta vad du får tillbaka. Kontrollera att du har nät och försök igen.',
     en: 'We can’t get your refund details. Check your connection and try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   ticket_link_refund_conditions: {
     no: 'Vilkår for refusjon',
     sv: 'Villkor för återbetalning',

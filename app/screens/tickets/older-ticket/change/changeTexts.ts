@@ -24,7 +24,7 @@ export const changeTexts = createTextWithBundle({
   },
   compensation_and_discount_scheme_url_text_no: {
     no: 'Søk om prisavslag',
-    sv: 'Ansök om prisavdrag',
+    sv: 'Ansök om prisreduktion',
     en: 'Apply for a refund',
   },
 });

@@ -44,7 +44,7 @@ export function RoundInspectionButton({ ticket, onClick }: RoundInspectionButton
     <PressArea
       feedback="dim"
       accessibilityRole="button"
-      accessibilityLabel={text('show_inspection')}
+      accessibilityLabel={`${text('ticket_inspection')}. ${text('show_inspection')}`}
       onPress={() => onClick(ticket)}
       style={{ width: size, height: size }}
     >

@@ -4,6 +4,7 @@ import { colors } from '../../../../components/colors';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
+import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -32,21 +33,17 @@ function Transfer({ ticket: given }: { ticket: Ticket }) {
   const [options, loadAgain] = useFetchRequest(() => getTransferOptionsForTicket(ticketId), [ticketId]);
   useRetry(options.type === 'error', loadAgain);
   const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);
-  if (options.type !== 'success' && options.type !== 'error') return <ContentLoader margin={4} />;
+  if (options.type !== 'success' && options.type !== 'error') return <ContentLoader flex={1} justifyContent="center" />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={[contentWidth, { padding: 24, gap: 24 }]}
     >
       {options.type === 'error' ? (
-        <>
-          <Text variant="md" accessibilityLiveRegion="polite">
-            {getMessageFromErrorIfPresent(options.error) || text('transfer_ticket_generic_error')}
-          </Text>
-          <Button variant="secondary" size="md" onPress={loadAgain}>
-            {text('try_again')}
-          </Button>
-        </>
+        <LoadFailure
+          message={getMessageFromErrorIfPresent(options.error) || text('transfer_ticket_generic_error')}
+          onRetry={loadAgain}
+        />
       ) : (
         <Text variant="md">{options.body.explanation}</Text>
       )}

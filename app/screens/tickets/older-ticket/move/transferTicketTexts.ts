@@ -6,7 +6,6 @@ export const transferTicketTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta biljetten. Kontrollera att du har nät och försök igen.',
     en: 'We can’t get the ticket. Check your connection and try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   transfer_ticket_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
   transfer_ticket_alert_title_on_success: {
     no: 'Billetten er på denne telefonen',
@@ -26,7 +25,7 @@ export const transferTicketTexts = createTextWithBundle({
   transfer_ticket_alert_message_on_error: {
     no: 'Sjekk at du har nett, og prøv igjen.',
     sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check your connection and try again.',
+    en: 'Check that you are online, and try again.',
   },
   transfer_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },
 });

@@ -4,10 +4,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, type ViewInstance } from 'react-native';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useReveal } from '../../../../components/layout/RevealingScrollView';
+import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';
-import { PressArea } from '../../../../design-system/base/PressArea';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
@@ -123,11 +123,7 @@ interface ProblemProps {
 function Problem({ state, leg, onRetry }: ProblemProps) {
   if (state.type === 'error') {
     return (
-      <PressArea feedback="dim" accessibilityRole="button" onPress={onRetry} style={{ paddingVertical: 12 }}>
-        <Text variant="sm" textDecorationLine="underline">
-          {changeDepartureTexts('something_went_wrong').trim()}
-        </Text>
-      </PressArea>
+      <LoadFailure message={changeDepartureTexts('something_went_wrong').trim()} onRetry={onRetry} marginVertical={2} />
     );
   }
   if (state.type !== 'success' || hasOthers(state.body, leg)) return null;

@@ -30,7 +30,7 @@ export const DepartureAndArrivalTime = ({ itinerary, isItineraryCancelled }: Dep
       isCancelled={isItineraryCancelled}
       informationText={convertStringToFormattedTime(itinerary.departure, itinerary.from.timezone)}
     />
-    <Text variant="lg" fontWeight="bold" marginHorizontal={0.5}>
+    <Text variant="lg" fontWeight="bold">
       –
     </Text>
     <TimeInfoComponent

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { FramedInput } from '../../../../components/fields/FramedInput';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { FilterChip } from '../../../../design-system/FilterChip';
 import { IconButton } from '../../../../design-system/IconButton';
-import { Input } from '../../../../design-system/Input';
 import { AddOutline24Icon, CampaignFill24Icon, CloseOutline24Icon } from '../../../../design-system/icons';
 import { noPromoCode, type PromoCodeState, PromoCodeStateType } from '../../../../travel/search-fields/promoCodeState';
 import { searchFormTexts } from '../searchFormTexts';
@@ -53,7 +53,7 @@ export function PromotionCodeInput({
   };
   return (
     <Box gap={1}>
-      <Input
+      <FramedInput
         label={searchFormTexts('add_campaign_code')}
         value={text}
         onChange={setText}

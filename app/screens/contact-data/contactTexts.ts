@@ -3,7 +3,6 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 /** Who travels, and how to reach them. */
 export const contactTexts = createTextWithBundle({
   contact_information_phone_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
-  contact_information_country_code: { no: 'Landkode', sv: 'Landskod', en: 'Country code' },
   contact_information_phone_info: {
     no: 'Vi sender deg en melding hvis noe endrer seg på reisen.',
     sv: 'Vi skickar ett meddelande om något ändras på resan.',
@@ -14,21 +13,16 @@ export const contactTexts = createTextWithBundle({
     sv: 'Konduktören ringer dig om det är något med rullstolsplatsen.',
     en: 'The conductor calls you if there is anything about the wheelchair space.',
   },
-  contact_information_invalid_phone_number: {
-    no: 'Skriv mobilnummeret med bare tall, minst fem.',
-    sv: 'Skriv mobilnumret med bara siffror, minst fem.',
-    en: 'Enter the mobile number in digits only, at least five.',
-  },
   contact_information_email: { no: 'E-post', sv: 'E-post', en: 'Email' },
   contact_information_send_receipt_text: {
     no: 'Vi sender kvitteringen til denne adressen.',
     sv: 'Vi skickar kvittot till den här adressen.',
     en: 'We send the receipt to this address.',
   },
-  contact_information_invalid_email: {
-    no: 'Skriv en gyldig e-postadresse.',
-    sv: 'Skriv en giltig e-postadress.',
-    en: 'Enter a valid email address.',
+  contact_information_profile_email: {
+    no: 'Vi sender kvitteringen til denne adressen. Du kan endre den i profilen din.',
+    sv: 'Vi skickar kvittot till den här adressen. Du kan ändra den i din profil.',
+    en: 'We send the receipt to this address. You can change it in your profile.',
   },
   contact_information_name_of_traveller: {
     no: 'Hvem skal reise?',

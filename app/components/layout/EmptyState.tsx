@@ -1,0 +1,65 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { Text } from '../../design-system/Text';
+import { contentWidth } from './contentWidth';
+import { useIsLandscape } from './useOrientation';
+
+interface EmptyStateProps {
+  /** Left out where the phone lies on its side, which leaves no room for it. */
+  illustration?: ReactElement;
+  heading: string;
+  /** Where the heading is also the screen's name. */
+  isScreenTitle?: boolean;
+  text?: string;
+  /** The way on. */
+  buttonText?: string;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** Fills a screen that has nothing to show: what would be there, and how it gets there. Its scroll view must grow. */
+export function EmptyState({
+  illustration,
+  heading,
+  isScreenTitle = false,
+  text,
+  buttonText,
+  onPress,
+  children,
+}: EmptyStateProps) {
+  const isLandscape = useIsLandscape();
+  return (
+    <Box
+      style={[contentWidth, isLandscape && { width: '60%' }]}
+      flexGrow={1}
+      alignItems="center"
+      justifyContent="center"
+      padding={4}
+      gap={2}
+    >
+      {isLandscape ? null : illustration}
+      <Text
+        variant="lg"
+        fontWeight="bold"
+        textAlign="center"
+        marginTop={illustration && !isLandscape ? 2 : 0}
+        accessibilityRole="header"
+        isScreenTitle={isScreenTitle}
+      >
+        {heading}
+      </Text>
+      {text ? (
+        <Text variant="sm" textAlign="center">
+          {text}
+        </Text>
+      ) : null}
+      {buttonText ? (
+        <Button variant="secondary" size="lg" marginTop={2} onPress={onPress}>
+          {buttonText}
+        </Button>
+      ) : null}
+      {children}
+    </Box>
+  );
+}

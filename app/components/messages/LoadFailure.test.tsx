@@ -1,0 +1,29 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { LoadFailure } from './LoadFailure';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Each answer is drawn anew. */
+function FailingList({ ask }: { ask: () => void }) {
+  const [attempt, setAttempt] = useState(0);
+  const retry = () => {
+    ask();
+    setAttempt(attempt + 1);
+  };
+  return <LoadFailure key={attempt} message="Ingen kontakt" onRetry={retry} />;
+}
+
+test('another try shows, also when it fails before anybody could see it', async () => {
+  const ask = jest.fn();
+  await renderWithApp(<FailingList ask={ask} />);
+  const retry = () => screen.getByRole('button', { name: /Prøv igjen/ });
+  await fireEvent.press(retry());
+  expect(retry()).toBeBusy();
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(retry()).not.toBeBusy();
+  await fireEvent.press(retry());
+  expect(ask).toHaveBeenCalledTimes(2);
+});

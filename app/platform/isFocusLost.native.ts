@@ -1,0 +1,2 @@
+/** Screen readers of phones always have a place. */
+export const isFocusLost = () => false;

@@ -1,6 +1,6 @@
+import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
-import { Page } from '../../components/layout/Page';
-import { Box } from '../../design-system/Box';
+import { Column } from '../../components/layout/Column';
 import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
@@ -13,8 +13,8 @@ export const SunsettingFullScreen = ({
 }: {
   handleOpenStoreButtonPressed: () => void;
 }) => (
-  <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
-    <Page isTopmost backgroundColor="transparent" alignItems="center" justifyContent="center" gap={4} padding={4}>
+  <ScrollView style={{ backgroundColor: colors.darkGreenContrast }} contentContainerStyle={{ flexGrow: 1 }}>
+    <Column flexGrow={1} alignItems="center" justifyContent="center" gap={4} padding={4}>
       <ForestAnimation type="fullscreen" />
       <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
         {text('tavo_must_update_header')}
@@ -25,6 +25,6 @@ export const SunsettingFullScreen = ({
       <Button variant="primary" size="lg" colorMode="dark" alignSelf="stretch" onPress={handleOpenStoreButtonPressed}>
         {text('update')}
       </Button>
-    </Page>
-  </Box>
+    </Column>
+  </ScrollView>
 );

@@ -69,7 +69,11 @@ export function StopPlaceSearchScreen() {
           <SearchSuggestionsContainer query={query} operatorFilter={OperatorFilter.ALL} onPlaceSelected={select} />
         ) : (
           <>
-            {isMapAvailable ? <MapButton onPress={openMap} /> : null}
+            {isMapAvailable ? (
+              <Column>
+                <MapButton onPress={openMap} />
+              </Column>
+            ) : null}
             <ShortcutSuggestionsContainer
               operatorFilter={OperatorFilter.ALL}
               horizontalShortcuts={HorizontalShortcut.MyPublicTransportPlaces}

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionList, type StyleProp, type ViewStyle } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { SIZES } from '../../../components/SIZES';
@@ -54,7 +55,7 @@ export const SearchSectionList = <Item,>({
     stickySectionHeadersEnabled={!useIsLowWindow()}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
-    contentContainerStyle={{ paddingBottom: roomBelow }}
+    contentContainerStyle={[contentWidth, { paddingBottom: roomBelow }]}
     style={style}
   />
 );

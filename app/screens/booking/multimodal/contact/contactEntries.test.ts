@@ -43,6 +43,10 @@ test('each traveller is told by name, the main one with all the rest; a number t
     { id: '1', mainTraveller: false, fullName: 'Kari Nordmann' },
     { id: '2', mainTraveller: true, email: 'kari@example.com', ...wheelchairTraveller },
   ]);
+  const typed = { countryCode: '47', nationalNumber: '+46 070-123 45 67' };
+  expect(toTravellersToSave(booking, { ...entries, mainTravellerPhone: typed })[1]).toMatchObject({
+    phoneNumber: { countryCode: '46', nationalNumber: '701234567' },
+  });
   const nameless = toBooking({ travellers: null, user: { userId: '7' } });
   expect(getBuyerOf(nameless, entries)).toEqual({
     userId: '7',

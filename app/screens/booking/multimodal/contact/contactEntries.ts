@@ -2,7 +2,6 @@ import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProf
 import { createAtom } from '../../../../core/state/createAtom';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
 import { removeBlanks } from '../../../../core/texts/removeBlanks';
-import { phoneNumberIsValid } from '../../../../core/texts/validators';
 import {
   type BookingDetails,
   type OrderUserInfo,
@@ -11,6 +10,7 @@ import {
   type TravellerToSave,
   type WheelchairTraveller,
 } from '../../../../travel/orders/orderRecords';
+import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
 import { getBuyer, getMainTraveller } from '../../stack/contact/contactEntries';
 
@@ -78,6 +78,7 @@ export const findNamelessTraveller = (
 export function toTravellersToSave(booking: BookingDetails, entries: ContactEntries): TravellerToSave[] {
   const main = getMainTraveller(booking);
   const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = entries;
+  const phoneNumber = getUsableNumber(mainTravellerPhone);
   return travellers.map(({ id, ...traveller }) => {
     const fullName = traveller.fullName?.trim();
     return {
@@ -86,7 +87,7 @@ export function toTravellersToSave(booking: BookingDetails, entries: ContactEntr
       ...(fullName && { fullName }),
       ...(id === main?.id && {
         email: mainTravellerEmail.trim(),
-        ...(phoneNumberIsValid(mainTravellerPhone) && { phoneNumber: mainTravellerPhone }),
+        ...(phoneNumber && { phoneNumber }),
         ...wheelchairTraveller,
       }),
     };
@@ -95,12 +96,9 @@ export function toTravellersToSave(booking: BookingDetails, entries: ContactEntr
 
 /** An order that names no travellers can't keep their contact data: there it comes with the payment. */
 export function getBuyerOf(booking: BookingDetails, entries: ContactEntries): OrderUserInfo {
-  const { nationalNumber = '', countryCode } = entries.mainTravellerPhone;
-  const phone = phoneNumberIsValid(entries.mainTravellerPhone)
-    ? { phoneNumber: nationalNumber, countryCode }
-    : { phoneNumber: '' };
+  const { nationalNumber: phoneNumber = '', countryCode } = entries.mainTravellerPhone;
   return getBuyer(booking, {
     orderId: booking.id,
-    entries: { email: entries.mainTravellerEmail, name: '', ...phone },
+    entries: { email: entries.mainTravellerEmail, name: '', phoneNumber, countryCode },
   });
 }

@@ -1,8 +1,9 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { useLoginState } from '../../../../core/session/loginState';
-import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
+import { validateEmail } from '../../../../core/texts/validators';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import {
   type ContactEntries,
   findNamelessTraveller,
@@ -70,7 +71,7 @@ export function useContactForm(
   /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
   const isOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
   const phoneIsSufficient = (): boolean => {
-    const isValid = phoneNumberIsValid(entries.mainTravellerPhone);
+    const isValid = getUsableNumber(entries.mainTravellerPhone) !== undefined;
     setShowPhoneIsInvalidError(!isValid && !isOptional);
     if (isValid || (isOptional && hasSeenPhoneInfo)) return true;
     if (isOptional) openPhoneInfoModal();

@@ -88,7 +88,7 @@ test('says what is wrong with each field, until it is edited', async () => {
     rules: { requiredNameMainTraveller: true, requiredNameAllTravellers: false },
   });
   await type(/^Fornavn og etternavn/, 'Kari');
-  await type(/^Mobilnummer/, '912-34-567');
+  await type(/^Mobilnummer/, '912');
   await type(/^E-post/, 'kari@example');
   await goOn();
   getByText('Skriv både fornavn og etternavn.');
@@ -97,6 +97,19 @@ test('says what is wrong with each field, until it is edited', async () => {
   expect(network.requests).toEqual([]);
   await type(/^E-post/, 'kari@example.c');
   expect(queryByText('Skriv inn en gyldig e-postadresse.')).toBeNull();
+});
+
+test.each([
+  ['912-34-567', '47', '91234567'],
+  ['0047 912 34 567', '47', '91234567'],
+  ['+46 70-123 45 67', '46', '701234567'],
+])('%s is a number, too: +%s %s', async (typed, countryCode, nationalNumber) => {
+  const { goOn, type, network } = await openStep();
+  await type(/^Mobilnummer/, typed);
+  await goOn();
+  expect(network.requests).toMatchObject([
+    { body: { travellers: [{ phoneNumber: { countryCode, nationalNumber } }] } },
+  ]);
 });
 
 test.each([
@@ -116,7 +129,7 @@ test('what was typed for an order without travellers comes with the payment', as
   const { type, goOn, network, getRouteName, store } = await openStep({ travellers: null });
   await type(/^E-post/, 'ola@example.com');
   await type(/^Fornavn og etternavn/, 'Ola Mo Berg');
-  await type(/^Mobilnummer/, ' 412 34 567');
+  await type(/^Mobilnummer/, '+47 412 34 567');
   await goOn();
   expect(getRouteName()).toBe('SummaryScreen');
   expect(network.requests).toEqual([]);
@@ -141,9 +154,9 @@ test('a traveller with a wheelchair learns why the conductor calls, and the choi
 test.each(PHONES)('a field tells by ear what is wrong with it: %s', async (phone) => {
   poseAs(phone);
   const { goOn, type } = await openStep();
-  await type(/^Mobilnummer/, '912-34-567');
+  await type(/^Mobilnummer/, '912');
   await goOn();
   const { lines, faults } = readAloud();
-  expect(lines).toContain('Mobilnummer 912-34-567 (Mobilnummeret må bestå av åtte tall.)');
+  expect(lines).toContain('Mobilnummer 912 (Mobilnummeret må bestå av åtte tall.)');
   expect(faults).toEqual([]);
 });

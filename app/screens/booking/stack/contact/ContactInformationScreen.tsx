@@ -9,11 +9,12 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useLoginState } from '../../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { removeBlanks } from '../../../../core/texts/removeBlanks';
-import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
+import { validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
 import { setTravellerInformation } from '../../../../travel/orders/orderApi';
 import type { BookingDetails, WheelchairTraveller } from '../../../../travel/orders/orderRecords';
 import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
+import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
@@ -119,9 +120,7 @@ function useContactForm(order: BookingDetails | undefined) {
     const { email, phoneNumber, countryCode, name } = entries;
     const invalid: Field[] = [];
     if (order && mustHaveName(order) && !isFullName(name)) invalid.push('name');
-    if (!phoneNumberIsValid({ nationalNumber: phoneNumber, ...(countryCode && { countryCode }) })) {
-      invalid.push('phoneNumber');
-    }
+    if (!getUsableNumber({ nationalNumber: phoneNumber, countryCode })) invalid.push('phoneNumber');
     if (!validateEmail(email.trim())) invalid.push('email');
     setInvalidFields(invalid);
     return invalid;
@@ -142,12 +141,13 @@ function useSaveContact() {
       });
       return true;
     }
+    const usableNumber = getUsableNumber({ nationalNumber: phoneNumber, countryCode });
     const traveller = {
       id,
       mainTraveller: true,
       ...(name.trim() && { fullName: name.trim() }),
       email: email.trim(),
-      phoneNumber: { nationalNumber: phoneNumber, ...(countryCode && { countryCode }) },
+      ...(usableNumber && { phoneNumber: usableNumber }),
       ...wheelchairTraveller,
     };
     try {

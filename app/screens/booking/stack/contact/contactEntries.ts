@@ -1,6 +1,7 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import type { BookingDetails, OrderUserInfo } from '../../../../travel/orders/orderRecords';
+import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
 import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
@@ -37,12 +38,13 @@ export const getMainTraveller = ({ travellers }: BookingDetails) =>
 export function getBuyer(order: BookingDetails, typed: TypedContact | null): OrderUserInfo {
   if (getMainTraveller(order) || typed?.orderId !== order.id) return order.user;
   const { email, phoneNumber, countryCode, name } = typed.entries;
+  const phone = getUsableNumber({ nationalNumber: phoneNumber, countryCode });
   const names = name.trim().split(/\s+/);
   const lastName = names.length > 1 ? names.pop() : undefined;
   return {
     ...order.user,
     email: email.trim(),
-    phoneNumber: countryCode ? `+${countryCode}${phoneNumber}` : phoneNumber,
+    phoneNumber: phone ? `+${phone.countryCode}${phone.nationalNumber}` : '',
     ...(lastName && { firstName: names.join(' '), lastName }),
   };
 }

@@ -40,6 +40,7 @@ export function AddEditPassengerScreen() {
     <>
       <Page
         padding={3}
+        isFooterLoose
         footer={
           <Button
             variant="primary"

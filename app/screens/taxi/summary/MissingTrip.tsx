@@ -1,5 +1,6 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { EmptyState } from '../../../components/layout/EmptyState';
+import { Page } from '../../../components/layout/Page';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
@@ -12,11 +13,13 @@ import { taxiSummaryTexts } from './taxiSummaryTexts';
 export function MissingTrip() {
   const navigation = useNavigation();
   return (
-    <EmptyState illustration={<TaxiDeviationIllustration width={120} />} heading={taxiSummaryTexts('trip_not_found')}>
-      <RetryButton size="lg" marginTop={2} onRetry={retryFailedReads} />
-      <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>
-        {taxiTexts('accessibilityLabelforBackButton')}
-      </Button>
-    </EmptyState>
+    <Page>
+      <EmptyState illustration={<TaxiDeviationIllustration width={120} />} heading={taxiSummaryTexts('trip_not_found')}>
+        <RetryButton size="lg" marginTop={2} onRetry={retryFailedReads} />
+        <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>
+          {taxiTexts('accessibilityLabelforBackButton')}
+        </Button>
+      </EmptyState>
+    </Page>
   );
 }

@@ -41,8 +41,13 @@ export function DrawerHeader({
       gap={1}
       style={{ marginTop: 14, marginBottom: 10, minHeight: hasCloseButton ? BUTTON : undefined }}
     >
-      {hasCloseButton ? <Box width={BUTTON} /> : null}
-      {leftIcon}
+      {hasCloseButton ? (
+        <Box width={BUTTON} alignItems="center">
+          {leftIcon}
+        </Box>
+      ) : (
+        leftIcon
+      )}
       {children ? (
         <Text
           ref={ref}

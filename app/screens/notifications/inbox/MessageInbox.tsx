@@ -1,6 +1,5 @@
 import { FlatList, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { EmptyState } from '../../../components/layout/EmptyState';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
@@ -25,7 +24,6 @@ export function MessageInbox() {
       message={text(messages.length > 0 ? 'new_messages_not_loaded' : 'messages_not_loaded')}
       onRetry={load}
       padding={3}
-      style={contentWidth}
     />
   ) : undefined;
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { LongTextField } from '../../../components/fields/LongTextField';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -41,7 +40,7 @@ export function TaxiRatingTagsContainer({
   const hasText = taxiratingDetails !== undefined && selectedTags.includes(ratingTexts('other'));
   return (
     <Box flex={1}>
-      <KeyboardSafeScrollView style={{ padding: 18, gap: 24 }}>
+      <Box padding={3} gap={4}>
         <StarContainer ratingScore={ratingScore} />
         <TaxiRatingTags
           text={ratingTexts('rating_tags_header_text')}
@@ -52,7 +51,7 @@ export function TaxiRatingTagsContainer({
         {hasText ? (
           <TextInputAndContactInfo message={message} setMessage={setMessage} taxiratingDetails={taxiratingDetails} />
         ) : null}
-      </KeyboardSafeScrollView>
+      </Box>
       <Box padding={3} gap={2}>
         {hasFailed ? <StaticAlert variant="error">{ratingTexts('not_sent')}</StaticAlert> : null}
         <Button

@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { EmptyState } from '../../../components/layout/EmptyState';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -29,12 +27,6 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
   const saved = useFavoritePassengers();
   const isLandscape = useIsLandscape();
   const reload = useLoadFavoritePassengers();
-  // Who opens the screen after a failure tries again.
-  const makeUpForFailure = useEffectEvent(() => {
-    if (hasError(saved)) reload();
-  });
-  useEffect(() => makeUpForFailure(), []);
-  useRetry(hasError(saved), reload);
   if (isLoading(saved)) return <ContentLoader flex={1} justifyContent="center" />;
   if (hasError(saved)) {
     return <LoadFailure message={text('fetching_family_and_friends_error')} onRetry={reload} padding={3} />;

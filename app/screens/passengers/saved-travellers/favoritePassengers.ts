@@ -1,9 +1,11 @@
 import { atom, useSetAtom } from 'jotai';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { updateToNow } from '../../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { hasError } from '../../../core/state/loadableTests';
 import { useLoadable } from '../../../core/state/useLoadable';
 import {
   mapEmployeeTicketRightsToPassenger,
@@ -30,7 +32,18 @@ export const personnelRightsPassengersSelector = atom(async (get) =>
 );
 personnelRightsPassengersSelector.debugLabel = GlobalStateKeys.PersonnelRightsPassengers;
 
-export const useFavoritePassengers = () => useLoadable(savedPassengersSelector);
+/** Loads them again after a failure: when the screen is opened anew, and when the network returns. */
+export function useFavoritePassengers() {
+  const saved = useLoadable(savedPassengersSelector);
+  const reload = useLoadFavoritePassengers();
+  const makeUpForFailure = useEffectEvent(() => {
+    if (hasError(saved)) reload();
+  });
+  useEffect(() => makeUpForFailure(), []);
+  useRetry(hasError(saved), reload);
+  return saved;
+}
+
 export const usePersonnelRightsPassengers = () => useLoadable(personnelRightsPassengersSelector);
 
 export function useLoadFavoritePassengers(): () => void {

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -91,6 +92,21 @@ test('saved travellers and holders of a right are offered until they come along'
     { id: 'adult_00' },
     { displayName: 'Kari', categories: [{ selectedContractUuid: 'c1' }] },
   ]);
+});
+
+test('saved travellers who can’t be had in a tunnel come behind it', async () => {
+  userId = '7';
+  const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
+  let isInTunnel = true;
+  fakeNetwork(({ url }) => {
+    if (isInTunnel) throw new TypeError('Network request failed');
+    return jsonResponse(url.endsWith('/travellers') ? { travellers: [ola] } : []);
+  });
+  const { findByRole, queryByRole } = await open('norway');
+  expect(queryByRole('button', { name: 'Legg til Ola' })).toBeNull();
+  isInTunnel = false;
+  await act(() => retryFailedReads());
+  expect(await findByRole('button', { name: 'Legg til Ola' })).toBeOnTheScreen();
 });
 
 test('a saved traveller without a category gets one first', async () => {

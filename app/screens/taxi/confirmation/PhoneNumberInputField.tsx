@@ -3,6 +3,7 @@ import { fieldFrame } from '../../../components/fields/fieldFrame';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { newProfileTexts } from '../../user-account/new-profile/newProfileTexts';
+import { toPhoneNumber } from '../../user-account/profile/toPhoneNumber';
 
 interface PhoneNumberInputFieldProps {
   maxLength: number;
@@ -13,29 +14,43 @@ interface PhoneNumberInputFieldProps {
 }
 
 /** A number with the country's prefix before it. */
-export const PhoneNumberInputField = ({ defaultCountryCode, ...field }: PhoneNumberInputFieldProps) => (
-  <Box flexDirection="row" alignItems="stretch">
-    {defaultCountryCode ? (
-      <Box
-        {...fieldFrame}
-        justifyContent="center"
-        backgroundColor="lightGrey"
-        borderTopRightRadius="none"
-        borderBottomRightRadius="none"
-        style={{ borderRightWidth: 0 }}
-      >
-        <Text variant="md">+{defaultCountryCode}</Text>
+export function PhoneNumberInputField({
+  defaultCountryCode = '',
+  maxLength,
+  onChange,
+  ...field
+}: PhoneNumberInputFieldProps) {
+  /** Phones fill in blanks and the prefix, too, which don't count. */
+  const change = (typed: string) => {
+    const number = toPhoneNumber(typed, defaultCountryCode);
+    const isForeign = number !== undefined && number.countryCode !== defaultCountryCode;
+    onChange((isForeign ? typed : (number?.nationalNumber ?? '')).slice(0, maxLength));
+  };
+  return (
+    <Box flexDirection="row" alignItems="stretch">
+      {defaultCountryCode ? (
+        <Box
+          {...fieldFrame}
+          justifyContent="center"
+          backgroundColor="lightGrey"
+          borderTopRightRadius="none"
+          borderBottomRightRadius="none"
+          style={{ borderRightWidth: 0 }}
+        >
+          <Text variant="md">+{defaultCountryCode}</Text>
+        </Box>
+      ) : null}
+      <Box flex={1}>
+        <FramedInput
+          {...field}
+          onChange={change}
+          label={newProfileTexts('mobile_number')}
+          inputMode="numeric"
+          autoComplete="tel-national"
+          borderTopLeftRadius="none"
+          borderBottomLeftRadius="none"
+        />
       </Box>
-    ) : null}
-    <Box flex={1}>
-      <FramedInput
-        {...field}
-        label={newProfileTexts('mobile_number')}
-        inputMode="numeric"
-        autoComplete="tel-national"
-        borderTopLeftRadius="none"
-        borderBottomLeftRadius="none"
-      />
     </Box>
-  </Box>
-);
+  );
+}

@@ -85,7 +85,8 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   await fireEvent.changeText(field, '81234567');
   screen.getByText('Skriv åtte sifre som begynner med 4 eller 9.');
   await press('Bekreft');
-  await fireEvent.changeText(field, '91234567');
+  await fireEvent.changeText(field, '+47 912 34 567');
+  expect(field).toHaveProp('value', '91234567');
   await press('Bekreft');
   await screen.findByText('Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.');
   await press('Bekreft');

@@ -36,8 +36,7 @@ export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
-  const { validations } = useRouteParams<{ validations: TicketValidation[] }>();
-  const { ticket: trip, isGone } = useHeldTicket<Partial<Trip>>({ validations });
+  const { ticket: trip, isGone } = useHeldTicket(useRouteParams<Pick<Trip, 'validations' | 'itinerary'>>());
   const own = isGone ? [] : getOwnTickets(trip);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;

@@ -52,19 +52,24 @@ test.each([
   expect(findFirstValid(tickets as TicketValidation[])).toBe(expected);
 });
 
-test('in a late train the inspector sees its ticket, which still holds', async () => {
+test.each([
+  ['', 2, 'Billett 1 av 2'],
+  [', though the list has left it out', 1, 'Billettkontroll'],
+])('in a late train the inspector sees its ticket, which still holds%s', async (_, count, title) => {
   fakeNetwork(() => jsonResponse([]));
   const at = (minutes: number) => moment().add(minutes, 'minutes').format();
   const ride = (departure: number, arrival: number, delay: number) => ({
     ...{ departureScheduled: at(departure), arrivalScheduled: at(arrival), arrivalRealTime: at(arrival + delay) },
   });
-  const validations = [validation({ ticketId: '1', validTo: at(-40) }), validation({ ticketId: '2', validTo: at(90) })];
+  const tickets = [validation({ ticketId: '1', validTo: at(-40) }), validation({ ticketId: '2', validTo: at(90) })];
+  const validations = tickets.slice(0, count);
   const itinerary = { arrivalTime: at(90), legs: [ride(-99, -40, 60.5), ride(30, 90, 0)] };
   const trip = { ...boughtTrip({ validations, itinerary }), type: 'trip' } as unknown as Trip;
+  const trips = count === 2 ? [trip] : [];
   appStore.set(userIdAtom, '42');
-  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips: [trip] } });
-  await renderInStack({ TicketInspectionScreen }, { validations });
-  await screen.findByText('Billett 1 av 2');
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
+  await renderInStack({ TicketInspectionScreen }, { validations, itinerary });
+  await screen.findByText(title);
   screen.getByLabelText(/^Nedtelling: 00:20/);
 });
 

@@ -21,5 +21,8 @@ export function openInspection(
 ): void {
   getInspectionAnalyticsFunction(fromLocation)?.();
   if (isContractType(item)) navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract: item });
-  else navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: item.validations });
+  else {
+    const { validations, itinerary } = item;
+    navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations, itinerary });
+  }
 }

@@ -59,7 +59,8 @@ function TripCard({ trip, status, onMoveHere }: ListedTicketProps & { trip: Trip
   const navigation = useNavigation();
   const reload = useReloadActiveTripsRemotely();
   const isCancelled = status === 'CANCELLED';
-  const inspect = () => navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: trip.validations });
+  const { validations, itinerary } = trip;
+  const inspect = () => navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations, itinerary });
   const openModal = () => onMoveHere(trip);
   if (isTripSeasonOrZoneTicket(trip)) {
     const openDetails = () => {

@@ -80,8 +80,11 @@ export function getPurchasedSeasonTicketFromBookingDetails(
 export const ticketExpiredLessThan60DaysAgo = ({ validTo }: Pick<PurchasedSeasonTicket, 'validTo'>): boolean =>
   moment().subtract(DAYS_TO_KEEP, 'days').isBefore(validTo);
 
+/** However the dash between its places is set: what earlier versions have written is still on phones. */
+const getWay = ({ title }: PurchasedSeasonTicket): string => title.replace(/[\s\u200B]*–[\s\u200B]*/g, '–');
+
 const isSamePurchase = (one: PurchasedSeasonTicket, other: PurchasedSeasonTicket) =>
-  one.orderId === other.orderId || (one.title === other.title && one.description === other.description);
+  one.orderId === other.orderId || (getWay(one) === getWay(other) && one.description === other.description);
 
 export const updateExpressPurchaseSeasonTickets = (
   tickets: PurchasedSeasonTicket[],

@@ -20,7 +20,9 @@ import {
 import { orderZoneTicketAgain } from './orderZoneTicketAgain';
 import {
   getMostRecentlyExpiredSeasonTickets,
+  getPurchasedSeasonTicketFromBookingDetails,
   type PurchasedSeasonTicket,
+  updateExpressPurchaseSeasonTickets,
   useAddExpressPurchaseSeasonTicket,
   useMostRecentSeasonTickets,
 } from './purchasedSeasonTickets';
@@ -231,4 +233,13 @@ test('the three season tickets that ended last are shown, for sixty days', () =>
     ({ orderId: String(days), validTo: moment().subtract(days, 'days').toISOString() }) as PurchasedSeasonTicket;
   const shown = getMostRecentlyExpiredSeasonTickets([60, 59, -1, 3, 20, 2].map(ended));
   expect(shown.map(({ orderId }) => orderId)).toEqual(['2', '3', '20']);
+});
+
+test('a season ticket between two stations takes the place of the one that an earlier version has remembered', () => {
+  const validTo = moment().subtract(1, 'day').toISOString();
+  const known = { orderId: '1', validTo, title: 'Oslo S – Moss', description: '30 dager' } as PurchasedSeasonTicket;
+  const zoneData = { from: 'Oslo S', to: 'Moss' };
+  const order = { periodTickets: [{ ...seasonTicket('MONTH').periodTickets?.[0], zoneData }] } as BookingDetails;
+  const next = getPurchasedSeasonTicketFromBookingDetails('2', order) as PurchasedSeasonTicket;
+  expect(updateExpressPurchaseSeasonTickets([known], next)).toEqual([next]);
 });

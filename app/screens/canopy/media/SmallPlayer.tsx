@@ -13,14 +13,15 @@ import type { PlayBarProps } from './PlayBarProps';
 const toClock = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
-/** Its name, how far it has come, and the buttons of what plays. */
+/** Its name, how far it has come, and the buttons of what plays. Without that it only keeps clear of the phone's edge. */
 export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
   const audio = useAtomValue(currentAudioAtom);
   const { bottom } = useSafeAreaInsets();
-  if (!audio) return null;
+  const room = isPlayBarOnHomeScreen ? 0 : bottom;
+  if (!audio) return <Box style={{ height: room }} />;
   const { content, isPlaying, position, duration } = audio;
   return (
-    <Box backgroundColor="white" style={{ paddingBottom: isPlayBarOnHomeScreen ? 0 : bottom }}>
+    <Box backgroundColor="white" style={{ paddingBottom: room }}>
       <Column flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} paddingHorizontal={3} paddingVertical={1}>
         <Box flexGrow={1} flexBasis={100} flexShrink={1}>
           <Text variant="sm" fontWeight="bold" numberOfLines={1}>

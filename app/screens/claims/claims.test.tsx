@@ -97,7 +97,7 @@ test('a traveller without a profile or a Norwegian account tells who and where',
   await type('Last name', 'Svensson');
   await type('Email', 'sven@example');
   expect(isDisabled('Add contact info')).toBe(true);
-  await type('Email', 'sven@example.com');
+  await type('Email', 'sven@example.com ');
   await press('Continue');
   await fireEvent.press(screen.getByRole('checkbox'));
   await press('Continue');

@@ -91,7 +91,8 @@ function EditableContactInfo({ contactInfo }: { contactInfo: ClaimContactInfo })
         inputMode="email"
         autoComplete="email"
         value={email}
-        onChange={store('email')}
+        // Keyboards complete an address with a blank behind it.
+        onChange={(typed) => store('email')(typed.trim())}
         isValid={validateEmail(email)}
         errorMessage={invalidEntryTexts('email')}
       />

@@ -341,7 +341,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     en: '[RE10] from Oslo S is 9 minutes late.',
   },
   'R12 har færre vogner enn vanlig i dag.': {
-    sv: 'R12 har färre vagnar än vanligt i dag.',
+    sv: 'R12 har färre vagnar än vanligt idag.',
     en: 'R12 has fewer cars than usual today.',
   },
   'F6 til Trondheim går fra spor 12.': {

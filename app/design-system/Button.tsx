@@ -30,6 +30,8 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   /** False for a button inside a card whose own press does the same. */
   accessible?: boolean | undefined;
   accessibilityLabelLoading?: string;
+  /** Of its text, for a button in a bar. */
+  maxFontSizeMultiplier?: number;
   hitSlop?: number;
   /** The pressable area, to move the focus there. */
   areaRef?: Ref<ViewInstance> | undefined;
@@ -155,6 +157,7 @@ export function Button({
   accessibilityLabel,
   accessibilityHint,
   accessibilityLabelLoading,
+  maxFontSizeMultiplier,
   hitSlop = calculateHitSlop(size),
   areaRef,
   ...props
@@ -187,7 +190,13 @@ export function Button({
               {...container}
               {...inner}
             >
-              <ButtonContent leftIcon={leftIcon} rightIcon={rightIcon} label={label ?? {}} isHidden={isLoading}>
+              <ButtonContent
+                leftIcon={leftIcon}
+                rightIcon={rightIcon}
+                label={label ?? {}}
+                maxFontSizeMultiplier={maxFontSizeMultiplier}
+                isHidden={isLoading}
+              >
                 {children}
               </ButtonContent>
               {isLoading && (
@@ -212,13 +221,14 @@ export function Button({
   );
 }
 
-interface ButtonContentProps extends Pick<ButtonProps, 'leftIcon' | 'rightIcon' | 'children'> {
+interface ButtonContentProps
+  extends Pick<ButtonProps, 'leftIcon' | 'rightIcon' | 'children' | 'maxFontSizeMultiplier'> {
   label: NonNullable<ReturnType<typeof getStyles>['label']>;
   /** Keeps its place, so that the button keeps its size while it loads. */
   isHidden: boolean;
 }
 
-function ButtonContent({ leftIcon, rightIcon, children, label, isHidden }: ButtonContentProps) {
+function ButtonContent({ leftIcon, rightIcon, children, label, maxFontSizeMultiplier, isHidden }: ButtonContentProps) {
   const hasLabel = Boolean(children) || children === 0;
   // An icon that names its own colour keeps it.
   const draw = (icon: IconElement) => cloneElement(icon, { color: label.color, ...icon.props });
@@ -226,7 +236,14 @@ function ButtonContent({ leftIcon, rightIcon, children, label, isHidden }: Butto
     <Box flexDirection="row" alignItems="center" justifyContent="center" opacity={isHidden ? 0 : 1}>
       {leftIcon && <Box marginRight={hasLabel ? 1 : 0}>{draw(leftIcon)}</Box>}
       {hasLabel && (
-        <Text variant="sm" textAlign="center" flexShrink={1} {...label} style={{ lineHeight: 24 }}>
+        <Text
+          variant="sm"
+          textAlign="center"
+          flexShrink={1}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          {...label}
+          style={{ lineHeight: 24 }}
+        >
           {children}
         </Text>
       )}

@@ -15,7 +15,12 @@ export function TabIconContainer({ route, focused }: { route: TabNavigatorRoute;
   const Icon = route === TabNavigatorRoute.HOME_SCREEN_STACK ? HomeOutline24Icon : SearchOutline24Icon;
   const color = focused ? 'darkTeal' : 'darkGrey';
   return (
-    <Box flexDirection={isLandscape ? 'row' : 'column'} alignItems="center" justifyContent="center" gap={0.5}>
+    <Box
+      flexDirection={isLandscape ? 'row' : 'column'}
+      alignItems="center"
+      justifyContent="center"
+      gap={isLandscape ? 1 : 0.5}
+    >
       <Box
         borderRadius="md"
         backgroundColor={focused ? 'seaMist' : 'white'}

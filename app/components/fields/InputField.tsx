@@ -188,7 +188,8 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
         position: 'absolute',
         top: 0,
         left: 0,
-        maxWidth: '100%',
+        // Raised it is drawn at 0.7 of its size, and fills the field all the same.
+        maxWidth: isRaised ? '142%' : '100%',
         pointerEvents: 'none',
         transform: [{ translateX }, { translateY }, { scale }],
       }}

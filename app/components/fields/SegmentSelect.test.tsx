@@ -14,8 +14,9 @@ test('the line springs below the chosen text and its icon', async () => {
   ];
   await renderWithApp(<SegmentSelect value="later" values={values} onChange={onChange} />);
   const [, button] = screen.getAllByRole('button');
-  if (!button) throw new Error('The second option is missing');
-  await fireEvent(button, 'layout', layOut(200, 74));
+  if (!button?.parent) throw new Error('The second option is missing');
+  await fireEvent(button.parent, 'layout', layOut(180, 114));
+  await fireEvent(button, 'layout', layOut(20, 74));
   await fireEvent(screen.getByText('Senere'), 'layout', layOut(24, 50));
   await act(() => jest.advanceTimersByTime(3000));
   const line = screen.container.queryAll((element) => element.props.style?.borderBottomWidth === 2)[0];

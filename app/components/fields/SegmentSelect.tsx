@@ -35,7 +35,6 @@ export function SegmentSelect<Value extends string | number>({ value, values, on
       style={{
         flexDirection: 'row',
         alignItems: 'center',
-        justifyContent: 'space-around',
         marginTop: SIZES.SM,
         marginBottom: SIZES.XS,
         paddingBottom: SIZES.XS,
@@ -64,36 +63,44 @@ interface SegmentButtonProps {
 }
 
 function SegmentButton({ option, isSelected, onPress, onPlace }: SegmentButtonProps) {
-  const layouts = useRef<{ button?: LayoutRectangle; text?: LayoutRectangle }>({});
-  const follow = (part: 'button' | 'text', layout: LayoutRectangle) => {
+  const layouts = useRef<{ share?: LayoutRectangle; button?: LayoutRectangle; text?: LayoutRectangle }>({});
+  const follow = (part: 'share' | 'button' | 'text', layout: LayoutRectangle) => {
     layouts.current[part] = layout;
-    const { button, text } = layouts.current;
+    const { share, button, text } = layouts.current;
+    if (!share || !button || !text) return;
     const iconRoom = option.iconSize ? option.iconSize + SIZES.XS : 0;
-    if (button && text) onPlace({ left: button.x + text.x - iconRoom, width: text.width + iconRoom });
+    const buttonLeft = share.x + (share.width - button.width) / 2;
+    onPlace({ left: buttonLeft + text.x - iconRoom, width: text.width + iconRoom });
   };
   return (
-    <PressArea
-      feedback={isAndroid() ? 'ripple' : 'dim'}
-      hitSlop={10}
-      accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
-      onPress={onPress}
-      onLayout={({ nativeEvent }) => follow('button', nativeEvent.layout)}
-      style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1 }}
+    // Browsers tell of a new size only, not of a new place. When the phone turns, this share of the row has both.
+    <View
+      style={{ flexGrow: 1, flexShrink: 1, alignItems: 'center' }}
+      onLayout={({ nativeEvent }) => follow('share', nativeEvent.layout)}
     >
-      {option.icon?.(isSelected)}
-      <Text
-        variant="md"
-        textAlign="center"
-        maxFontSizeMultiplier={LARGEST_IN_BAR}
-        flexShrink={1}
-        marginLeft={option.icon ? 1 : 0}
-        style={isSelected && { color: colors.actionGreen, fontWeight: '600' }}
-        onLayout={({ nativeEvent }) => follow('text', nativeEvent.layout)}
+      <PressArea
+        feedback={isAndroid() ? 'ripple' : 'dim'}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityState={{ selected: isSelected }}
+        onPress={onPress}
+        onLayout={({ nativeEvent }) => follow('button', nativeEvent.layout)}
+        style={{ flexDirection: 'row', alignItems: 'center' }}
       >
-        {option.text}
-      </Text>
-    </PressArea>
+        {option.icon?.(isSelected)}
+        <Text
+          variant="md"
+          textAlign="center"
+          maxFontSizeMultiplier={LARGEST_IN_BAR}
+          flexShrink={1}
+          marginLeft={option.icon ? 1 : 0}
+          style={isSelected && { color: colors.actionGreen, fontWeight: '600' }}
+          onLayout={({ nativeEvent }) => follow('text', nativeEvent.layout)}
+        >
+          {option.text}
+        </Text>
+      </PressArea>
+    </View>
   );
 }
 

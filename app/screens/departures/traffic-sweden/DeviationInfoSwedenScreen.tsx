@@ -42,8 +42,8 @@ export function DeviationInfoSwedenScreen() {
           icon={<SearchOutline24Icon />}
           accessibilityLabel={text('search')}
           accessibilityState={{ expanded: isSearchOpen }}
+          marginRight={3}
           onPress={toggleSearch}
-          right={3}
         />
       ),
     });

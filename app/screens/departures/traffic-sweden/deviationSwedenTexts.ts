@@ -30,7 +30,7 @@ export const deviationSwedenTexts = createTextWithBundle({
     sv: 'Inga trafikstörningar är registrerade just nu.',
     en: 'No service disruptions has been registrered at the moment.',
   },
-  today: { no: 'Avganger i dag', sv: 'Avgångar i dag', en: 'Departures today' },
+  today: { no: 'Avganger i dag', sv: 'Avgångar idag', en: 'Departures today' },
   tomorrow: { no: 'Avganger i morgen', sv: 'Avgångar i morgon', en: 'Departures tomorrow' },
   yesterday: { no: 'Avganger i går', sv: 'Avgångar i går', en: 'Departures yesterday' },
   search: { no: 'Søk', sv: 'Sök', en: 'Search' },

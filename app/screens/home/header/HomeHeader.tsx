@@ -17,13 +17,11 @@ import { fetchUserAppRegion } from './fetchUserAppRegion';
 import { getGreeting } from './getGreeting';
 import { HeaderButton } from './HeaderButton';
 import { homeHeaderTexts } from './homeHeaderTexts';
-import { Menu } from './Menu';
+import { LARGEST_BESIDE_MENU, Menu } from './Menu';
 import { NotificationBell } from './NotificationBell';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
 
 const MINUTE = 60_000;
-/** Its longest word still fits beside the bell and the menu. */
-const LARGEST_GREETING = 1.25;
 
 /** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
 export function HomeHeader() {
@@ -45,7 +43,7 @@ export function HomeHeader() {
       <Box flexDirection="row" alignItems="center">
         <Text
           variant="lg"
-          maxFontSizeMultiplier={LARGEST_GREETING}
+          maxFontSizeMultiplier={LARGEST_BESIDE_MENU}
           fontWeight="bold"
           color="darkTeal"
           accessibilityRole="header"

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
+import { CloseInCorner } from '../../../components/buttons/CloseInCorner';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { CloseButton } from '../../../design-system/CloseButton';
 import { PositionFill30Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
@@ -40,9 +40,7 @@ export function ProvideLocationAccessHomeScreenComponent() {
   };
   return (
     <StaticCard colorScheme="white" padding={3}>
-      <Box position="absolute" top={1} right={1} zIndex="banner">
-        <CloseButton size="sm" color="darkGrey" onPress={close} />
-      </Box>
+      <CloseInCorner onPress={close} />
       <Box flexDirection="row" gap={2} paddingRight={4}>
         <Box
           width={48}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { txt } from '../../../components/dialogs/alertTexts';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
@@ -13,8 +12,7 @@ import type { MethodChoice } from './useMethodChoice';
 
 /** The chosen method, or all of them once the traveller wants to change it. */
 export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice; isDisabled: boolean }) {
-  const { methods, selected, failure } = choice;
-  const [showOtherMethods, setShowOtherMethods] = useState(false);
+  const { methods, selected, failure, isShowingAll, showAll } = choice;
 
   if (failure) return <LoadingFailed message={failure} />;
   if (!methods) {
@@ -31,12 +29,10 @@ export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice;
       </Text>
     );
   }
-  if (!showOtherMethods && !isNewCard(selected)) {
-    return (
-      <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={() => setShowOtherMethods(true)} />
-    );
+  if (!isShowingAll && !isNewCard(selected)) {
+    return <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={showAll} />;
   }
-  return <AllPaymentMethods choice={choice} isDisabled={isDisabled} onSelect={() => setShowOtherMethods(true)} />;
+  return <AllPaymentMethods choice={choice} isDisabled={isDisabled} onSelect={showAll} />;
 }
 
 function LoadingFailed({ message }: { message: string }) {

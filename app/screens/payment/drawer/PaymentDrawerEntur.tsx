@@ -10,6 +10,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { isNewCard, isVipps } from '../api/paymentRecords';
+import { useGiftCardDialog } from '../gift-cards/useGiftCardDialog';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
@@ -68,9 +69,10 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
     onPaid: onSuccess,
     onUnpaid: props.onUnpaid,
   });
-  const choice = useMethodChoice();
+  const choice = useMethodChoice(isVisible);
   const warning = useSimilarTripWarning(order);
   const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);
+  const giftCardDialog = useGiftCardDialog(giftCards);
 
   const leave = () => {
     onClose();
@@ -119,6 +121,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
         <SelectPaymentMethodContainer
           choice={choice}
           giftCards={giftCards}
+          giftCardDialog={giftCardDialog}
           warning={warning}
           isPaying={phase.name === 'starting'}
           onInitiatePayment={pay}

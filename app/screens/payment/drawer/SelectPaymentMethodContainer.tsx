@@ -5,6 +5,7 @@ import { PurchaseConditions } from '../conditions/PurchaseConditions';
 import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
 import { GiftCardList } from '../gift-cards/GiftCardList';
 import { giftCardTexts } from '../gift-cards/giftCardTexts';
+import type { GiftCardDialog } from '../gift-cards/useGiftCardDialog';
 import type { GiftCards } from '../gift-cards/useGiftCardsState';
 import { getPayWithText } from '../paymentMethodTexts';
 import { MethodChoiceList } from './MethodChoiceList';
@@ -15,6 +16,7 @@ import type { SimilarTripWarning } from './useSimilarTripWarning';
 interface SelectPaymentMethodContainerProps {
   choice: MethodChoice;
   giftCards: GiftCards;
+  giftCardDialog: GiftCardDialog;
   warning: SimilarTripWarning;
   /** Busy from the press until the payment has begun. */
   isPaying: boolean;
@@ -34,6 +36,7 @@ const REACH = 16;
 export function SelectPaymentMethodContainer({
   choice,
   giftCards,
+  giftCardDialog,
   warning,
   isPaying,
   onInitiatePayment,
@@ -53,7 +56,7 @@ export function SelectPaymentMethodContainer({
           {isCovered ? null : <MethodChoiceList choice={choice} isDisabled={isPaying} />}
           <GiftCardList giftCards={giftCards} isDisabled={isPaying} />
           {giftCards.isEnabled && choice.shouldShowAddGiftCardButton ? (
-            <GiftCardButtonAndModal giftCards={giftCards} disabled={isPaying} />
+            <GiftCardButtonAndModal dialog={giftCardDialog} disabled={isPaying} />
           ) : null}
         </Box>
       </ScrollView>

@@ -10,12 +10,19 @@ import { paymentTexts } from '../paymentTexts';
  * The methods to choose from and the chosen one: at first the first. It stays chosen while it is listed, though the list
  * loads anew and in another order whenever the traveller comes back to the app.
  */
-export function useMethodChoice() {
+export function useMethodChoice(isVisible = true) {
   const loadable = usePaymentMethodsEntur();
   const [loaded, setLoaded] = useState<AnyPaymentMethod[]>();
   const [chosenId, setChosenId] = useState<string>();
   const [shouldStoreNewCard, setShouldStoreNewCard] = useState(false);
+  const [isShowingAll, setIsShowingAll] = useState(false);
+  const [wasVisible, setWasVisible] = useState(isVisible);
   if (hasValue(loadable) && loadable.contents !== loaded) setLoaded(loadable.contents);
+
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setIsShowingAll(false);
+  }
 
   const methods = loaded?.filter((method) => !isGiftCard(method));
   const selected = methods?.find((method) => getPaymentMethodsId(method) === chosenId) ?? methods?.[0];
@@ -33,6 +40,9 @@ export function useMethodChoice() {
     shouldShowAddGiftCardButton: loaded?.some(isGiftCard) ?? false,
     selected,
     select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),
+    /** Whether the others stand beside the chosen one: from the traveller's wish until the drawer opens anew. */
+    isShowingAll,
+    showAll: () => setIsShowingAll(true),
     shouldStoreNewCard,
     setShouldStoreNewCard,
   };

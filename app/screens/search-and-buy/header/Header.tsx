@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
-import { Menu } from '../../home/header/Menu';
+import { LARGEST_BESIDE_MENU, Menu } from '../../home/header/Menu';
 import { NotificationBell } from '../../home/header/NotificationBell';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { NorwegianRegionPrompt } from './NorwegianRegionPrompt';
@@ -28,6 +28,7 @@ export function Header() {
           <Box flexDirection="row" alignItems="center">
             <Text
               variant="lg"
+              maxFontSizeMultiplier={LARGEST_BESIDE_MENU}
               fontWeight="bold"
               color="darkTeal"
               accessibilityRole="header"

@@ -6,6 +6,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { IconButton } from '../../../design-system/IconButton';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
@@ -14,10 +15,12 @@ import { NotificationBell } from '../../home/header/NotificationBell';
 import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
 
+/** In dp: of the search field, which grows with the letters, and of the room above and below it. */
+const [FIELD, ROOM] = [60, 12];
+
 const SIDE = {
   flex: 1,
   minWidth: 84,
-  height: 72,
   backgroundColor: 'seaMist',
   alignItems: 'center',
   justifyContent: 'center',
@@ -27,18 +30,21 @@ const SIDE = {
 export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontSearchField>) {
   const navigation = useNavigation();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  const height = FIELD * useTextGrowth() + ROOM;
   return (
     <Box flexGrow={isSearchFieldExpanded ? 1 : 0} flexShrink={1}>
       <Box backgroundColor="seaMist" paddingTop={2}>
         <Column>{!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}</Column>
       </Box>
       <Box flexDirection="row" flexGrow={1} flexShrink={1}>
-        <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>
+        <Box {...SIDE} height={height}>
+          {isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}
+        </Box>
         {/* As wide as the notice above it and the content below. */}
         <Box flexShrink={1} width={contentWidth.maxWidth}>
           <TravelPlannerFrontSearchField {...props} />
         </Box>
-        <Box {...SIDE} flexDirection="row">
+        <Box {...SIDE} height={height} flexDirection="row">
           {!isSearchFieldExpanded && (
             <>
               <NotificationBell />

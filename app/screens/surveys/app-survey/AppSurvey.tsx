@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { CloseInCorner } from '../../../components/buttons/CloseInCorner';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { AppSurveyModalStackRoute } from '../../../core/navigation/routes/AppSurveyModalStackRoute';
@@ -8,7 +9,6 @@ import { useLoginState } from '../../../core/session/loginState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { CloseButton } from '../../../design-system/CloseButton';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { appSurveyTexts as text } from './appSurveyTexts';
@@ -109,11 +109,5 @@ const CardTexts = ({ title, subtitle }: { title: string; subtitle: string }) => 
       {title}
     </Text>
     <Text variant="sm">{subtitle}</Text>
-  </Box>
-);
-
-const CloseInCorner = ({ onPress }: { onPress: () => void }) => (
-  <Box position="absolute" top={1} right={1} zIndex="banner">
-    <CloseButton size="sm" color="darkGrey" onPress={onPress} />
   </Box>
 );

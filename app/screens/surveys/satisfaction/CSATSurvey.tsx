@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { CloseInCorner } from '../../../components/buttons/CloseInCorner';
 import { useLoginState } from '../../../core/session/loginState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { CloseButton } from '../../../design-system/CloseButton';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
@@ -34,9 +34,7 @@ export function CSATSurvey() {
   };
   return (
     <StaticCard colorScheme="white" padding={3}>
-      <Box position="absolute" top={1} right={1} zIndex="banner">
-        <CloseButton size="sm" color="darkGrey" accessibilityLabel={text('hide')} onPress={hide} />
-      </Box>
+      <CloseInCorner accessibilityLabel={text('hide')} onPress={hide} />
       <Stars loginState={loginState} />
     </StaticCard>
   );

@@ -25,7 +25,8 @@ export function NotificationsScreen() {
         headerRight: () => (
           <IconButton
             variant="ghost"
-            size="md"
+            size="sm"
+            marginRight={3}
             icon={<InformationOutline24Icon color="darkTeal" />}
             accessibilityLabel={text('info_about_push')}
             onPress={onOpen}

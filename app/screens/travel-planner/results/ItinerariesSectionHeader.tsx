@@ -41,6 +41,7 @@ export function ItinerariesSectionHeader({
         <Button
           variant="ghost"
           size="xs"
+          marginRight="-2"
           rightIcon={<TimeOutline18Icon />}
           isLoading={isFetchingEarlierItineraries}
           isDisabled={type !== 'has-itineraries'}

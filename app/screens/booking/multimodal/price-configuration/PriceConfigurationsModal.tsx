@@ -61,6 +61,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       hideHeader
       showModalHandle={false}
       disableSwipeDirection
+      hasOwnList
       shouldBeFullHeight={!isFirstStep}
       style={{ paddingHorizontal: 0, paddingBottom: 0 }}
     >

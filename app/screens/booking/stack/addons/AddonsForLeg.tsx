@@ -79,7 +79,8 @@ export const NoAddonsForLeg = ({ leg, showBicycleAlreadySelectedForTrainInfo }: 
 
 /** The blank of no width lets a long name break after the dash. */
 export const LegHeading = ({ leg: { line, mode, from, to } }: { leg: PublicTransportOriginalLeg }) => (
-  <Box flexDirection="row" accessible accessibilityRole="header">
+  // The tag has room around its icon for a colour that it doesn't show here.
+  <Box flexDirection="row" marginLeft="-0.5" accessible accessibilityRole="header">
     <TravelTag
       size="md"
       variant={getVariant(mode)}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { colors } from '../../../components/colors';
+import { Column } from '../../../components/layout/Column';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -26,28 +27,30 @@ export function TaxiRatingSuccessScreen({
     if (isAskingForApp) ask();
   }, [isAskingForApp]);
   return (
-    <Box flexGrow={1} padding={3} paddingTop={8} style={{ backgroundColor: colors.darkGreenContrast }}>
-      <Box flexGrow={1} justifyContent="center" gap={3}>
-        <TaxiSuccessIllustration width={150} colorScheme="dark" />
-        <Heading
-          isScreenTitle
-          variant="xl-sans"
-          fontWeight="bold"
-          color="white"
-          textAlign="center"
-          accessibilityLiveRegion="polite"
+    <Box flexGrow={1} style={{ backgroundColor: colors.darkGreenContrast }}>
+      <Column flexGrow={1} padding={3} paddingTop={8}>
+        <Box flexGrow={1} justifyContent="center" gap={3}>
+          <TaxiSuccessIllustration width={150} colorScheme="dark" />
+          <Heading
+            isScreenTitle
+            variant="xl-sans"
+            fontWeight="bold"
+            color="white"
+            textAlign="center"
+            accessibilityLiveRegion="polite"
+          >
+            {ratingTexts('thank_you_for_feedback')}
+          </Heading>
+        </Box>
+        <Button
+          variant="secondary"
+          size="lg"
+          accessibilityLabel={taxiTexts('accessibilityLabelCloseModalButton')}
+          onPress={handleCloseButtonOnPress}
         >
-          {ratingTexts('thank_you_for_feedback')}
-        </Heading>
-      </Box>
-      <Button
-        variant="secondary"
-        size="lg"
-        accessibilityLabel={taxiTexts('accessibilityLabelCloseModalButton')}
-        onPress={handleCloseButtonOnPress}
-      >
-        {ratingTexts('dismiss_large')}
-      </Button>
+          {ratingTexts('dismiss_large')}
+        </Button>
+      </Column>
     </Box>
   );
 }

@@ -83,7 +83,7 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
 
   await press('button', /^Vis billett/);
   await expect(page.getByLabel('Dagens bilde').first()).toBeVisible();
-  await press('button', /^Vis QR-kode/);
+  await press('button', /Vis QR-kode/);
   await press('button', /^Lukk/);
 
   await press('button', /^Oslo S.*Detaljer/s);

@@ -13,7 +13,6 @@ import { RetryButton } from './buttons/RetryButton';
 import { colors } from './colors';
 import { FallbackBoundary } from './FallbackBoundary';
 import { EmptyState } from './layout/EmptyState';
-import { ScreenView } from './layout/ScreenView';
 import { screenLoaderTexts } from './screenLoaderTexts';
 
 interface ScreenProps {
@@ -48,7 +47,7 @@ function LoadingScreen({ navigation }: WayBack) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <ScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
+    <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="white">
       {isSlow ? (
         <Box alignItems="center" gap={3}>
           <ActivityIndicator
@@ -61,7 +60,7 @@ function LoadingScreen({ navigation }: WayBack) {
           <WayBackButton navigation={navigation} />
         </Box>
       ) : null}
-    </ScreenView>
+    </Box>
   );
 }
 

@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 import { theme } from '../../design-system/theme';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { BottomDrawer } from './BottomDrawer';
-import { BottomModal } from './BottomModal';
 import { DrawerHeader } from './DrawerHeader';
 import { SideDrawer } from './SideDrawer';
 
@@ -49,21 +48,16 @@ test('nothing is drawn while it is hidden', async () => {
   expect(screen.queryByText('Content')).toBeNull();
 });
 
-test('a drawer and a sheet have the same header', async () => {
-  const nothing = () => {};
+test('the header follows the alignment of its drawer', async () => {
   await renderWithApp(
-    <>
-      <BottomDrawer isVisible onClose={nothing}>
-        <DrawerHeader>Om prisen</DrawerHeader>
-      </BottomDrawer>
-      <BottomModal isVisible onClose={nothing} headerText="Om plassen" showCloseIcon />
-    </>,
+    <BottomDrawer isVisible onClose={() => {}} textAlign="left">
+      <DrawerHeader size="small">Om prisen</DrawerHeader>
+    </BottomDrawer>,
   );
-  for (const name of ['Om prisen', 'Om plassen'])
-    expect(screen.getByRole('header', { name })).toHaveStyle({
-      textAlign: 'center',
-      fontSize: theme.textVariants.lg.fontSize,
-    });
+  expect(screen.getByRole('header', { name: 'Om prisen' })).toHaveStyle({
+    textAlign: 'left',
+    fontSize: theme.textVariants.md.fontSize,
+  });
 });
 
 test('a header outside of any drawer is a mistake of the programmer', async () => {

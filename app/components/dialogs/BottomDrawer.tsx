@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, useWindowDimensions, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
@@ -17,6 +24,8 @@ interface BottomDrawerProps {
   onModalShow?: () => void;
   onModalHide?: () => void;
   avoidKeyboard?: boolean;
+  /** How `DrawerHeader` stands in this drawer. */
+  textAlign?: TextStyle['textAlign'];
   contentStyle?: StyleProp<ViewStyle>;
   onContentLayout?: ViewProps['onLayout'];
   disableSwipeDirection?: boolean;
@@ -27,8 +36,8 @@ interface BottomDrawerProps {
 }
 
 /** The app's bottom sheet: as high as its content, up to almost the whole screen. */
-export const BottomDrawer = (props: BottomDrawerProps) => (
-  <DrawerProvider onClose={props.onClose}>
+export const BottomDrawer = ({ textAlign = 'center', ...props }: BottomDrawerProps) => (
+  <DrawerProvider onClose={props.onClose} textAlign={textAlign}>
     <BaseBottomDrawer {...props} />
   </DrawerProvider>
 );
@@ -45,7 +54,7 @@ function BaseBottomDrawer({
   disableSwipeDirection = false,
   hasOwnList = false,
   footer,
-}: BottomDrawerProps) {
+}: Omit<BottomDrawerProps, 'textAlign'>) {
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();

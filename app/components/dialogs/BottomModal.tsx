@@ -56,7 +56,7 @@ export function BottomModal({
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   return (
-    <DrawerProvider onClose={onClose}>
+    <DrawerProvider onClose={onClose} textAlign="center">
       <ModalLayer
         isVisible={isVisible}
         enterFrom="bottom"

@@ -8,6 +8,7 @@ import { SwipeArea } from './SwipeArea';
 
 interface DrawerHeaderProps {
   children?: ReactNode;
+  size?: 'small' | 'large';
   leftIcon?: ReactElement;
   rightIcon?: ReactElement;
   color?: ColorName;
@@ -22,9 +23,10 @@ interface DrawerHeaderProps {
 /** The close button's width. */
 const BUTTON = 36;
 
-/** The title line of every sheet and drawer: in the middle, between the edges of the content. */
+/** The title line of every sheet and drawer, aligned as that says. */
 export function DrawerHeader({
   children,
+  size,
   leftIcon,
   rightIcon,
   color,
@@ -32,25 +34,32 @@ export function DrawerHeader({
   isSpoken = false,
   ref,
 }: DrawerHeaderProps) {
-  const { onClose } = useDrawer();
+  const { onClose, textAlign } = useDrawer();
+  const isCentred = textAlign === 'center';
   return (
     <SwipeArea
       flexDirection="row"
       alignItems="center"
-      justifyContent="center"
+      justifyContent={isCentred ? 'center' : 'flex-start'}
       gap={1}
+      marginHorizontal={isCentred && !hasCloseButton ? 1 : 0}
       style={{ marginTop: 14, marginBottom: 10, minHeight: hasCloseButton ? BUTTON : undefined }}
     >
-      {hasCloseButton ? <Box width={BUTTON} /> : null}
-      {leftIcon}
+      {hasCloseButton ? (
+        <Box width={BUTTON} alignItems="center">
+          {leftIcon}
+        </Box>
+      ) : (
+        leftIcon
+      )}
       {children ? (
         <Text
           ref={ref}
-          variant="lg"
+          variant={size === 'small' ? 'md' : 'lg'}
           fontWeight="bold"
           accessibilityRole="header"
           accessibilityLiveRegion={isSpoken ? 'assertive' : 'none'}
-          textAlign="center"
+          textAlign={textAlign}
           color={color}
           flexShrink={1}
           flexGrow={hasCloseButton ? 1 : 0}

@@ -1,14 +1,16 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import type { TextStyle } from 'react-native';
 
 export interface DrawerContextValue {
   onClose: () => void;
+  textAlign: TextStyle['textAlign'];
 }
 
 const DrawerContext = createContext<DrawerContextValue | undefined>(undefined);
 
-/** Tells what stands inside a sheet or a drawer how to close it. */
-export const DrawerProvider = ({ children, onClose }: DrawerContextValue & { children?: ReactNode }) => (
-  <DrawerContext value={{ onClose }}>{children}</DrawerContext>
+/** Tells what stands inside a sheet or a drawer how to close it and how its header is aligned. */
+export const DrawerProvider = ({ children, onClose, textAlign }: DrawerContextValue & { children?: ReactNode }) => (
+  <DrawerContext value={{ onClose, textAlign }}>{children}</DrawerContext>
 );
 
 export function useDrawer(): DrawerContextValue {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '../../core/device/device';
 import { colors } from '../colors';
@@ -12,12 +12,20 @@ interface SideDrawerProps {
   /** Called by a swipe to the right, the backdrop and the back button; the owner then hides the drawer. */
   onClose: () => void;
   children?: ReactNode;
+  textAlign?: TextStyle['textAlign'];
   onModalShow?: () => void;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** A page that slides in from the right over the screen that asked for a choice. */
-export function SideDrawer({ isVisible, onClose, children, onModalShow, contentStyle }: SideDrawerProps) {
+export function SideDrawer({
+  isVisible,
+  onClose,
+  children,
+  textAlign = 'center',
+  onModalShow,
+  contentStyle,
+}: SideDrawerProps) {
   const { height } = useWindowDimensions();
   const { top, left, right } = useSafeAreaInsets();
   const frame = {
@@ -27,7 +35,7 @@ export function SideDrawer({ isVisible, onClose, children, onModalShow, contentS
     paddingTop: isAndroid() ? top + SIZES.MD : Math.max(top, SIZES.MD),
   };
   return (
-    <DrawerProvider onClose={onClose}>
+    <DrawerProvider onClose={onClose} textAlign={textAlign}>
       <ModalLayer
         isVisible={isVisible}
         enterFrom="right"

@@ -7,7 +7,7 @@ import { Input, type InputProps } from '../../design-system/Input';
 import { fieldFrame } from './fieldFrame';
 import { inputFieldTexts } from './fieldTexts';
 
-interface FramedInputProps extends InputProps {
+export interface FramedInputProps extends InputProps {
   /** Empties the value; without it there is no clear button. */
   onClear?: () => void;
 }
@@ -54,7 +54,7 @@ export function FramedInput({ isInvalid, onFocus, onBlur, onClear, ref, ...props
 }
 
 /** The same with what is wrong with its text below. */
-export const CheckedFramedInput = ({
+export const InputFieldWithValidation = ({
   errorMessage,
   ...props
 }: FramedInputProps & { errorMessage: string | undefined }) => (

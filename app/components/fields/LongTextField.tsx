@@ -19,7 +19,7 @@ interface LongTextFieldProps {
   endsWithReturn?: boolean;
 }
 
-function closeKeyboardOnEnter(event: TextInputKeyPressEvent): void {
+function closeKeyboardOnEnterPressed(event: TextInputKeyPressEvent): void {
   if (event.nativeEvent.key !== 'Enter') return;
   event.preventDefault();
   Keyboard.dismiss();
@@ -59,7 +59,7 @@ export function LongTextField({
       {...(endsWithReturn && {
         submitBehavior: 'blurAndSubmit',
         returnKeyType: 'done',
-        onKeyPress: closeKeyboardOnEnter,
+        onKeyPress: closeKeyboardOnEnterPressed,
       })}
       placeholder={placeholder}
       placeholderTextColor={colors.dimGrey}

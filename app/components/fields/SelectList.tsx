@@ -115,7 +115,7 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
         </Frame>
       </PressArea>
       <BottomDrawer isVisible={wheel.isOpen} onClose={close}>
-        <DrawerHeader>{props.placeholder}</DrawerHeader>
+        <DrawerHeader size="small">{props.placeholder}</DrawerHeader>
         <Box alignItems="flex-end">
           <Button variant="ghost" size="sm" onPress={close}>
             {doneText}

@@ -65,7 +65,7 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
           onRetry={() => setAttempt(attempt + 1)}
           backgroundColor="white"
           padding={3}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, { maxWidth: '100%' }]}
         />
       )}
     />

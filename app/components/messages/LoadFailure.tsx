@@ -1,6 +1,7 @@
 import { Box, type BoxProps } from '../../design-system/Box';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { RetryButton } from '../buttons/RetryButton';
+import { contentWidth } from '../layout/contentWidth';
 
 interface LoadFailureProps extends Omit<BoxProps, 'children'> {
   heading?: string;
@@ -12,8 +13,8 @@ interface LoadFailureProps extends Omit<BoxProps, 'children'> {
 }
 
 /** Stands where something should be that could not be had: an empty place would be taken for none. */
-export const LoadFailure = ({ heading, message, onRetry, isRetrying, ...props }: LoadFailureProps) => (
-  <Box gap={2} {...props}>
+export const LoadFailure = ({ heading, message, onRetry, isRetrying, style, ...props }: LoadFailureProps) => (
+  <Box gap={2} {...props} style={[contentWidth, style]}>
     <StaticAlert variant="error" heading={heading}>
       {message}
     </StaticAlert>

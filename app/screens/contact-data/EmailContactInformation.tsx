@@ -1,4 +1,4 @@
-import { CheckedFramedInput } from '../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../components/fields/FramedInput';
 import { invalidEntryTexts } from '../../components/fields/fieldTexts';
 import type { InputProps } from '../../design-system/Input';
 import { ContactField } from './ContactField';
@@ -22,7 +22,7 @@ export const EmailContactInformation = ({
     heading={text('contact_information_email')}
     description={text(setEmail ? 'contact_information_send_receipt_text' : 'contact_information_profile_email')}
   >
-    <CheckedFramedInput
+    <InputFieldWithValidation
       ref={ref}
       label={text('contact_information_email')}
       accessibilityLabel={`${text('contact_information_email')} ${email}`}

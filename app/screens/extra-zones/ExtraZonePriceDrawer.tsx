@@ -22,7 +22,7 @@ export function ExtraZonePriceDrawer({ chosenProduct, priceText, onClose, isVisi
   if (!detail) return null;
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
-      <DrawerHeader>{text('price_details')}</DrawerHeader>
+      <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
       <DrawerFooter style={{ marginTop: 0 }}>
         <Text variant="sm" color="dimGrey" marginTop={2}>
           {detail.passengerCategory}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { contentWidth } from '../../components/layout/contentWidth';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { RemoteDataBoundary } from '../../components/RemoteDataBoundary';
 import { retryFailedReads } from '../../core/remoteData/failedReads';
@@ -12,14 +11,7 @@ export const FavoritesBoundary = ({ children }: { children: ReactNode }) => (
   <RemoteDataBoundary
     dataKey={GlobalSWRKeys.Favorites}
     waiting={<ContentLoader flex={1} justifyContent="center" />}
-    failed={
-      <LoadFailure
-        message={favoriteTexts('fetching_favorites_error')}
-        onRetry={retryFailedReads}
-        padding={3}
-        style={contentWidth}
-      />
-    }
+    failed={<LoadFailure message={favoriteTexts('fetching_favorites_error')} onRetry={retryFailedReads} padding={3} />}
   >
     {children}
   </RemoteDataBoundary>

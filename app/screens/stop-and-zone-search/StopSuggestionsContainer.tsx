@@ -1,4 +1,3 @@
-import { contentWidth } from '../../components/layout/contentWidth';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { useSpokenResult } from '../../components/useSpokenResult';
@@ -42,7 +41,6 @@ export function StopSuggestionsContainer({
         onRetry={retryFailedReads}
         paddingHorizontal={3}
         paddingVertical={2}
-        style={contentWidth}
       />
     );
   }

@@ -1,12 +1,11 @@
 import { useSetAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, Vibration } from 'react-native';
+import { Vibration } from 'react-native';
 import { RetryButton } from '../../components/buttons/RetryButton';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { useAlertState } from '../../components/dialogs/useAlertState';
-import { contentWidth } from '../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../components/layout/ScreenView';
+import { Page } from '../../components/layout/Page';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { StaticMessageBox } from '../../components/messages/StaticMessageBox';
 import { useBackHandler } from '../../core/navigation/backHandling';
@@ -15,9 +14,7 @@ import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenSta
 import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
-import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { Text } from '../../design-system/Text';
 import { shareText } from '../../platform/shareText';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
@@ -65,33 +62,30 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
     }
   };
   return (
-    <ScreenView>
-      <NavigationTopBar title={text('send_to_others')} hideBackButton onClose={goHome} />
-      <ScrollView>
-        <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={contentWidth}>
-          <Box padding={3} gap={3}>
-            {failure ? (
-              <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={failure} accessibilityLiveRegion="assertive" />
-            ) : null}
-            <SentZoneTicketSummary bookingDetails={bookingDetails} />
-            {code ? <Text variant="sm">{`${text('reference_code')}: ${code}`}</Text> : null}
-            {failure ? (
-              <RetryButton onRetry={lookAgain} />
-            ) : (
-              <>
-                {isThere ? null : (
-                  <Text variant="sm" accessibilityLiveRegion="polite">
-                    {text('ticket_on_its_way')}
-                  </Text>
-                )}
-                <Button variant="primary" size="md" isLoading={!isThere} onPress={send}>
-                  {sendTicketTexts('send_ticket')}
-                </Button>
-              </>
-            )}
-          </Box>
-        </SafeAreaBox>
-      </ScrollView>
-    </ScreenView>
+    <Page
+      padding={3}
+      gap={3}
+      header={<NavigationTopBar title={text('send_to_others')} hideBackButton onClose={goHome} />}
+    >
+      {failure ? (
+        <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={failure} accessibilityLiveRegion="assertive" />
+      ) : null}
+      <SentZoneTicketSummary bookingDetails={bookingDetails} />
+      {code ? <Text variant="sm">{`${text('reference_code')}: ${code}`}</Text> : null}
+      {failure ? (
+        <RetryButton onRetry={lookAgain} />
+      ) : (
+        <>
+          {isThere ? null : (
+            <Text variant="sm" accessibilityLiveRegion="polite">
+              {text('ticket_on_its_way')}
+            </Text>
+          )}
+          <Button variant="primary" size="md" isLoading={!isThere} onPress={send}>
+            {sendTicketTexts('send_ticket')}
+          </Button>
+        </>
+      )}
+    </Page>
   );
 }

@@ -24,7 +24,7 @@ export function ZoneTicketPriceDetailModal({ isVisible, onClose, offer, total }:
   if (details.length === 0) return null;
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
-      <DrawerHeader>{text('price_details_title')}</DrawerHeader>
+      <DrawerHeader size="small">{text('price_details_title')}</DrawerHeader>
       <DrawerFooter style={{ marginTop: 0 }}>
         {details.map(({ passengerCategory, productDescription, amountInOere }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two adults are alike

@@ -1,4 +1,3 @@
-import { contentWidth } from '../../components/layout/contentWidth';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { stationTexts as text } from './stationTexts';
 
@@ -10,6 +9,5 @@ export const StationsNotLoaded = ({ onRetry, isRetrying }: { onRetry: () => void
     isRetrying={isRetrying}
     paddingHorizontal={3}
     paddingBottom={3}
-    style={contentWidth}
   />
 );

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
@@ -28,12 +27,12 @@ function Notice({ journey }: { journey: PlannedJourney }) {
   const time = getFormattedDate(departure, isToday ? DateFormat.TimeWithLanguagePrefix : DateFormat.DateTime);
   return (
     <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-      <Box gap={1} style={contentWidth}>
+      <Column gap={1}>
         <Text variant="sm">{text('has_departed')(time)}</Text>
         <Button variant="secondary" size="sm" onPress={() => searchAgain(first.from, last.to)}>
           {text('find_new_journey')}
         </Button>
-      </Box>
+      </Column>
     </StaticAlert>
   );
 }

@@ -1,17 +1,13 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import useSWR from 'swr';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { downloadFailureTexts } from '../../../components/messages/downloadFailureTexts';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { useAllLocalContent } from './localContent';
@@ -24,8 +20,6 @@ import { useOpenContent } from './useOpenContent';
 
 /** All papers and sound, on the phone or to be downloaded. */
 export function LocalMediaContent() {
-  const { colors } = useTheme();
-  const { left, right } = useSafeAreaInsets();
   const { localContents } = useAllLocalContent();
   const { offered, isLoading, isRefreshing, hasFailed, refresh } = useOfferedMedia();
   const hasInternet = useHasInternet();
@@ -39,37 +33,34 @@ export function LocalMediaContent() {
     .map((media) => ({ media, content: findContent(media) }))
     .filter(({ content }) => hasInternet || content);
   return (
-    <Box flex={1} backgroundColor="lightGrey">
-      <ScrollView
-        style={{ backgroundColor: colors.lightGrey }}
-        contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      >
-        <Box padding={3} gap={2} style={contentWidth}>
-          <Text variant="md">{text('introduction')}</Text>
-          {hasInternet ? null : (
-            <StaticAlert variant="info" accessibilityLiveRegion="polite">
-              {downloadFailureTexts('no_internet')}
-            </StaticAlert>
-          )}
-          {hasInternet && hasFailed ? (
-            <LoadFailure
-              heading={text('download_failed_header')}
-              message={`${text('list_not_loaded')} ${text('title').toLowerCase()}. ${text('swipe_down')}`}
-              onRetry={refresh}
-            />
-          ) : null}
-          {items.map(({ media, content }) => (
-            <MediaItem key={media.id} media={media} content={content} onOpen={open} />
-          ))}
-          {isLoading && hasInternet ? <ContentLoader /> : null}
-          {items.length === 0 && !(hasInternet && (isLoading || hasFailed)) ? (
-            <Text variant="md">{text(hasInternet ? 'nothing_there' : 'nothing_downloaded')}</Text>
-          ) : null}
-        </Box>
-      </ScrollView>
-      <SmallPlayer />
-    </Box>
+    <Page
+      backgroundColor="lightGrey"
+      padding={3}
+      gap={2}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      bar={<SmallPlayer />}
+    >
+      <Text variant="md">{text('introduction')}</Text>
+      {hasInternet ? null : (
+        <StaticAlert variant="info" accessibilityLiveRegion="polite">
+          {downloadFailureTexts('no_internet')}
+        </StaticAlert>
+      )}
+      {hasInternet && hasFailed ? (
+        <LoadFailure
+          heading={text('download_failed_header')}
+          message={`${text('list_not_loaded')} ${text('title').toLowerCase()}. ${text('swipe_down')}`}
+          onRetry={refresh}
+        />
+      ) : null}
+      {items.map(({ media, content }) => (
+        <MediaItem key={media.id} media={media} content={content} onOpen={open} />
+      ))}
+      {isLoading && hasInternet ? <ContentLoader /> : null}
+      {items.length === 0 && !(hasInternet && (isLoading || hasFailed)) ? (
+        <Text variant="md">{text(hasInternet ? 'nothing_there' : 'nothing_downloaded')}</Text>
+      ) : null}
+    </Page>
   );
 }
 

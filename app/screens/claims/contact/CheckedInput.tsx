@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../components/fields/FramedInput';
 import type { InputProps } from '../../../design-system/Input';
 import { useFieldError } from './useFieldError';
 
@@ -23,7 +23,7 @@ export function CheckedInput({ value, isValid, error, errorMessage, inputMode = 
     showError();
   };
   return (
-    <CheckedFramedInput
+    <InputFieldWithValidation
       {...input}
       value={value}
       inputMode={inputMode}

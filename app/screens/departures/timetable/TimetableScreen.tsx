@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RetryButton } from '../../../components/buttons/RetryButton';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -11,7 +10,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import type { LegMode } from '../../../travel/legs/LegMode';
 import { DeparturesAndArrivalsFilter, type TimetableTab } from '../controls/DeparturesAndArrivalsFilter';
 import { JourneyDateTimeSelection } from '../controls/JourneyDateTimeSelection';
@@ -36,8 +34,6 @@ export function TimetableScreen() {
 function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   const { name, modes, externalReferences } = stopPlace;
   const navigation = useNavigation();
-  const { spacing } = useTheme();
-  const { left, right, bottom } = useSafeAreaInsets();
   const [tab, setTab] = useState<TimetableTab>('Departures');
   const [mode, setMode] = useState<LegMode | undefined>(modes[0]);
   const [searchTime, setSearchTime] = useState<JourneySelection>({ type: 'departNow' });
@@ -61,23 +57,23 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
       <AppHeader colorScheme="light" onGoBack={navigation.goBack}>
         <AppHeaderTitle variant="sm" colorScheme="light" heading={name} />
       </AppHeader>
-      <Box flex={1} style={{ paddingLeft: left, paddingRight: right }}>
-        <Box paddingHorizontal={2} paddingBottom={2} style={contentWidth}>
-          <DeparturesAndArrivalsFilter chosenTab={tab} tabs={TABS} selectedTab={selectTab} />
-          {modes.length > 1 && (
-            <ModalitiesFilter chosenModality={mode} availableModalities={modes} onModalitySelected={setMode} />
-          )}
-        </Box>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={run} />}
-          contentContainerStyle={[contentWidth, { paddingHorizontal: spacing[3], paddingBottom: bottom + spacing[5] }]}
-        >
-          <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
-          <TimetableContainer place={stopPlace} departuresOrArrivals={side} fetchRequest={state} />
-          {canTryAgain && <RetryButton onRetry={run} marginTop={2} />}
-        </ScrollView>
-      </Box>
+
+      <Column paddingHorizontal={2} paddingBottom={2}>
+        <DeparturesAndArrivalsFilter chosenTab={tab} tabs={TABS} selectedTab={selectTab} />
+        {modes.length > 1 && (
+          <ModalitiesFilter chosenModality={mode} availableModalities={modes} onModalitySelected={setMode} />
+        )}
+      </Column>
+      <Page
+        paddingHorizontal={3}
+        paddingBottom={5}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={run} />}
+      >
+        <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
+        <TimetableContainer place={stopPlace} departuresOrArrivals={side} fetchRequest={state} />
+        {canTryAgain && <RetryButton onRetry={run} marginTop={2} />}
+      </Page>
     </Box>
   );
 }

@@ -28,7 +28,7 @@ export const HomeScreenInspectionPickerModal = ({
   handleNavigateToInspection,
 }: HomeScreenInspectionPickerModalProps) => (
   <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
-    <DrawerHeader>{inspectionTexts('validation_modal')}</DrawerHeader>
+    <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingBottom: 36 }}>
       {ticketsAndTrips.map((item) => (
         <InspectionPickerItem

@@ -1,8 +1,7 @@
-import { FlatList, ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { ScrollView } from 'react-native';
 import { EmptyState } from '../../../components/layout/EmptyState';
 import { GreyLine } from '../../../components/layout/GreyLine';
+import { PageList } from '../../../components/layout/PageList';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -16,7 +15,6 @@ import { isMoengagePushMessage, useInbox } from './useInbox';
 /** What the operator has told the traveller in the last days, newest first. */
 export function MessageInbox() {
   const { isLoading, hasFailed, messages, seenBefore, load } = useInbox();
-  const { left, right, bottom } = useSafeAreaInsets();
   if (isLoading) {
     return <ContentLoader flex={1} justifyContent="center" backgroundColor="white" />;
   }
@@ -25,18 +23,16 @@ export function MessageInbox() {
       message={text(messages.length > 0 ? 'new_messages_not_loaded' : 'messages_not_loaded')}
       onRetry={load}
       padding={3}
-      style={contentWidth}
     />
   ) : undefined;
   return (
-    <Box flex={1} backgroundColor="white" style={{ paddingLeft: left, paddingRight: right }}>
+    <Box flex={1} backgroundColor="white">
       {messages.length === 0 ? (
         (failure ?? <NoMessages />)
       ) : (
-        <FlatList
+        <PageList
           data={messages}
           keyExtractor={(_, index) => String(index)}
-          contentContainerStyle={{ paddingBottom: bottom }}
           ItemSeparatorComponent={Separator}
           ListHeaderComponent={failure}
           renderItem={({ item }) =>

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { EmptyState } from '../../../components/layout/EmptyState';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
@@ -38,14 +37,7 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
   useRetry(hasError(saved), reload);
   if (isLoading(saved)) return <ContentLoader flex={1} justifyContent="center" />;
   if (hasError(saved)) {
-    return (
-      <LoadFailure
-        message={text('fetching_family_and_friends_error')}
-        onRetry={reload}
-        padding={3}
-        style={contentWidth}
-      />
-    );
+    return <LoadFailure message={text('fetching_family_and_friends_error')} onRetry={reload} padding={3} />;
   }
   if (saved.contents.length === 0) {
     return (

@@ -49,7 +49,7 @@ function PaymentModal(props: PaymentModalV2Props) {
           <CardCheckoutContent
             checkout={checkout}
             kind={props.kind}
-            header={orderInfoComponent ?? <DrawerHeader>{paymentModalTexts('purchase')}</DrawerHeader>}
+            header={orderInfoComponent ?? <DrawerHeader size="small">{paymentModalTexts('purchase')}</DrawerHeader>}
             amount={amount}
             country={country}
             onLeave={onClose}

@@ -1,4 +1,4 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
@@ -49,7 +49,7 @@ interface MessageProps {
 }
 
 const Message = ({ title, text, button, onPress }: MessageProps) => (
-  <Box gap={2} style={contentWidth}>
+  <Column gap={2}>
     <Box minHeight={180} justifyContent="center" gap={2}>
       <Text
         variant="lg"
@@ -67,5 +67,5 @@ const Message = ({ title, text, button, onPress }: MessageProps) => (
     <Button variant="primary" size="lg" onPress={onPress}>
       {button}
     </Button>
-  </Box>
+  </Column>
 );

@@ -1,7 +1,4 @@
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '../../../components/colors';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -18,7 +15,6 @@ import { usePaymentCards } from './usePaymentCards';
 /** The traveller's stored cards: to look at, to delete and, outside Sweden, to add one. */
 export function PaymentScreen() {
   const navigation = useNavigation();
-  const { bottom, left, right } = useSafeAreaInsets();
   const [userProfile] = useUserProfile();
   const userId = userProfile?.userId ?? '';
   const isSweden = useIsAppRegionSweden();
@@ -31,10 +27,7 @@ export function PaymentScreen() {
     fetchPaymentCards();
   };
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.white }}
-      contentContainerStyle={{ ...contentWidth, paddingBottom: bottom, paddingLeft: left, paddingRight: right }}
-    >
+    <Page>
       <Stack spacing={4} marginHorizontal={3} marginVertical={4}>
         {state.type === 'success' ? (
           <PaymentMethodList paymentMethods={state.body} onReloadPaymentMethods={handleChange} />
@@ -58,6 +51,6 @@ export function PaymentScreen() {
           />
         )}
       </Stack>
-    </ScrollView>
+    </Page>
   );
 }

@@ -55,7 +55,7 @@ export function StepfareRebuyTripDrawer({
   };
   return (
     <BottomDrawer isVisible={isVisible} onClose={close} onModalHide={onGone}>
-      <DrawerHeader>{text('buy_next_ticket')}</DrawerHeader>
+      <DrawerHeader size="small">{text('buy_next_ticket')}</DrawerHeader>
       <Box gap={3} style={{ marginTop: spacing[1], marginBottom: bottom > 0 ? bottom : spacing[4] }}>
         <StepfareChooseDirectionButtons
           selected={selected || getStartStation(rebuyItem, period)}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../components/fields/FramedInput';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import type { InputProps } from '../../../design-system/Input';
@@ -41,7 +41,7 @@ function NameContactInfo({ entries, change, invalidFields, getRef }: FieldsProps
       onShowInfo={info.onOpen}
       infoLabel={text('more_info_name')}
     >
-      <CheckedFramedInput
+      <InputFieldWithValidation
         ref={getRef('firstName')}
         label={text('first_name')}
         value={entries.firstName}
@@ -49,7 +49,7 @@ function NameContactInfo({ entries, change, invalidFields, getRef }: FieldsProps
         autoComplete="given-name"
         errorMessage={getError('firstName')}
       />
-      <CheckedFramedInput
+      <InputFieldWithValidation
         ref={getRef('lastName')}
         label={text('last_name')}
         value={entries.lastName}

@@ -49,7 +49,7 @@ export function PriceDetailsModal({
   const ownPrice = supplements.length > 0 ? totalPrice : total;
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
-      <DrawerHeader>{text('price_details')}</DrawerHeader>
+      <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
       <DrawerFooter style={{ marginTop: 0 }}>
         {supplements.map((supplement) => (
           <SupplementProductItem key={supplement.id} supplement={supplement} passengerTypeName={passengerTypeName} />

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
@@ -49,7 +48,6 @@ export function SearchSuggestionsContainer({
         onRetry={retryFailedReads}
         paddingHorizontal={3}
         paddingVertical={2}
-        style={contentWidth}
       />
     );
   }

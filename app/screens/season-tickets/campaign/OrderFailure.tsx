@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { ComponentProps } from 'react';
 import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
@@ -20,7 +20,7 @@ interface OrderFailureProps extends ComponentProps<typeof PassengerSelectorButto
 export function OrderFailure({ message, startTime, onDatetimeChanged, onTryAgain, ...passengers }: OrderFailureProps) {
   const isCampaignOver = !moment().isBefore(CAMPAIGN_END_DATE);
   return (
-    <Box padding={3} gap={2} style={contentWidth}>
+    <Column padding={3} gap={2}>
       <StaticAlert variant="warning" accessibilityRole="alert">
         {message}
       </StaticAlert>
@@ -39,6 +39,6 @@ export function OrderFailure({ message, startTime, onDatetimeChanged, onTryAgain
           {passengers.availablePassengers.length > 0 ? <PassengerSelectorButton {...passengers} /> : null}
         </Box>
       )}
-    </Box>
+    </Column>
   );
 }

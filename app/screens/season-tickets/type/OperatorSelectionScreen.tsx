@@ -1,15 +1,13 @@
-import { ScrollView } from 'react-native';
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { txt } from '../../../components/dialogs/alertTexts';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { Page } from '../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { getLocalOperators, getOperators } from '../../../travel/period-products/seasonTicketApi';
 import { useReloadGeoLocation } from '../../local-operators/localOperatorSources';
@@ -31,23 +29,19 @@ export function OperatorSelectionScreen() {
   return (
     <Box flex={1} backgroundColor="lightGrey">
       <NavigationTopBar title={text('season_ticket_header')} hideCloseButton />
-      <ScrollView>
-        <SafeAreaBox safeEdges={['bottom', 'left', 'right']} style={contentWidth}>
-          <Box padding={3} gap={2}>
-            <TickerMessageForDestination destination="seasonTicket" marginHorizontal={0} />
-            <Heading variant="md" fontWeight="bold">
-              {text('choose_season_ticket_type')}
-            </Heading>
-            {isLoading(trainOperators) || isLoading(localOperators) ? (
-              <Box alignItems="center" accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
-                <ColorSpinner width={40} />
-              </Box>
-            ) : (
-              cards
-            )}
+      <Page backgroundColor="lightGrey" padding={3} gap={2}>
+        <TickerMessageForDestination destination="seasonTicket" marginHorizontal={0} />
+        <Heading variant="md" fontWeight="bold">
+          {text('choose_season_ticket_type')}
+        </Heading>
+        {isLoading(trainOperators) || isLoading(localOperators) ? (
+          <Box alignItems="center" accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
+            <ColorSpinner width={40} />
           </Box>
-        </SafeAreaBox>
-      </ScrollView>
+        ) : (
+          cards
+        )}
+      </Page>
     </Box>
   );
 }

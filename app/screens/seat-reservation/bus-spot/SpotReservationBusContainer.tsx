@@ -1,5 +1,4 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
@@ -56,18 +55,17 @@ export function SpotReservationBusContainer(props: SpotReservationBusContainerPr
   }
   const isLoaded = stations.type === 'success' && recent.type === 'success';
   return (
-    <ScreenViewV2>
+    <Page isTopmost>
       <TitleWithBackButton onGoBack={navigation.goBack} />
       {hasFailed || isLoaded ? (
         <LoadFailure
           message={text(hasFailed ? 'could_not_load' : 'no_stops')}
           onRetry={hasFailed ? loadStations : undefined}
           padding={3}
-          style={contentWidth}
         />
       ) : (
         <ContentLoader flex={1} justifyContent="center" accessibilityLabel={text('loading')} />
       )}
-    </ScreenViewV2>
+    </Page>
   );
 }

@@ -22,7 +22,7 @@ export const SeasonTicketReservationBottomDrawer = ({
   title,
   spotReservationTextualRules,
 }: SeasonTicketReservationBottomDrawerProps) => (
-  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
+  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose} textAlign="left">
     <DrawerHeader>{title}</DrawerHeader>
     <ScrollView style={{ flexShrink: 1 }}>
       <Box gap={2}>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { RetryButton } from '../../../components/buttons/RetryButton';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
@@ -98,15 +98,14 @@ export function TaxiRatingContainer({
   const hasBackButton = !isStarViewShown && !isRatingSuccess;
   return (
     <Box flex={1}>
-      <ScrollView
-        ref={scrollView}
-        contentContainerStyle={[
-          isRatingSuccess ? undefined : contentWidth,
-          { flexGrow: 1, paddingTop: isRatingSuccess ? 0 : 48 },
-        ]}
+      <Page
+        innerRef={scrollView}
+        backgroundColor="transparent"
+        isFullWidth={isRatingSuccess}
+        paddingTop={isRatingSuccess ? 0 : 8}
       >
         {getView()}
-      </ScrollView>
+      </Page>
       {hasBackButton ? (
         <BackButton
           size="sm"

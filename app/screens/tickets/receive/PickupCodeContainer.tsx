@@ -20,7 +20,7 @@ export function PickupCodeContainer() {
         {text('pickup_code_modal_title')}
       </Button>
       <BottomDrawer isVisible={drawer.isOpen} onClose={drawer.onClose} avoidKeyboard>
-        <DrawerHeader>{text('pickup_code_modal_title')}</DrawerHeader>
+        <DrawerHeader size="small">{text('pickup_code_modal_title')}</DrawerHeader>
         <DrawerFooter style={{ marginTop: 0 }}>
           <PickupCodeSteps closePickupCodeModal={drawer.onClose} />
         </DrawerFooter>

@@ -1,4 +1,4 @@
-import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../components/fields/FramedInput';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
@@ -28,7 +28,7 @@ export const PickupCodeField = ({
 }: MoreProps) => (
   <Box gap={3}>
     <Text variant="sm">{text('pickup_code_modal_info_text')}</Text>
-    <CheckedFramedInput
+    <InputFieldWithValidation
       {...field}
       value={pickupCode}
       onChange={setPickupCode}

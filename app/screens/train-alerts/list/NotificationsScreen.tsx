@@ -1,14 +1,11 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
@@ -21,7 +18,6 @@ import { useSubscriptions } from './useSubscriptions';
 /** The trains about which the traveller wants to be told. */
 export function NotificationsScreen() {
   const navigation = useNavigation();
-  const { left, right, bottom } = useSafeAreaInsets();
   const { isOpen, onOpen, onClose } = useDisclosure();
   useLayoutEffect(
     () =>
@@ -39,8 +35,8 @@ export function NotificationsScreen() {
     [navigation, onOpen],
   );
   return (
-    <Box flex={1} backgroundColor="white" style={{ paddingLeft: left, paddingRight: right }}>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}>
+    <>
+      <Page>
         <RemoteDataBoundary
           dataKey={GlobalSWRKeys.PeriodSubscriptions}
           waiting={<ContentLoader flex={1} justifyContent="center" />}
@@ -49,15 +45,14 @@ export function NotificationsScreen() {
               message={text('fetch_subscription_failed_because_technical_error')}
               onRetry={retryFailedReads}
               padding={3}
-              style={contentWidth}
             />
           }
         >
           <NotificationsScreenContent />
         </RemoteDataBoundary>
-      </ScrollView>
+      </Page>
       <PushInfoDrawer isVisible={isOpen} onClose={onClose} />
-    </Box>
+    </>
   );
 }
 

@@ -108,12 +108,7 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
       contentContainerStyle={{ paddingTop: offsetTop + spacing[3], gap: spacing[3] }}
     >
       <TickerMessageForDestination destination="departure" />
-      <LoadFailure
-        message={searchResultTexts('fetch_itineraries_error')}
-        onRetry={onRefresh}
-        paddingHorizontal={3}
-        style={contentWidth}
-      />
+      <LoadFailure message={searchResultTexts('fetch_itineraries_error')} onRetry={onRefresh} paddingHorizontal={3} />
     </ScrollView>
   );
 }

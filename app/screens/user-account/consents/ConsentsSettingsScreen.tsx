@@ -1,9 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { SIZES } from '../../../components/SIZES';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
@@ -23,10 +21,7 @@ export function ConsentsSettingsScreen() {
   const { userId } = useRouteParams<{ userId: string }>();
   const { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change } = useConsentsOf(userId || ownUserId);
   return (
-    <ScrollView
-      contentContainerStyle={{ ...contentWidth, flexGrow: 1, padding: SIZES.MD }}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-    >
+    <Page padding={3} refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}>
       {isLoading ? <ContentLoader flex={1} justifyContent="center" /> : null}
       {hasFailed ? (
         <>
@@ -35,7 +30,7 @@ export function ConsentsSettingsScreen() {
         </>
       ) : null}
       <ConsentList consents={consents} onToggleChange={change} />
-    </ScrollView>
+    </Page>
   );
 }
 

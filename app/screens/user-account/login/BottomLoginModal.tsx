@@ -50,7 +50,7 @@ export function BottomLoginModal({
       onModalHide={onModalHide}
       contentStyle={{ paddingBottom: bottom || SIZES.SM }}
     >
-      <DrawerHeader>{headerText}</DrawerHeader>
+      <DrawerHeader size="small">{headerText}</DrawerHeader>
       <Box style={{ marginTop: 20, marginBottom: SIZES.XXLG }}>
         <Login onLoginCompleted={onValueConfirmed} onProfileCreated={openRegistration} />
         <PrivacyLink />

@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { CheckedFramedInput } from '../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../components/fields/FramedInput';
 import { fieldFrame } from '../../../components/fields/fieldFrame';
 import { useFields } from '../../../components/fields/useFields';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
@@ -39,14 +39,14 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
 
   return (
     <Stack spacing={2}>
-      <CheckedFramedInput
+      <InputFieldWithValidation
         {...getFieldProps('firstName')}
         label={profileDetailsTexts('first_name')}
         onChange={(firstName) => change({ firstName })}
         autoComplete="given-name"
         returnKeyType="next"
       />
-      <CheckedFramedInput
+      <InputFieldWithValidation
         {...getFieldProps('lastName')}
         label={profileDetailsTexts('last_name')}
         onChange={(lastName) => change({ lastName })}
@@ -62,7 +62,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
         onBlur={() => check('phoneNumber')}
         errorMessage={errors.phoneNumber}
       />
-      <CheckedFramedInput
+      <InputFieldWithValidation
         {...getFieldProps('zipCode')}
         label={profileDetailsTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
         onChange={(zipCode) => change({ zipCode: toZipCode(zipCode, isSweden) })}

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Stack } from '../../../design-system/Stack';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
@@ -17,9 +15,8 @@ import { receiptPreferenceTexts } from './receiptPreferenceTexts';
 
 export function ReceiptPreference() {
   const { preferences, hasFailed, isChecked, load, toggle } = useReceiptPreference();
-  const { colors } = useTheme();
   return (
-    <ScrollView style={{ backgroundColor: colors.cloudy }} contentContainerStyle={contentWidth}>
+    <Page backgroundColor="cloudy">
       <Stack spacing={3} marginHorizontal={3} marginVertical={4}>
         <Text variant="sm" fontWeight="bold" accessibilityRole="header">
           {receiptPreferenceTexts('want_to_receive_receipt_question')}
@@ -37,7 +34,7 @@ export function ReceiptPreference() {
           <Text variant="sm">{receiptPreferenceTexts('info_box_message')}</Text>
         </StaticCard>
       </Stack>
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -17,7 +17,7 @@ interface SendReceiptBottomModalProps {
 /** Asks where the receipt shall go, sends it and tells how that went. */
 export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendReceiptBottomModalProps) => (
   <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
-    <DrawerHeader>{ticketTexts('send_receipt_title')}</DrawerHeader>
+    <DrawerHeader size="small">{ticketTexts('send_receipt_title')}</DrawerHeader>
     <ReceiptSteps orderId={orderId} onClose={onClose} />
   </BottomDrawer>
 );

@@ -1,9 +1,9 @@
+import { EmailInputField } from '../../../components/fields/EmailInputField';
 import { validateEmail } from '../../../core/texts/validators';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { ticketTexts as text } from '../ticketTexts';
-import { ReceiptAddressField } from './ReceiptAddressField';
 
 interface SendReceiptViewProps {
   email: string;
@@ -20,10 +20,10 @@ export function SendReceiptView({ email, setEmail, send, isSending }: SendReceip
         {text('send_receipt_description')}
       </Text>
       <Box marginTop={3} marginBottom={4}>
-        <ReceiptAddressField
+        <EmailInputField
           label={text('send_receipt_placeholder')}
-          email={email}
-          setEmail={setEmail}
+          value={email}
+          onChange={setEmail}
           returnKeyType="send"
           onSubmitEditing={() => canSend && send()}
           autoFocus

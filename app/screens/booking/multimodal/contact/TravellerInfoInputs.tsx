@@ -1,4 +1,4 @@
-import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../../components/fields/FramedInput';
 import { Box } from '../../../../design-system/Box';
 import type { InputProps } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
@@ -43,7 +43,7 @@ function TravellerInfoInput({
           {categoryName}
         </Text>
       )}
-      <CheckedFramedInput
+      <InputFieldWithValidation
         ref={getRef(traveller.id)}
         label={label}
         value={fullName}

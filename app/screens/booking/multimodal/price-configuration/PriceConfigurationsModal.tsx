@@ -70,7 +70,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
             <DrawerHeader
               hasCloseButton
               isSpoken
-              rightIcon={
+              leftIcon={
                 currentLegState === 'ADDITIONAL_OPTIONS' && !hasInfo ? (
                   <IconButton
                     variant="ghost"

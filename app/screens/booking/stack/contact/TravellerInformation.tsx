@@ -1,4 +1,4 @@
-import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../../components/fields/FramedInput';
 import type { InputProps } from '../../../../design-system/Input';
 import { ContactField } from '../../../contact-data/ContactField';
 import { contactTexts } from '../../../contact-data/contactTexts';
@@ -18,7 +18,7 @@ export const TravellerInformation = ({
   ref,
 }: TravellerInformationProps) => (
   <ContactField heading={contactTexts('contact_information_name_of_traveller')}>
-    <CheckedFramedInput
+    <InputFieldWithValidation
       ref={ref}
       label={contactTexts('contact_information_name')}
       value={mainTraveller}

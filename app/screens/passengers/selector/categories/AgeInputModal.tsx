@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { DatePicker } from '../../../../components/fields/DatePicker';
-import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import { InputFieldWithValidation } from '../../../../components/fields/FramedInput';
 import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
@@ -55,7 +55,7 @@ export function AgeInputModal({
         </Box>
       }
     >
-      <DrawerHeader>{headerText}</DrawerHeader>
+      <DrawerHeader size="small">{headerText}</DrawerHeader>
       {onlyAllowBirthdate ? null : (
         <SegmentSelect
           value={pending.type}
@@ -67,7 +67,7 @@ export function AgeInputModal({
         />
       )}
       {pending.type === AgeInputType.AGE ? (
-        <CheckedFramedInput
+        <InputFieldWithValidation
           label={text('age')}
           accessibilityLabel={text('add_age')}
           value={pending.age}

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { departureItemTexts as text } from '../departureItemTexts';
 
@@ -11,7 +10,6 @@ export const FailedDepartures = ({ onTryAgain }: { onTryAgain: () => void }) => 
       message={text('itinerary_retrieval_alert_message')}
       onRetry={onTryAgain}
       padding={3}
-      style={contentWidth}
     />
   </ScrollView>
 );

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenView } from '../../../../components/layout/ScreenView';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
@@ -9,6 +7,7 @@ import { tryToResetCurrentTabStack } from '../../../../core/navigation/stackHelp
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { getBodyOfReloadableRequest } from '../../../../core/remoteData/FetchRequestState';
+import { Box } from '../../../../design-system/Box';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
 import { getRefundOptionsForTicket, type TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -21,7 +20,11 @@ import { useTicketCancellation } from './useTicketCancellation';
 
 export function CancelTicketScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
-  return <ScreenView>{ticket ? <Cancellation ticket={ticket} /> : null}</ScreenView>;
+  return (
+    <Box flex={1} backgroundColor="white">
+      {ticket ? <Cancellation ticket={ticket} /> : null}
+    </Box>
+  );
 }
 
 const SCANNED = 'scanned';
@@ -42,7 +45,6 @@ function Cancellation({ ticket }: { ticket: Ticket }) {
         message={getMessageFromErrorIfPresent(refund.error) || text('refund_options_unavailable')}
         onRetry={loadAgain}
         padding={3}
-        style={contentWidth}
       />
     );
   }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { colors } from '../../../../components/colors';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
+import { Page } from '../../../../components/layout/Page';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -35,10 +33,7 @@ function Transfer({ ticket: given }: { ticket: Ticket }) {
   const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);
   if (options.type !== 'success' && options.type !== 'error') return <ContentLoader flex={1} justifyContent="center" />;
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.white }}
-      contentContainerStyle={[contentWidth, { padding: 24, gap: 24 }]}
-    >
+    <Page padding={4} gap={4}>
       {options.type === 'error' ? (
         <LoadFailure
           message={getMessageFromErrorIfPresent(options.error) || text('transfer_ticket_generic_error')}
@@ -53,7 +48,7 @@ function Transfer({ ticket: given }: { ticket: Ticket }) {
         </Button>
       ) : null}
       <ResultDialog isVisible={isOver} hasMoved={hasMoved} />
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
 import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
-import { ReceiptAddressField } from '../../../../travel/trips/receipt/ReceiptAddressField';
 import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
 import { getLastUsedEmail, saveLastUsedEmail } from './lastUsedEmail';
 import { sendReceiptPanelTexts } from './sendReceiptPanelTexts';
@@ -62,7 +62,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
             </Text>
           </PressArea>
         ) : null}
-        <ReceiptAddressField label={sendReceiptPanelTexts('fill_email')} email={email} setEmail={setEmail} />
+        <EmailInputField label={sendReceiptPanelTexts('fill_email')} value={email} onChange={setEmail} />
       </Box>
     </BottomModal>
   );

@@ -136,9 +136,14 @@ interface FloatingLabelProps {
   hasValue: boolean;
 }
 
+/** In letters: a longer label doesn't fit above its text where all texts are twice as large. */
+const LONGEST_LIFTED = 24;
+
 /** Screen readers hear the label with the field itself. */
 function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
-  const canWrap = useHasLargeText() && !hasValue;
+  const hasLargeText = useHasLargeText();
+  const canWrap = hasLargeText && !hasValue;
+  const isLimited = canWrap || (hasLargeText && label.length > LONGEST_LIFTED);
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
     isLifted: hasValue,
     duration: 100,
@@ -158,7 +163,7 @@ function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
         variant="md"
         color="dimGrey"
         numberOfLines={canWrap ? 2 : 1}
-        maxFontSizeMultiplier={canWrap ? LARGEST_IN_BAR : undefined}
+        maxFontSizeMultiplier={isLimited ? LARGEST_IN_BAR : undefined}
       >
         {label}
       </Text>

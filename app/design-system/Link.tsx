@@ -45,6 +45,7 @@ export function Link({
   onPress,
   accessibilityLabel,
   accessibilityHint,
+  alignSelf = 'flex-start',
   ...props
 }: LinkProps) {
   return (
@@ -55,13 +56,19 @@ export function Link({
       onPress={() => followLink({ href, onPress })}
       href={href}
       radius="xs"
-      style={{ alignSelf: 'flex-start', maxWidth: '100%' }}
+      style={{ alignSelf, maxWidth: '100%' }}
     >
       {(isPressed) => {
         const { container, text } = getLinkStyles({ variant, isPressed });
         return (
           <Box {...container} {...props}>
-            <Text variant={size} flexShrink={1} color="darkGrey" {...text}>
+            <Text
+              variant={size}
+              flexShrink={1}
+              color="darkGrey"
+              textAlign={alignSelf === 'center' ? 'center' : undefined}
+              {...text}
+            >
               {children}
               {isExternal && <LinkOutIcon size={size} color={text?.color} />}
             </Text>

@@ -9,7 +9,7 @@ export function setAccessibilityFocus(view: ViewInstance | null): void {
   if (document.activeElement?.matches('input, textarea')) return;
   if (!element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
-    element.style.outline = 'none';
+    element.dataset.onlyRead = '';
   }
   element.focus({ preventScroll: true });
 }

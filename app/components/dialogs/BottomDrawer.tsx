@@ -29,6 +29,8 @@ interface BottomDrawerProps {
   contentStyle?: StyleProp<ViewStyle>;
   onContentLayout?: ViewProps['onLayout'];
   disableSwipeDirection?: boolean;
+  /** Names what is shown, where one thing makes way for another: each begins at its top. */
+  step?: string;
   /** Its content scrolls by itself. */
   hasOwnList?: boolean;
   /** Stays in sight below what scrolls. */
@@ -52,6 +54,7 @@ function BaseBottomDrawer({
   contentStyle,
   onContentLayout,
   disableSwipeDirection = false,
+  step,
   hasOwnList = false,
   footer,
 }: Omit<BottomDrawerProps, 'textAlign'>) {
@@ -89,7 +92,7 @@ function BaseBottomDrawer({
         {hasOwnList && height >= LOW_WINDOW ? (
           children
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
+          <ScrollView key={step} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
             {children}
           </ScrollView>
         )}

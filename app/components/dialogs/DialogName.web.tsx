@@ -33,7 +33,7 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
     if (!dialog) return;
     // It takes the focus first, and so is read by its name; and a press beside its buttons leaves the focus in it.
     dialog.tabIndex = -1;
-    dialog.style.outline = 'none';
+    dialog.dataset.onlyRead = '';
     // The toolkit takes the role away while another dialog lies above.
     const observer = new MutationObserver(() => dialog.role || dialog.setAttribute('role', 'dialog'));
     observer.observe(dialog, { attributeFilter: ['role'] });

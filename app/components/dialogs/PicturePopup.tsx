@@ -6,6 +6,7 @@ import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import { ButtonPair } from '../buttons/ButtonPair';
+import { useIsLandscape } from '../layout/useOrientation';
 import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 
@@ -15,7 +16,7 @@ interface PicturePopupProps {
   onClose: () => void;
   /** Called when it has faded away. */
   onHide: () => void;
-  /** As wide as the card. */
+  /** As wide as the card. Left out where the phone lies on its side, which leaves no room for it. */
   renderPicture: (width: number) => ReactElement;
   heading: string;
   text: string;
@@ -37,6 +38,7 @@ export function PicturePopup({
 }: PicturePopupProps) {
   const { borderRadii, spacing } = useTheme();
   const window = useWindowDimensions();
+  const isLandscape = useIsLandscape();
   const width = Math.min(window.width, window.height) - 2 * spacing[4];
   return (
     <Modal
@@ -47,8 +49,8 @@ export function PicturePopup({
       contentStyle={{ alignSelf: 'center', width, borderRadius: borderRadii.md }}
     >
       <DialogBody>
-        {renderPicture(width)}
-        <Box marginHorizontal={4} marginBottom={2}>
+        {isLandscape ? null : renderPicture(width)}
+        <Box marginTop={isLandscape ? 8 : 0} marginHorizontal={4} marginBottom={2}>
           <Text variant="lg" fontWeight="bold" textAlign="center" marginBottom={2} accessibilityRole="header">
             {heading}
           </Text>

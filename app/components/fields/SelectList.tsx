@@ -5,6 +5,7 @@ import { isIos } from '../../core/device/device';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { PressArea } from '../../design-system/base/PressArea';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { DropdownDownFill24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { theme } from '../../design-system/theme';
@@ -58,7 +59,13 @@ interface PickerLook {
 }
 
 const Frame = ({ children }: { children: React.ReactNode }) => (
-  <Box minHeight={60} justifyContent="center" {...fieldFrame} paddingHorizontal={0} backgroundColor="white">
+  <Box
+    minHeight={20 + 40 * useTextGrowth()}
+    justifyContent="center"
+    {...fieldFrame}
+    paddingHorizontal={0}
+    backgroundColor="white"
+  >
     {children}
     <Box position="absolute" right={18} style={{ pointerEvents: 'none' }}>
       <DropdownDownFill24Icon />
@@ -66,14 +73,19 @@ const Frame = ({ children }: { children: React.ReactNode }) => (
   </Box>
 );
 
-/** A placeholder is paler than a choice. */
-const getColor = (value: string) => (value ? theme.colors.darkGrey : theme.colors.dimGrey);
+/** A placeholder is paler than a choice, and as large as the label of an empty text field. */
+const getLook = (value: string) =>
+  value ? ({ color: 'darkGrey' } as const) : ({ color: 'dimGrey', maxFontSizeMultiplier: LARGEST_IN_BAR } as const);
 
-const DropDown = (props: SelectListProps) => (
-  <Frame>
-    <OptionPicker {...props} style={growText([styles.dropDown, { color: getColor(props.value) }], {})} />
-  </Frame>
-);
+function DropDown(props: SelectListProps) {
+  const { color, ...growth } = getLook(props.value);
+  const minHeight = 18 + 40 * useTextGrowth();
+  return (
+    <Frame>
+      <OptionPicker {...props} style={growText([styles.dropDown, { minHeight, color: theme.colors[color] }], growth)} />
+    </Frame>
+  );
+}
 
 function WheelSelect({ doneText, ...props }: SelectListProps) {
   const wheel = useDisclosure();
@@ -97,7 +109,7 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
         onPress={open}
       >
         <Frame>
-          <Text color={props.value ? 'darkGrey' : 'dimGrey'} style={[textStyle, { paddingLeft: 18, paddingRight: 48 }]}>
+          <Text {...getLook(props.value)} style={[textStyle, { paddingLeft: 18, paddingRight: 48 }]}>
             {label}
           </Text>
         </Frame>
@@ -118,7 +130,6 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
 const styles = StyleSheet.create({
   dropDown: {
     ...textStyle,
-    minHeight: 58,
     paddingLeft: 18,
     paddingRight: 48,
     borderWidth: 0,

@@ -41,15 +41,20 @@ const largestInTwoLines = { maxFontSizeMultiplier: 1.25 };
 /** The framework shows or hides the back title by a display mode. */
 type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };
 
-const ScreenTitle = (props: ComponentProps<typeof HeaderTitle>) => (
-  <HeaderTitle {...props} {...{ ref: useFocusOnArrival() }} />
-);
+const styleInTwoLines = growText({ ...titleStyle, lineHeight: 20, textAlign: 'center' }, largestInTwoLines);
+/** In letters. On a narrow phone with large texts, one line has no room for more. */
+const LONGEST_IN_ONE_LINE = 22;
 
-/** For a title that is longer than one line on a narrow phone. */
-export const longTitle: StackNavigationOptions = {
-  headerTitleStyle: growText({ ...titleStyle, lineHeight: 20, textAlign: 'center' }, largestInTwoLines),
-  headerTitle: (props) => <ScreenTitle {...props} {...{ numberOfLines: 2, ...largestInTwoLines }} />,
-};
+function ScreenTitle({ style, ...props }: ComponentProps<typeof HeaderTitle>) {
+  const isLong = String(props.children).length > LONGEST_IN_ONE_LINE;
+  return (
+    <HeaderTitle
+      {...props}
+      {...{ ref: useFocusOnArrival(), ...(isLong && { numberOfLines: 2, ...largestInTwoLines }) }}
+      style={isLong ? [style, styleInTwoLines] : style}
+    />
+  );
+}
 
 /** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
 export const navigationOptionsWithDefaults = ({

@@ -5,9 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoginState } from '../../core/session/loginState';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Toast } from '../../design-system/Toast';
 import { announce } from '../../platform/screenReader';
+import { contentWidth } from '../layout/contentWidth';
 import { SIZES } from '../SIZES';
 
 export interface BottomSnackbarState {
@@ -82,9 +84,11 @@ export function BottomSnackbar() {
         transform: [{ translateY }],
       }}
     >
-      <Toast variant={variant} actionType="none">
-        {text}
-      </Toast>
+      <Box style={contentWidth}>
+        <Toast variant={variant} actionType="none">
+          {text}
+        </Toast>
+      </Box>
     </Animated.View>
   );
 }

@@ -5,8 +5,10 @@ import type { PressTraits } from './types';
 
 // The browser's own ring is lost on dark grounds: this one has a white gap. Text fields show focus by their border.
 const focusRing = document.createElement('style');
-focusRing.textContent = `:focus-visible:not(input, textarea, select) {
-  outline: 2px solid ${theme.colors.night}; outline-offset: 2px; box-shadow: 0 0 0 2px ${theme.colors.white} }`;
+// What takes the focus only to be read, such as a title, has none.
+focusRing.textContent = `:focus-visible:not(input, textarea, select, [data-only-read]) {
+  outline: 2px solid ${theme.colors.night}; outline-offset: 2px; box-shadow: 0 0 0 2px ${theme.colors.white} }
+  [data-only-read] { outline: none }`;
 document.head.append(focusRing);
 
 /** Roles that browsers don't know or that go by another name there. */

@@ -40,8 +40,11 @@ function passFocusOn(gone: HTMLElement): void {
   for (let element = gone; element.parentElement; element = element.parentElement)
     places.push({ parent: element.parentElement, at: [...element.parentElement.children].indexOf(element) });
   let waits = 0;
+  // Whoever has pressed something else meanwhile is led by that, also while its screen is still coming in.
+  let hasMovedOn = false;
+  addEventListener('focusin', () => (hasMovedOn = true), { once: true });
   const go = () => {
-    if (document.activeElement !== document.body) return;
+    if (hasMovedOn || document.activeElement !== document.body) return;
     const stop = findStop(places.filter(({ parent }) => parent.isConnected && isInSight(parent)));
     waits += 1;
     if (stop?.matches(LOADER) && waits < MOST_WAITS) setTimeout(go, UNTIL_TITLE);

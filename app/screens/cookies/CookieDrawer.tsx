@@ -39,6 +39,7 @@ export function CookieDrawer() {
       isVisible={isVisible}
       onClose={close}
       disableSwipeDirection
+      step={view}
       contentStyle={{ paddingBottom: isIos() ? bottom : 0 }}
     >
       {view === 'DEFAULT' ? (

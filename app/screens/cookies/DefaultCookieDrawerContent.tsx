@@ -35,11 +35,9 @@ export function DefaultCookieDrawerContent({ setCurrentView, onClose }: DefaultC
         <Text variant="sm" textAlign="center" marginBottom={2}>
           {text('description')}
         </Text>
-        <Box>
-          <Link variant="primary" size="sm" isExternal href={text('read_more_url')}>
-            {text('read_more')}
-          </Link>
-        </Box>
+        <Link variant="primary" size="sm" alignSelf="center" isExternal href={text('read_more_url')}>
+          {text('read_more')}
+        </Link>
       </Box>
       <Box gap={2} marginTop={3}>
         <Button variant="primary" size="md" onPress={accept(acceptAllConsents, 'COOKIES_ACCEPT_ALL')}>

@@ -3,7 +3,6 @@ import { errorTxt } from '../../components/dialogs/alertTexts';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
 import { LocalOperatorInBooking } from '../../travel/operators/LocalOperator';
 import { OperatorFilter } from '../../travel/operators/operatorFilter';
@@ -63,11 +62,7 @@ export function ExtraZonesScreen() {
     <>
       <PageWithStopSearch
         isBusy={purchase.isBusy}
-        above={
-          <Heading variant="sm" fontWeight="bold">
-            {text('specify_stations')}
-          </Heading>
-        }
+        searchHeading={text('specify_stations')}
         renderSearch={(onSearchIsOpened) => (
           <SearchContainer
             operatorFilter={OperatorFilter.VOVAV}

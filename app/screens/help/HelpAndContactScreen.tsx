@@ -18,7 +18,7 @@ export function HelpAndContactScreen() {
   // Swedes read the Norwegian pages.
   const language = isUsingEnglishLanguage() ? 'en' : 'no';
   return (
-    <Page backgroundColor="lightGrey" padding={3} gap={1}>
+    <Page backgroundColor="lightGrey" paddingVertical={3} paddingHorizontal={2} gap={1}>
       <HelpAndContactBoxWithLink
         title={text('call_us')}
         text={text('call_us_text')(customerServicePhone)}

@@ -4,8 +4,6 @@ import { MessageBoxType } from '../../components/messages/MessageBoxType';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useAppState } from '../../core/lifecycle/appState';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
-import { Box } from '../../design-system/Box';
-import { Heading } from '../../design-system/Heading';
 import type { SeasonTicketPassenger } from '../../travel/period-products/SeasonTicketPassenger';
 import { SeasonPassengerType } from '../../travel/period-products/seasonTicketProducts';
 import { EmployeeInfoBox } from '../../travel/trips/card-parts/EmployeeInfoBox';
@@ -71,16 +69,8 @@ export function SeasonTicketSearchPage({
   const hasFooter = hasValue(productsDataLoadable) || isEmployee;
   return (
     <PageWithStopSearch
-      above={
-        <Box gap={3}>
-          {above}
-          {stopSearch ? (
-            <Heading variant="sm" fontWeight="bold">
-              {text('travel_between')}
-            </Heading>
-          ) : null}
-        </Box>
-      }
+      above={above}
+      searchHeading={text('travel_between')}
       renderSearch={(onSearchIsOpened) =>
         stopSearch ? (
           <SearchContainer

@@ -3,10 +3,12 @@ import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { OwnScrolling } from '../../components/layout/OwnScrolling';
 import { Box } from '../../design-system/Box';
+import { Heading } from '../../design-system/Heading';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 
 interface PageWithStopSearchProps {
   above?: ReactNode;
+  searchHeading?: string | undefined;
   /** Draws the search; it must be told when it opens. */
   renderSearch: (onSearchIsOpened: (isOpen: boolean) => void) => ReactNode;
   below?: ReactNode;
@@ -16,7 +18,14 @@ interface PageWithStopSearchProps {
 }
 
 /** A page that makes way for its search while that is open, and then is as it was. */
-export function PageWithStopSearch({ above, renderSearch, below, footer, isBusy = false }: PageWithStopSearchProps) {
+export function PageWithStopSearch({
+  above,
+  searchHeading,
+  renderSearch,
+  below,
+  footer,
+  isBusy = false,
+}: PageWithStopSearchProps) {
   const page = useRef<ScrollViewInstance>(null);
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const open = (isOpen: boolean) => {
@@ -24,6 +33,7 @@ export function PageWithStopSearch({ above, renderSearch, below, footer, isBusy 
     setIsSearchOpen(isOpen);
   };
   const makingWay = isSearchOpen ? ({ display: 'none' } as const) : undefined;
+  const search = renderSearch(open);
   return (
     <Box
       flex={1}
@@ -40,8 +50,17 @@ export function PageWithStopSearch({ above, renderSearch, below, footer, isBusy 
         <OwnScrolling>
           <SafeAreaBox safeEdges={['left', 'right']} flex={isSearchOpen ? 1 : undefined} style={contentWidth}>
             <Box padding={isSearchOpen ? 0 : 3} gap={isSearchOpen ? 0 : 3} flex={isSearchOpen ? 1 : undefined}>
-              <Box style={makingWay}>{above}</Box>
-              {renderSearch(open)}
+              {above ? <Box style={makingWay}>{above}</Box> : null}
+              {search ? (
+                <Box gap={1} flex={isSearchOpen ? 1 : undefined}>
+                  {searchHeading ? (
+                    <Heading variant="sm" fontWeight="bold" style={makingWay}>
+                      {searchHeading}
+                    </Heading>
+                  ) : null}
+                  {search}
+                </Box>
+              ) : null}
               <Box style={makingWay} gap={3}>
                 {below}
               </Box>

@@ -1,5 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
+import { Column } from '../../../components/layout/Column';
 import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -51,11 +52,11 @@ export function PDFView() {
         <AppHeaderTitle variant="sm" heading={title} />
       </AppHeader>
       {hasFailed || !sourceUri ? (
-        <Box padding={3}>
+        <Column padding={3}>
           <StaticAlert variant="warning" accessibilityLiveRegion="polite">
             {mediaTexts('file_is_gone')}
           </StaticAlert>
-        </Box>
+        </Column>
       ) : (
         <LoadedPdfPage
           url={sourceUri}
@@ -69,6 +70,7 @@ export function PDFView() {
         activeTripsLoadable={activeTripsLoadable}
         fromLocation="PDFView"
         scrollIsOnTopAtom={pdfViewShowInspectionButton}
+        ground="white"
       />
     </Box>
   );

@@ -16,10 +16,8 @@ export const Conditions = () => (
         <Text variant="sm">{claimTexts('rights_part2')}</Text>
       </Box>
     </Expandable>
-    <Box flexDirection="row" justifyContent="center">
-      <Link variant="primary" size="md" href={claimTexts('full_terms_url')}>
-        {claimTexts('see_terms')}
-      </Link>
-    </Box>
+    <Link variant="primary" size="md" alignSelf="center" href={claimTexts('full_terms_url')}>
+      {claimTexts('see_terms')}
+    </Link>
   </Box>
 );

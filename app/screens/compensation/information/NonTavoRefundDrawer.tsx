@@ -33,11 +33,9 @@ export function NonTavoRefundDrawer({ trip, isVisible, onClose }: NonTavoRefundD
         <Text variant="md" textAlign="center" marginBottom={3}>
           {text(`explanation_${operator}`)}
         </Text>
-        <Box>
-          <Link variant="primary" size="md" href={text(`link_url_${operator}`)}>
-            {text(`link_text_${operator}`)}
-          </Link>
-        </Box>
+        <Link variant="primary" size="md" alignSelf="center" href={text(`link_url_${operator}`)}>
+          {text(`link_text_${operator}`)}
+        </Link>
       </Box>
     </BottomDrawer>
   );

@@ -33,16 +33,15 @@ export const ReadMoreModal = ({ isOpenReadMoreModal, onCloseReadMoreModal }: Rea
     <Text variant="md" textAlign="center" marginBottom={2}>
       {text('flex_ticket_explanation')}
     </Text>
-    <Box flexDirection="row" justifyContent="center">
-      <Link
-        size="md"
-        href={flexTicketTermsPage}
-        isExternal
-        onPress={() => analyticsEvents.FLEX_TICKET_GO_TO_CONDITIONS()}
-      >
-        {text('flex_ticket_link_text')}
-      </Link>
-    </Box>
+    <Link
+      size="md"
+      alignSelf="center"
+      href={flexTicketTermsPage}
+      isExternal
+      onPress={() => analyticsEvents.FLEX_TICKET_GO_TO_CONDITIONS()}
+    >
+      {text('flex_ticket_link_text')}
+    </Link>
     <DrawerFooter>
       <Button variant="primary" size="lg" onPress={onCloseReadMoreModal}>
         {text('close')}

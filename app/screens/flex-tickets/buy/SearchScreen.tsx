@@ -3,7 +3,6 @@ import { FlexTicketStackRoute } from '../../../core/navigation/routes/FlexTicket
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasValue } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
-import { Heading } from '../../../design-system/Heading';
 import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { SeasonTicketFooter } from '../../period-purchase/footers/SeasonTicketFooter';
 import { DateSelection } from '../../period-purchase/start-time/DateSelection';
@@ -37,11 +36,7 @@ export function SearchScreen() {
   return (
     <>
       <PageWithStopSearch
-        above={
-          <Heading variant="sm" fontWeight="bold">
-            {text('travel_between')}
-          </Heading>
-        }
+        searchHeading={text('travel_between')}
         renderSearch={(onSearchIsOpened) => (
           <SearchContainer
             operatorFilter={OperatorFilter.TRAIN_SWEDEN_FLEX_TICKETS}

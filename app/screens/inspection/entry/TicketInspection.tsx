@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import type { Loadable } from '../../../core/state/useLoadable';
+import type { ColorName } from '../../../design-system/theme';
 import { isTicketType } from '../../../travel/trips/itemKinds';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
@@ -22,6 +23,8 @@ interface TicketInspectionProps {
   fromLocation: string;
   scrollIsOnTopAtom: Atom<boolean>;
   style?: StyleProp<ViewStyle>;
+  /** The colour of that screen, where it isn't the usual grey. */
+  ground?: ColorName;
 }
 
 /** The button that shows tickets to an inspector; it is there whenever there is something to show. */
@@ -32,7 +35,13 @@ export function TicketInspection(props: TicketInspectionProps) {
 }
 
 /** What is open goes with its traveller. */
-function OwnTicketInspection({ activeTripsLoadable, fromLocation, scrollIsOnTopAtom, style }: TicketInspectionProps) {
+function OwnTicketInspection({
+  activeTripsLoadable,
+  fromLocation,
+  scrollIsOnTopAtom,
+  style,
+  ground,
+}: TicketInspectionProps) {
   const navigation = useNavigation();
   const picker = useDisclosure();
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
@@ -54,6 +63,7 @@ function OwnTicketInspection({ activeTripsLoadable, fromLocation, scrollIsOnTopA
           scrollIsOnTop={scrollIsOnTop}
           isOnHomeScreen={fromLocation === 'home-screen'}
           style={style}
+          ground={ground}
         />
       ) : null}
       <HomeScreenInspectionPickerModal

@@ -36,11 +36,9 @@ export function WelcomeScreen() {
                 </Button>
               </Box>
             </Box>
-            <Box flexDirection="row" justifyContent="center" marginTop={2}>
-              <Link variant="secondary" size="sm" onPress={() => setViewState('SKIP')}>
-                {text('continue_without_login')}
-              </Link>
-            </Box>
+            <Link variant="secondary" size="sm" alignSelf="center" marginTop={2} onPress={() => setViewState('SKIP')}>
+              {text('continue_without_login')}
+            </Link>
           </>
         }
       >

@@ -17,19 +17,21 @@ export function DiscountAgreementsEmptyStateView({ updated }: { updated: string 
       text={text(hasSkyss ? 'no_discount_agreements_including_skyss' : 'no_discount_agreements')}
     >
       <Box flexDirection="row" alignItems="center" gap={1}>
-        <Text variant="sm">{text('drag_to_refresh')}</Text>
+        <Text variant="sm" textAlign="center" flexShrink={1}>
+          {text('drag_to_refresh')}
+        </Text>
         <ArrowDownOutline24Icon />
       </Box>
       {updated ? <Text variant="xs">{`${text('last_updated')} ${updated}`}</Text> : null}
       <Box gap={2}>
-        <Link variant="primary" size="sm" href={text('ladderfare_read_more_link')}>
+        <Link variant="primary" size="sm" alignSelf="center" href={text('ladderfare_read_more_link')}>
           {text('ladderfare_read_more_text')}
         </Link>
-        <Link variant="primary" size="sm" href={text('reis_read_more_link')}>
+        <Link variant="primary" size="sm" alignSelf="center" href={text('reis_read_more_link')}>
           {text('reis_read_more_text')}
         </Link>
         {hasSkyss ? (
-          <Link variant="primary" size="sm" href={text('skyss_discount_read_more_link')}>
+          <Link variant="primary" size="sm" alignSelf="center" href={text('skyss_discount_read_more_link')}>
             {text('skyss_discount_read_more_text')}
           </Link>
         ) : null}

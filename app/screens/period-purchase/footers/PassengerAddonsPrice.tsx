@@ -41,7 +41,7 @@ export function PassengerAddonsPrice({
   };
   const priceLine = priceButtonText && `${text(isAllSegmentsConfigured ? 'total' : 'from')}: ${priceButtonText}`;
   return (
-    <Box flexDirection="row" flexWrap="wrap" flexShrink={1} gap={1}>
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" flexShrink={1} gap={1}>
       {passengerButtonText && !onPressPassengerButton ? <PlainText>{passengerButtonText}</PlainText> : null}
       {passengerButtonText && onPressPassengerButton ? (
         <Button

@@ -1,6 +1,6 @@
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 
@@ -16,9 +16,7 @@ export function DateSelectionSubHeader({ selectionType, onSetSelectionType }: Da
   const isLater = selectionType === 'later';
   return (
     <Box marginBottom={2}>
-      <Heading variant="md" fontWeight="bold" textAlign="center" marginBottom={2}>
-        {seasonTicketPurchaseTexts('validFromLabel')}
-      </Heading>
+      <DrawerHeader size="small">{seasonTicketPurchaseTexts('validFromLabel')}</DrawerHeader>
       <Box flexDirection="row" justifyContent="center" gap={2}>
         <Button
           variant="tertiary"

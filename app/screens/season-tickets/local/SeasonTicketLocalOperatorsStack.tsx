@@ -1,9 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import {
-  blueGreyHeaderStyle,
-  longTitle,
-  navigationOptionsWithDefaults,
-} from '../../../components/layout/navigationOptions';
+import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
 import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/routes/SeasonTicketLocalOperatorsStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
@@ -24,7 +20,7 @@ export const SeasonTicketLocalOperatorsStack = () => (
     <Stack.Screen
       name={SeasonTicketLocalOperatorsStackRoute.SEARCH_SCREEN}
       component={SeasonTicketLocalOperatorsSearchScreen}
-      options={{ ...longTitle, title: seasonTicketLocalOperatorsTexts('search_screen_title') }}
+      options={{ title: seasonTicketLocalOperatorsTexts('search_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketLocalOperatorsStackRoute.ORDER_SUMMARY_SCREEN}

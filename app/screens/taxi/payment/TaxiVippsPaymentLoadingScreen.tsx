@@ -93,11 +93,9 @@ const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => 
   <Box flex={1} justifyContent="center" alignItems="center" padding={3} gap={3}>
     <SpokenTitle>Vipps</SpokenTitle>
     <ContentLoader>{taxiPaymentTexts('performing_vipps_payment')}</ContentLoader>
-    <Box flexDirection="row">
-      <Link variant="primary" size="sm" isExternal onPress={openVippsApp}>
-        {taxiPaymentTexts('go_to_vipps_app')}
-      </Link>
-    </Box>
+    <Link variant="primary" size="sm" alignSelf="center" isExternal onPress={openVippsApp}>
+      {taxiPaymentTexts('go_to_vipps_app')}
+    </Link>
   </Box>
 );
 

@@ -8,7 +8,6 @@ import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreen
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
-import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -58,11 +57,9 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
         {email ? <Text fontWeight="bold">{email}</Text> : null}
       </Text>
       {email ? (
-        <Box alignItems="center" padding={1} marginTop={1}>
-          <Link variant="primary" size="sm" onPress={getHelp}>
-            {text('no_access_button')}
-          </Link>
-        </Box>
+        <Link variant="primary" size="sm" alignSelf="center" marginTop={2} marginBottom={1} onPress={getHelp}>
+          {text('no_access_button')}
+        </Link>
       ) : null}
     </DialogBoxWithTwoButtons>
   );

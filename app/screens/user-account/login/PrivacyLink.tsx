@@ -1,18 +1,17 @@
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { privacyTexts } from './privacyTexts';
 
 /** Leads to the privacy policy of the app's region, in the browser. */
 export const PrivacyLink = () => (
-  <Box flexDirection="row" justifyContent="center" marginTop={2}>
-    <Link
-      variant="primary"
-      size="md"
-      isExternal
-      href={privacyTexts(useIsAppRegionSweden() ? 'privacy_egress_url_sverige' : 'privacy_egress_url')}
-    >
-      {privacyTexts('privacy_egress_text')}
-    </Link>
-  </Box>
+  <Link
+    variant="primary"
+    size="md"
+    alignSelf="center"
+    marginTop={2}
+    isExternal
+    href={privacyTexts(useIsAppRegionSweden() ? 'privacy_egress_url_sverige' : 'privacy_egress_url')}
+  >
+    {privacyTexts('privacy_egress_text')}
+  </Link>
 );

@@ -36,7 +36,7 @@ export function NewProfileHeader({
     <HeaderCard>
       <Box marginVertical={4} justifyContent="center">
         <Box
-          alignItems={hasRoomAtBothSides ? 'center' : 'flex-start'}
+          alignItems={hasRoomAtBothSides || !rightButton ? 'center' : 'flex-start'}
           marginHorizontal={3}
           accessible
           accessibilityRole="summary"

@@ -1,6 +1,5 @@
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { newProfileTexts } from './newProfileTexts';
 
@@ -13,18 +12,23 @@ export function ProfileInformationModal({ onOpen }: { onOpen: () => void }) {
   };
   return (
     <>
-      <Box flexDirection="row" justifyContent="center">
-        <Link variant="secondary" size="sm" onPress={toggle}>
-          {newProfileTexts('information')}
-        </Link>
-      </Box>
+      <Link variant="secondary" size="sm" alignSelf="center" onPress={toggle}>
+        {newProfileTexts('information')}
+      </Link>
       <DialogBox
         isVisible={dialog.isOpen}
         onClose={dialog.onClose}
         header={newProfileTexts('information_headline')}
         text={newProfileTexts('information_summary')}
       >
-        <Link variant="primary" size="md" isExternal marginTop={2} href={newProfileTexts('read_more_url')}>
+        <Link
+          variant="primary"
+          size="md"
+          alignSelf="center"
+          isExternal
+          marginTop={2}
+          href={newProfileTexts('read_more_url')}
+        >
           {newProfileTexts('read_more')}
         </Link>
       </DialogBox>

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import { formatBirthdate, getWheelStart, isKnownBirthdate } from './birthdate';
 import { profileDetailsTexts } from './profileDetailsTexts';
@@ -25,7 +26,13 @@ export function DateInputField({ handleOpenDatePicker, label, style, initialDate
             {birthdate}
           </Text>
         ) : null}
-        <Text variant="md" color={date ? 'darkGrey' : 'dimGrey'} style={{ fontSize: 18 }}>
+        <Text
+          variant="md"
+          color={date ? 'darkGrey' : 'dimGrey'}
+          // As the label of an empty text field.
+          maxFontSizeMultiplier={date ? undefined : LARGEST_IN_BAR}
+          style={{ fontSize: 18 }}
+        >
           {date ?? birthdate}
         </Text>
       </PlatformAwareTouchableOpacity>

@@ -6,6 +6,7 @@ import { useFields } from '../../../components/fields/useFields';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { Link } from '../../../design-system/Link';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Stack } from '../../../design-system/Stack';
@@ -81,7 +82,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
 function useFieldStyle() {
   const { borderRadii, colors, spacing } = useTheme();
   return {
-    minHeight: spacing[10],
+    minHeight: 20 + 40 * useTextGrowth(),
     justifyContent: 'center',
     paddingVertical: spacing[1],
     paddingHorizontal: spacing[fieldFrame.paddingHorizontal],

@@ -1,7 +1,7 @@
 import { fieldFrame } from '../../../../components/fields/fieldFrame';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
-import { useTextGrowth } from '../../../../design-system/base/useTextGrowth';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../../../design-system/base/useTextGrowth';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
 
@@ -57,7 +57,7 @@ export function FakeInputFieldButton({
             <Text variant="md">{value}</Text>
           </>
         ) : (
-          <Text variant="md" color="dimGrey">
+          <Text variant="md" color="dimGrey" maxFontSizeMultiplier={LARGEST_IN_BAR}>
             {placeholder}
           </Text>
         )}

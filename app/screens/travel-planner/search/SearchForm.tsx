@@ -1,3 +1,4 @@
+import { Column } from '../../../components/layout/Column';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { SearchContentState } from './contentStateSelector';
@@ -19,7 +20,12 @@ export function SearchForm({ searchContentState, isNavigationCompleted, onOpenSe
   const isLandscape = useIsLandscape();
   return (
     <ScrollViewAnimatedHeader key={String(isLandscape)} isScrollAnimationEnabled={hasResults}>
-      {!isLandscape && <PlaceFields hasResults={hasResults} isNavigationCompleted={isNavigationCompleted} />}
+      {/* On a phone held sideways they leave their room to the results, once there are any. */}
+      {!(isLandscape && hasResults) && (
+        <Column>
+          <PlaceFields hasResults={hasResults} isNavigationCompleted={isNavigationCompleted} />
+        </Column>
+      )}
       {hasResults && (
         <SearchSettingsButton
           onOpenSearchSettings={() => {

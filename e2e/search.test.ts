@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, test } from './openApp.ts';
-import { button, journeys } from './purchase.ts';
+import { button, findJourneys, journeys } from './purchase.ts';
 
 interface Search {
   searchContext: string;
@@ -60,6 +60,16 @@ test('there and back with this company’s trains: the settings hold after the c
     searchContext: 'FIND_JOURNEY_INITIAL_ROUND_TRIP',
     filter: { includeModes: ['TRAIN'], operatorQuery: 'TAVO_ONLY' },
   });
+});
+
+test('a search without places begins on a phone held sideways, too, and leaves its room to the journeys', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto('/reisesok');
+  await findJourneys(page, 'Oslo S', 'Hamar');
+  await expect(journeys(page).first()).toBeVisible();
+  await expect(page.getByLabel('Reise fra')).toBeHidden();
 });
 
 test.describe('in Sweden', () => {

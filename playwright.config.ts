@@ -1,12 +1,13 @@
 import { execSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
 
-const browser = execSync(
-  'command -v chromium-headless-shell || command -v chromium || command -v google-chrome || true',
-  {
-    encoding: 'utf8',
-  },
-).trim();
+// The headless shell can't show itself. Workers learn from their environment what the command said.
+process.env.SHOWS_BROWSER ??= String(process.argv.some((word) => ['--headed', '--debug', '--ui'].includes(word)));
+const browsers = ['chromium-headless-shell', 'chromium', 'google-chrome'].slice(
+  Number(process.env.SHOWS_BROWSER === 'true'),
+);
+const find = browsers.map((name) => `command -v ${name}`).join(' || ');
+const browser = execSync(`${find} || true`, { encoding: 'utf8' }).trim();
 
 export default defineConfig({
   testDir: 'e2e',

@@ -1,8 +1,9 @@
-import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { colors } from '../../../../components/colors';
 import { FullScreenModal } from '../../../../components/dialogs/FullScreenModal';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { Column } from '../../../../components/layout/Column';
+import { Page } from '../../../../components/layout/Page';
 import { SIZES } from '../../../../components/SIZES';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
@@ -30,9 +31,9 @@ export function TransferredTicketDetails() {
     events.MY_TRIPS_SHOW_REFUND_SCREEN();
   };
   return (
-    <ScrollView style={{ backgroundColor: colors.blueGrey05 }}>
+    <Page isFullWidth backgroundColor="cloudy">
       <Summary trip={trip} />
-      <Box paddingHorizontal={3} paddingVertical={2}>
+      <Column paddingHorizontal={3} paddingVertical={2}>
         <SendReceipt orderId={trip.orderId} />
         <MenuNavigationButton
           text={text('compensation')}
@@ -46,26 +47,28 @@ export function TransferredTicketDetails() {
           orderId={trip.orderId}
           externalReferences={trip.enturOrderId ? [{ id: trip.enturOrderId, source: DistributionSource.ENTUR }] : []}
         />
-      </Box>
+      </Column>
       <FullScreenModal isVisible={compensation.isOpen} onClose={compensation.onClose}>
         <CompensationScreen trip={trip} />
       </FullScreenModal>
-    </ScrollView>
+    </Page>
   );
 }
 
 const Summary = ({ trip }: { trip: TransferredTrip }) => (
-  <Box backgroundColor="white" padding={3} gap={1} style={BASE_SHADOW_STYLES}>
-    <Text variant="md">{trip.operator}</Text>
-    <Text variant="md" fontWeight="bold">
-      {myTripsScreenTexts('forwarded')}
-    </Text>
-    <Text variant="xl-display" fontWeight="bold">
-      {myTripsScreenTexts('single_zone_ticket')}
-    </Text>
-    <Box style={{ height: SIZES.XS, borderRadius: SIZES.XS / 2, backgroundColor: colors.blueGrey40 }} />
-    <Text variant="md">{trip.zones}</Text>
-    <Text variant="md">{myTripsScreenTexts('ticket_forwarded_to_another_user')}</Text>
-    <Text variant="md">{trip.passengerDescription}</Text>
+  <Box backgroundColor="white" style={BASE_SHADOW_STYLES}>
+    <Column padding={3} gap={1}>
+      <Text variant="md">{trip.operator}</Text>
+      <Text variant="md" fontWeight="bold">
+        {myTripsScreenTexts('forwarded')}
+      </Text>
+      <Text variant="xl-display" fontWeight="bold">
+        {myTripsScreenTexts('single_zone_ticket')}
+      </Text>
+      <Box style={{ height: SIZES.XS, borderRadius: SIZES.XS / 2, backgroundColor: colors.blueGrey40 }} />
+      <Text variant="md">{trip.zones}</Text>
+      <Text variant="md">{myTripsScreenTexts('ticket_forwarded_to_another_user')}</Text>
+      <Text variant="md">{trip.passengerDescription}</Text>
+    </Column>
   </Box>
 );

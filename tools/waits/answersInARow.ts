@@ -52,7 +52,7 @@ export const answersInARow: Record<string, Record<string, number>> = {
     '"Til betaling" → ways to pay': 1,
     ...byCard,
   },
-  'older purchase': { ...toBergen, '"Fortsett" → the ticket': 2, '"Til betaling" → ways to pay': 1, ...byCard },
+  'older purchase': { ...toBergen, '"Fortsett" → the ticket': 2, ...byCard },
   'zone ticket': { '"Lokalbillett" → its price': 2, '"Til betaling" → ways to pay': 2, ...byCard },
   'season ticket': {
     '"Periodebillett" → its kinds': 1,

@@ -26,6 +26,7 @@ export default defineConfig({
     actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     locale: 'nb-NO',
-    launchOptions: { executablePath: browser || undefined },
+    // Journeys are short: to compile anew what ran often costs an eighth more than it saves.
+    launchOptions: { executablePath: browser || undefined, args: ['--js-flags=--no-opt --no-maglev'] },
   },
 });

@@ -54,9 +54,11 @@ testWithFailures('whatever fails with the saved places is told and can be tried 
   failOnce('PATCH');
   await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
-  failOnce('GET');
+  // The list may still be on its way after the change that failed.
+  backend.fail({ path: '/user/users/100001/myplaces', method: 'GET', status: 500 });
   await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
+  backend.world.failures.length = 0;
   await button(page, 'Tilbake').click();
   await button(page, 'Mine steder').click();
   await expect(button(page, 'Lagret sted: Hjem, Pilestredet 30')).toBeVisible();

@@ -116,7 +116,8 @@ export async function openOtherPhone(browser: Browser, { world }: Backend): Prom
   return context.newPage();
 }
 
-async function closeApp(page: Page): Promise<void> {
+/** Ends the app; the page keeps its address and what it stored. */
+export async function closeApp(page: Page): Promise<void> {
   // A file of the same address. The app may still be going back in the browser's history, which ends a load.
   await expect(() => page.goto('/metadata.json', { timeout: 20_000 })).toPass();
   await expect.poll(() => page.evaluate(isDatabaseFree)).toBe(true);

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openMenu, openOtherPhone, signIn, startOnHomeTab, tab, test } from './openApp.ts';
+import {
+  closeApp,
+  expect,
+  expectUsableByAll,
+  openMenu,
+  openOtherPhone,
+  signIn,
+  startOnHomeTab,
+  tab,
+  test,
+} from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -28,6 +38,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   const message = await kari.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(/\/hjem\/ABC-123-DEF$/);
+  await closeApp(kari); // her clock stands still while the backend's goes on
 
   const sven = await openOtherPhone(browser, backend);
   await sven.goto(link);

@@ -5,23 +5,30 @@ import { listBuildSettings } from './tools/listBuildSettings.ts';
 const timeZones = join(import.meta.dirname, 'app/core/formatting/timeZones.json');
 
 /** Without its settings an app would never start or, worse, take the local backend and its payments for real. */
-function checkBuildSettings() {
+function findFaultOfSettings() {
   const { EXPO_PUBLIC_ENV: env } = process.env;
   // The release build of a phone's host embeds the app; all others are for trying and testing.
-  if (!env && !process.argv.includes('export:embed')) return;
-  const isKnown = ['dev', 'test1', 'production'].includes(env);
-  const missing =
-    env === 'production' ? listBuildSettings(import.meta.dirname).filter((name) => !process.env[name]) : [];
-  if (isKnown && !missing.length) return;
-  const error = new Error(
-    isKnown
-      ? `These build settings are missing:\n${missing.join('\n')}`
-      : `EXPO_PUBLIC_ENV is "${env ?? ''}". It must be "production", "test1" or "dev"`,
-  );
+  if (!env && !process.argv.includes('export:embed')) return undefined;
+  if (!['dev', 'test1', 'production'].includes(env)) {
+    return `EXPO_PUBLIC_ENV is "${env ?? ''}". It must be "production", "test1" or "dev"`;
+  }
+  if (env !== 'production') return undefined;
+  const names = listBuildSettings(import.meta.dirname);
+  const missing = names.filter((name) => !process.env[name]);
+  if (missing.length) return `These build settings are missing:\n${missing.join('\n')}`;
+  const isAddress = (name) => /_URL(?!_SCHEME)|_PREFIX/.test(name);
+  const wrong = names.filter((name) => isAddress(name) && !/^[\w+.-]+:\/\/./.test(process.env[name]));
+  return wrong.length
+    ? `These build settings must begin as addresses do, with https://\n${wrong.join('\n')}`
+    : undefined;
+}
+
+const fault = findFaultOfSettings();
+if (fault) {
+  const error = new Error(fault);
   error.stack = undefined; // it would say it all again
   throw error;
 }
-checkBuildSettings();
 
 /** The settings of every app that is built here, which lies in the given folder. */
 export function configure(project) {

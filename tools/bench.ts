@@ -85,4 +85,4 @@ try {
 } finally {
   rmSync(folder, { recursive: true });
 }
-spawnSync('node', ['tools/benchDecoding.ts'], { stdio: 'inherit' });
+if (spawnSync('node', ['tools/benchDecoding.ts'], { stdio: 'inherit' }).status !== 0) process.exitCode = 1;

@@ -70,20 +70,20 @@ await Promise.all([
   run('lint and format', 'biome check --error-on-warnings'),
   run('icons as drawn', 'node tools/icons/build.ts --check'),
 ]);
-if (isQuick) finish();
-await Promise.all([
-  run('unit tests', 'jest --silent --forceExit', countTests),
-  run(
-    isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
-    `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,
-  ),
-  isWithPhones && run('native projects', 'node tools/checkNativeProjects.ts'),
-]);
-await run('journeys', 'playwright test --reporter=list,./tools/SlowJourneys.ts', countTests, true);
-finish();
-
-function finish(): never {
-  const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
-  console.log(`${total('passed')} passed, ${total('failed')} failed`);
-  process.exit(total('failed') ? 1 : 0);
+if (!isQuick) {
+  await Promise.all([
+    run('unit tests', 'jest --silent --forceExit', countTests),
+    run(
+      isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
+      `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,
+    ),
+    isWithPhones && run('native projects', 'node tools/checkNativeProjects.ts'),
+  ]);
+  const journeys = 'playwright test --reporter=list,./tools/SlowJourneys.ts';
+  await run('journeys', `sh tools/installBrowser.sh && ${journeys}`, countTests, true);
 }
+
+const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
+console.log(`${total('passed')} passed, ${total('failed')} failed`);
+// Not at once: whoever reads the output slowly would miss its end.
+process.exitCode = total('failed') ? 1 : 0;

@@ -7,6 +7,8 @@ import { basename, join, resolve } from 'node:path';
 
 const FONTS = readdirSync('app/design-system/fonts').filter((name) => name.endsWith('.ttf'));
 const NEEDS = {
+  'Android: name and id': ['Tavo', 'com.tavo'],
+  'Android: ground of the icon': ['#00685E'],
   'Android: permissions': [
     ...['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'POST_NOTIFICATIONS', 'DETECT_SCREEN_CAPTURE'],
     ...['FOREGROUND_SERVICE', 'FOREGROUND_SERVICE_MEDIA_PLAYBACK', 'MODIFY_AUDIO_SETTINGS', 'WAKE_LOCK', 'VIBRATE'],
@@ -23,6 +25,7 @@ const NEEDS = {
   'Android: ground of the first picture': ['#00685E'],
   'Android: light or dark': ['light'],
   'Android: fonts': FONTS,
+  'iOS: name and id': ['Tavo', 'com.tavo'],
   'iOS: permissions': ['NSLocationWhenInUseUsageDescription'],
   'iOS: languages that ask for the position': ['en', 'nb', 'sv'],
   'iOS: permissions that the app looks up': ['Notifications'],
@@ -47,7 +50,14 @@ function makeProjects(): void {
   const { status, stdout, stderr } = spawnSync(resolve('node_modules/.bin/expo'), ['prebuild', '--no-install'], {
     cwd: project,
     encoding: 'utf8',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'made-up' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'made-up',
+      TMPDIR: project, // where its template would stay
+    },
   });
   if (status !== 0) throw new Error(`${stdout}${stderr}`);
 }
@@ -71,6 +81,11 @@ function lookAtAndroid(): Found {
   const removed = find(manifest, /permission\.(\w+)" tools:node="remove"/g);
   const isStaying = application.includes('android:dataExtractionRules="@xml/data_extraction_rules"');
   return {
+    'Android: name and id': [
+      ...find(values, /"app_name">(.+?)</g),
+      ...find(read('android/app/build.gradle'), /applicationId '(.+?)'/g),
+    ],
+    'Android: ground of the icon': find(values, /"iconBackground">(.+?)</g),
     'Android: permissions': find(declared, /<uses-permission android:name="android\.permission\.(\w+)"/g).filter(
       (name) => !removed.includes(name),
     ),
@@ -91,7 +106,10 @@ function lookAtAndroid(): Found {
 
 function lookAtIos(): Found {
   const info = read('ios/*/Info.plist');
-  const list = (key: string) => find(info.split(`<key>${key}</key>`)[1]?.split('</array>')[0] ?? '', /<string>(.+?)</g);
+  const list = (key: string) => {
+    const [entries = ''] = find(info, new RegExp(`<key>${key}</key>\\s*<array>([^]*?)</array>`, 'g'));
+    return find(entries, /<string>(.+?)</g);
+  };
   // Listed by its text, a language that repeats another's is missing.
   const languages = new Map<string | undefined, string>();
   for (const name of ['en', 'nb', 'sv']) {
@@ -110,6 +128,10 @@ function lookAtIos(): Found {
     );
   };
   return {
+    'iOS: name and id': [
+      ...find(info, /<key>CFBundleDisplayName<\/key>\s*<string>(.+?)</g),
+      ...find(read('ios/*/project.pbxproj'), /PRODUCT_BUNDLE_IDENTIFIER = "?(.+?)"?;/g),
+    ],
     'iOS: permissions': find(info, /<key>(NS\w+UsageDescription)</g),
     'iOS: languages that ask for the position': [...languages.values()],
     'iOS: permissions that the app looks up': find(read('ios/Podfile'), /setup_permissions\(\[\s*'(.+?)'/g),

@@ -6,7 +6,11 @@ import { networkInterfaces } from 'node:os';
 import { createInterface } from 'node:readline';
 import { startBackend } from '../backend/startBackend.ts';
 
-const PORT = Number(process.env.PORT ?? 4000);
+const PORT = Number(process.env.PORT || 4000);
+if (!(PORT > 0 && PORT <= 60_000)) {
+  console.error('PORT must be a number up to 60000: the bundler takes one above it');
+  process.exit(1);
+}
 const bundlerPort = await findFreePort(PORT + 4081);
 const isForPhone = process.argv.includes('--phone');
 const bundlerAddress = `http://localhost:${bundlerPort}`;
@@ -48,13 +52,19 @@ createInterface(bundler.stdout).on('line', (line) => {
   if (!/^(Waiting on|Logs for your project)/.test(line)) console.log(line);
 });
 
+let isStopping = false;
 const stop = (code: number) => {
+  isStopping = true;
   bundler.kill();
   backend.stop().finally(() => process.exit(code));
 };
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
-bundler.on('exit', () => stop(1)); // nothing runs without it
+bundler.on('exit', () => {
+  if (isStopping) return;
+  console.error('The bundler has ended, and nothing runs without it');
+  stop(1);
+});
 
 console.log('Building the app …');
 const firstScript = await buildStart();

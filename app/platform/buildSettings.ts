@@ -2,7 +2,7 @@ import { ownOrigin } from './ownOrigin';
 
 export type Environment = 'dev' | 'test1' | 'production';
 
-const ENV = (process.env.EXPO_PUBLIC_ENV ?? 'dev') as Environment;
+const ENV = (process.env.EXPO_PUBLIC_ENV || 'dev') as Environment;
 
 /** A setting of the build; the fallback is for the local backend, so a production build must name every one. */
 function setting(name: string, given: string | undefined, local: string): string {
@@ -144,7 +144,7 @@ export const helpPages = {
 /** The local backend's stand-in for an operator's website has no name of its own. */
 const operatorPage = (name: string, given: string | undefined, page: string) => ({
   address: conditionsPage(name, given, page),
-  site: given?.replace(/^https?:\/\/(www\.)?/, '').split('/')[0] ?? `${page.split('/')[0]}.example`,
+  site: given?.replace(/^https?:\/\/(www\.)?/, '').split('/')[0] || `${page.split('/')[0]}.example`,
 });
 
 /** Where travellers ask the company that answers for their journey for compensation, with the name of its website. */

@@ -312,12 +312,12 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   // Consents
   'Ja takk, jeg vil ha tilbud og nyheter fra selskapene i Tavogruppen på e-post, SMS og i appen.': {
     sv: 'Ja tack, jag vill ha erbjudanden och nyheter från bolagen i Tavogruppen via e-post, SMS och i appen.',
-    en: 'Yes please, I want offers and news from the companies of the Tavo Group by e-mail, SMS and in the app.',
+    en: 'Yes please, I want offers and news from the companies of the Tavo Group by email, SMS and in the app.',
   },
   'Tavogruppen består av Tavo Tog, Tavo Buss og Tavo Sverige. Du kan når som helst ombestemme deg, her i appen eller med lenken i hver e-post.':
     {
       sv: 'Tavogruppen består av Tavo Tog, Tavo Buss och Tavo Sverige. Du kan när som helst ändra dig, här i appen eller med länken i varje e-post.',
-      en: 'The Tavo Group consists of Tavo Tog, Tavo Buss and Tavo Sverige. You can change your mind at any time, here in the app or with the link in each e-mail.',
+      en: 'The Tavo Group consists of Tavo Tog, Tavo Buss and Tavo Sverige. You can change your mind at any time, here in the app or with the link in each email.',
     },
   'Tavogruppen består av': { sv: 'Tavogruppen består av', en: 'The Tavo Group consists of' },
   'Tavo Tog, Tavo Buss og Tavo Sverige': {

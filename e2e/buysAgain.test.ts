@@ -76,7 +76,7 @@ test('a season ticket that has ended is bought again from the front page, with a
   await page.getByText('Reis senere').click();
   await page.getByText('fr. 6. mars').click();
   await button(page, 'Bekreft').click();
-  await expect(page.getByText(/^6\. mars, kl\. 13:\d\d$/)).toBeVisible();
+  await expect(page.getByText(/^6\. mars, kl\.\s13:\d\d$/)).toBeVisible();
   await pay(page);
   await payByCard(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');

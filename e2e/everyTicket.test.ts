@@ -151,7 +151,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   await expect(page.getByText(/^Kontrollert tirsdag/)).toBeHidden();
   await expect.poll(getKnob).toEqual(start);
   await slide(150);
-  await expect(page.getByText(/^Kontrollert tirsdag 22\. des\. kl\. 11:0/)).toBeVisible();
+  await expect(page.getByText(/^Kontrollert tirsdag 22\. des\. kl\.\s11:0/)).toBeVisible();
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeHidden();
 });
 

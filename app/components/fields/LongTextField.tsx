@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance, type TextInputKeyPressEvent } from 'react-native';
+import { Box } from '../../design-system/Box';
 import { TextEntry } from '../../design-system/base/TextEntry';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
 import { fieldFrame } from './fieldFrame';
 
 interface LongTextFieldProps {
@@ -10,7 +13,7 @@ interface LongTextFieldProps {
   onBlur?: () => void;
   height?: number;
   placeholder: string;
-  /** What screen readers call the field; else the placeholder. */
+  /** Names the field, also to the eye once there is text in place of the placeholder; else the placeholder does. */
   label?: string;
   maxLength?: number;
   /** Whoever asked for the field can write at once. */
@@ -37,44 +40,60 @@ export function LongTextField({
   takesFocus = false,
   endsWithReturn = false,
 }: LongTextFieldProps) {
-  const { colors, borderRadii, spacing, strokes } = useTheme();
+  const { colors, spacing, strokes } = useTheme();
+  const growth = Math.min(useTextGrowth(), LARGEST_IN_BAR);
   const field = useRef<TextInputInstance>(null);
   const [hasFocus, setHasFocus] = useState(false);
   useEffect(() => {
     if (takesFocus) field.current?.focus();
   }, [takesFocus]);
   const borderWidth = hasFocus ? strokes.md : fieldFrame.borderWidth;
+  // Keeps the text in its place when the border grows.
+  const padding = spacing[2] - borderWidth;
+  const hasLabel = value !== '';
   return (
-    <TextEntry
-      ref={field}
-      multiline
-      value={value}
-      onChangeText={onChange}
-      maxLength={maxLength}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => {
-        setHasFocus(false);
-        onBlur?.();
-      }}
-      {...(endsWithReturn && {
-        submitBehavior: 'blurAndSubmit',
-        returnKeyType: 'done',
-        onKeyPress: closeKeyboardOnEnterPressed,
-      })}
-      placeholder={placeholder}
-      placeholderTextColor={colors.dimGrey}
-      accessibilityLabel={label}
-      style={{
-        height,
-        fontSize: 16,
-        textAlignVertical: 'top',
-        backgroundColor: colors.white,
-        borderRadius: borderRadii[fieldFrame.borderRadius],
-        borderWidth,
-        borderColor: hasFocus ? colors.greenHaze : colors[fieldFrame.borderColor],
-        // Keeps the text in its place when the border grows.
-        padding: spacing[2] - borderWidth,
-      }}
-    />
+    <Box
+      backgroundColor="white"
+      borderRadius={fieldFrame.borderRadius}
+      borderColor={hasFocus ? 'greenHaze' : fieldFrame.borderColor}
+      style={{ height: height * growth, borderWidth }}
+      // A press on the label belongs to the field too.
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => field.current?.focus()}
+    >
+      {hasLabel ? (
+        <Text
+          variant="xs"
+          color="dimGrey"
+          numberOfLines={2}
+          maxFontSizeMultiplier={LARGEST_IN_BAR}
+          aria-hidden
+          style={{ paddingHorizontal: padding, paddingTop: padding / 2 }}
+        >
+          {label.replace(/\.$/, '')}
+        </Text>
+      ) : null}
+      <TextEntry
+        ref={field}
+        multiline
+        value={value}
+        onChangeText={onChange}
+        maxLength={maxLength}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => {
+          setHasFocus(false);
+          onBlur?.();
+        }}
+        {...(endsWithReturn && {
+          submitBehavior: 'blurAndSubmit',
+          returnKeyType: 'done',
+          onKeyPress: closeKeyboardOnEnterPressed,
+        })}
+        placeholder={placeholder}
+        placeholderTextColor={colors.dimGrey}
+        accessibilityLabel={label}
+        style={{ flex: 1, fontSize: 16, textAlignVertical: 'top', padding, paddingTop: hasLabel ? 0 : padding }}
+      />
+    </Box>
   );
 }

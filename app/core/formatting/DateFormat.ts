@@ -49,7 +49,9 @@ const pieces: Record<Language, Record<string, string>> = {
 export const getFormatString = (format: DateFormat) =>
   patterns[format].replace(/\b(D|MMM|at)\b/g, (piece) => pieces[getLanguage()][piece] ?? piece);
 
-export const getFormattedDate = (date: Moment, format: DateFormat) => date.format(getFormatString(format));
+/** Its "kl." stays on the line of the time. */
+export const getFormattedDate = (date: Moment, format: DateFormat) =>
+  date.format(getFormatString(format)).replace('kl. ', 'kl.\u00A0');
 
 /** For the date library's own calendar display. */
 export function calendarDateDisplayFormat() {

@@ -42,8 +42,8 @@ test('each format has its pattern in each language', () => {
 });
 
 test.each([
-  ['no', 'tirsdag, 22. desember, kl. 23:30', 'I dag'],
-  ['sv', 'tisdag, 22 december, kl. 23:30', 'Idag'],
+  ['no', 'tirsdag, 22. desember, kl.\u00A023:30', 'I dag'],
+  ['sv', 'tisdag, 22 december, kl.\u00A023:30', 'Idag'],
   ['en', 'Tuesday, 22 December, 23:30', 'Today'],
 ] as const)('in %s it is %s', (language, text, today) => {
   setLanguage(language);

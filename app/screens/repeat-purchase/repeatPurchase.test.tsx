@@ -32,7 +32,7 @@ test.each([
   [
     'begins later, between two stations',
     { validFrom: '2026-03-06T08:00:00', zoneData: { from: 'Oslo S', to: 'Ski' } },
-    ['30 dager periodebillett', '6. mar, kl. 08:00', 'Oslo S', 'Ski', 'Voksen'],
+    ['30 dager periodebillett', '6. mar, kl.\u00A008:00', 'Oslo S', 'Ski', 'Voksen'],
   ],
   [
     'has more to it, and nobody’s name',

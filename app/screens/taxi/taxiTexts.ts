@@ -56,7 +56,7 @@ export const taxiTexts = createTextWithBundle({
   },
   taxi_company: { no: 'Taxiselskap: ', sv: 'Taxibolag: ', en: 'Taxi company: ' },
   phone_number: { no: 'Telefonnummer: ', sv: 'Telefonnummer: ', en: 'Phone number: ' },
-  mail: { no: 'E-post: ', sv: 'E-post: ', en: 'E-mail: ' },
+  mail: { no: 'E-post: ', sv: 'E-post: ', en: 'Email: ' },
   booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
   amount_is_reserved: {
     no: 'Beløpet reserveres til turen er ferdig.',

@@ -119,7 +119,7 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
             <Text variant="sm">{withCount(countPassengers(segment), name)}</Text>
             <Text variant="sm">{zones}</Text>
             <Text variant="sm">
-              {`${validity}${summaryItemTexts('from_time')} `}
+              {`${validity}${summaryItemTexts('from_time')}\u00A0`}
               <Text fontWeight="bold">{start}</Text>
             </Text>
           </Box>

@@ -9,8 +9,7 @@ import { inspectionTexts } from '../inspectionTexts';
 function getTimeText(validFrom: string): string {
   const start = moment(validFrom);
   const isToday = start.isSame(moment(), 'day');
-  const text = getFormattedDate(start, isToday ? DateFormat.Time : DateFormat.WeekdayDateTimeForTables);
-  return text.replace(/ (?=\d\d:)/, '\u00A0'); // "kl." stays with its time
+  return getFormattedDate(start, isToday ? DateFormat.Time : DateFormat.WeekdayDateTimeForTables);
 }
 
 /** Lies over the picture until the ticket is valid. */

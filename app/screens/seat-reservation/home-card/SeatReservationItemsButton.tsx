@@ -53,7 +53,7 @@ export function SeatReservationItemsButton({ trip, legs }: SeatReservationItemsB
 
 function getSeatText({ departureTime, reservation }: JourneyReservationLeg): string {
   const departure = moment(departureTime);
-  const time = `${getDayOrFormattedDate(departure)} ${dateTexts('time_prefix')} ${getFormattedDate(departure, DateFormat.Time)}`;
+  const time = `${getDayOrFormattedDate(departure)} ${dateTexts('time_prefix')}\u00A0${getFormattedDate(departure, DateFormat.Time)}`;
   return `${time}, ${ticketTexts('car')} ${reservation?.railcarId} | ${ticketTexts('seat')} ${reservation?.seatNumber}`;
 }
 

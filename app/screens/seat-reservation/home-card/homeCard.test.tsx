@@ -37,13 +37,13 @@ const tomorrow = journeyReservation(2, '2026-03-06T13:48:00');
 const overMidnight = journeyReservation(3, '2026-03-05T23:00:00', {
   legs: [reservedLeg('2026-03-05T23:00:00', { reservation: undefined }), reservedLeg('2026-03-06T00:10:00')],
 });
-const TODAY = 'button: I dag kl. 13:48, Vogn 3 | Sete 12';
+const TODAY = 'button: I dag kl.\u00A013:48, Vogn 3 | Sete 12';
 
 test.each([
   ['none', [], 0, []],
   ['one, and one for tomorrow', [tomorrow, today], 1, [TODAY]],
   ['only one for tomorrow', [tomorrow], 0, []],
-  ['two, one of them over midnight', [today, overMidnight], 2, [`${TODAY} I morgen kl. 00:10, Vogn 3 | Sete 12`]],
+  ['two, one of them over midnight', [today, overMidnight], 2, [`${TODAY} I morgen kl.\u00A000:10, Vogn 3 | Sete 12`]],
 ])('the card with %s', async (_name, journeyReservations, count, seats) => {
   let answer = () => {};
   fakeNetwork(

@@ -35,6 +35,7 @@ export function CheckboxQuestionScreen() {
             <LongTextField
               takesFocus
               placeholder={appSurveyTexts('free_text_placeholder')}
+              label={appSurveyTexts(title)}
               value={freeText}
               onChange={(written) => answer(setCheckboxQuestionAnswer(id, true, written))}
             />

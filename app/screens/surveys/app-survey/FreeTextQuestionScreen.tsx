@@ -42,6 +42,7 @@ export function FreeTextQuestionScreen() {
         <LongTextField
           takesFocus
           placeholder={appSurveyTexts('free_text_placeholder')}
+          label={appSurveyTexts(question.title)}
           value={freeText}
           onChange={(written) => answer(setFreeTextQuestionAnswer(written))}
         />

@@ -22,7 +22,7 @@ export const taxiSummaryTexts = createTextWithBundle({
   resend_receipt_description: {
     no: 'Vil du få kvitteringen på e-post en gang til?',
     sv: 'Vill du få kvittot via e-post en gång till?',
-    en: 'Do you want to get the receipt by e-mail once more?',
+    en: 'Do you want to get the receipt by email once more?',
   },
   agree_button: { no: 'Ja', sv: 'Ja', en: 'Yes' },
   disagree_button: { no: 'Nei', sv: 'Nej', en: 'No' },

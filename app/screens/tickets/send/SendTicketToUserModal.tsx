@@ -57,7 +57,7 @@ function TripCard({ trip: { itinerary, numberOfPassengers, orderId } }: { trip: 
         {`${itinerary.from.displayName} - ${itinerary.to.displayName}`}
       </Text>
       <Text variant="md">
-        {`${sendTicketTexts('send_ticket_to_another_user_departure_text')} ${getFormattedDate(departureTime, DateFormat.Time)}`}
+        {`${sendTicketTexts('send_ticket_to_another_user_departure_text')}\u00A0${getFormattedDate(departureTime, DateFormat.Time)}`}
       </Text>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1} marginTop={2}>
         <NumberOfPassengers numberOfPassengers={numberOfPassengers} />

@@ -48,7 +48,7 @@ test.each([
   [
     'zones that were valid',
     [ride(['1'], 'RUTER', '2026-03-05T11:59:59+01:00')],
-    ['Ruter 1', 'Utløpt torsdag, 5. mars, kl. 11:59'],
+    ['Ruter 1', 'Utløpt torsdag, 5. mars, kl.\u00A011:59'],
   ],
   ['zones that end now', [ride(['1'], 'RUTER', '2026-03-05T12:00:00+01:00')], ['Ruter 1', 'Gyldig 11:30–12:00']],
 ])('zones of %s', async (_name, legs, expected) => {

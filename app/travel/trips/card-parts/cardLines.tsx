@@ -76,7 +76,7 @@ export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays =
   const day = (hasNearDays && getNearDay(departureTime)) || formatted(departureTime, DateFormat.Date);
   return (
     <Text variant="xs">
-      {`${text('departure')} ${day}, ${text('at')} `}
+      {`${text('departure')} ${day}, ${text('at')}\u00A0`}
       <Text variant="xs" textDecorationLine="line-through">
         {formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}
       </Text>{' '}

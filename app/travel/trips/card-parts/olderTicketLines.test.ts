@@ -30,18 +30,18 @@ test.each([
   [
     'a season ticket of later today',
     ticket('PERIODEBILLETT', '2026-03-05T18:00', '2026-04-05T18:00'),
-    'Gyldig fra kl. 18:00',
+    'Gyldig fra kl.\u00A018:00',
   ],
   [
     'a journey of later today',
     ticket('ENKELTBILLETT', '2026-03-05T14:00', '2026-03-05T18:00', [{ departureTime: '2026-03-05T14:10' }]),
-    'Gyldig 5. mars, kl. 14:10',
+    'Gyldig 5. mars, kl.\u00A014:10',
   ],
   ['a ticket that is over', ticket('ENKELTBILLETT', '2026-02-07T14:00', '2026-02-07T18:00'), 'Utløp 7. feb'],
   [
     'a ticket of another day',
     ticket('ENKELTBILLETT', '2026-03-07T14:00', '2026-03-07T18:00'),
-    'Gyldig 7. mars, kl. 14:00',
+    'Gyldig 7. mars, kl.\u00A014:00',
   ],
 ])('%s', (_, item, text) => expect(getTicketSubText(item)).toBe(text));
 

@@ -42,7 +42,7 @@ export function getTicketSubText(ticket: Ticket): string {
   const lasts = isPeriodTicket(ticket) || isLocalOperatorTicket(ticket);
   if (isValid(ticket)) return lasts ? getExpiresInText(moment(ticket.validTo)) : text('active');
   const isLaterToday = isValidLaterToday(ticket);
-  if (isLaterToday && lasts) return `${text('active_in')} ${getFormattedDate(from, DateFormat.Time)}`;
+  if (isLaterToday && lasts) return `${text('active_in')}\u00A0${getFormattedDate(from, DateFormat.Time)}`;
   const departure = isLaterToday ? moment(ticket.legs?.[0]?.departureTime ?? ticket.validFrom) : from;
   return `${text('valid')} ${getFormattedDate(departure, DateFormat.DateTime)}`;
 }

@@ -3,9 +3,10 @@ import { useEffect } from 'react';
 import { followBackButton } from '../../platform/backButton';
 import { useNavigation } from './useNavigation';
 
-/** Android's back button while the screen is shown; a handler that returns true consumes the press. */
+/** Android's back button while no other screen lies above this one; a handler that returns true consumes the press. */
 export function useBackHandler(handler: () => boolean): void {
-  useEffect(() => followBackButton(handler), [handler]);
+  const navigation = useNavigation();
+  useEffect(() => followBackButton(() => navigation.isFocused() && handler()), [navigation, handler]);
 }
 
 /** Holds the screen back whenever it is about to be removed, until the handler calls `continueAction`. */

@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
-import { useBackHandler } from '../../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -41,6 +41,7 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
   useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
   const goHome = useGoHome();
   // Behind the screen lies only the payment.
+  useNoSwipeBack();
   useBackHandler(
     useCallback(() => {
       goHome();

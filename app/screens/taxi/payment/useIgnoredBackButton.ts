@@ -1,6 +1,9 @@
-import { useBackHandler } from '../../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 
 const ignore = () => true;
 
 /** Nobody goes back in the middle of a payment. */
-export const useIgnoredBackButton = (): void => useBackHandler(ignore);
+export function useIgnoredBackButton(): void {
+  useBackHandler(ignore);
+  useNoSwipeBack();
+}

@@ -7,6 +7,7 @@ import { startBackend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
 import { knowTheApp } from './knowTheApp.ts';
+import { reportLooseTexts } from './reportLooseTexts.ts';
 import { storeLogin } from './storeLogin.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
@@ -54,6 +55,7 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
   context: async ({ context, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });
     await notePresses(context);
+    await reportLooseTexts(context);
     if (!isNewPhone) await knowTheApp(context);
     await use(context);
   },

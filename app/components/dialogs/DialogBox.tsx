@@ -45,6 +45,7 @@ export function DialogBox({
       isVisible={isVisible}
       onRequestClose={onClose}
       onModalHide={onHide}
+      avoidKeyboard
       modalStyle={{ marginHorizontal: 10 }}
       contentStyle={[contentWidth, { borderRadius: 18, maxHeight: '95%' }]}
     >

@@ -1,16 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Modal,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Modal, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { PressArea } from '../../design-system/base/PressArea';
+import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
 import { DialogName } from './DialogName';

@@ -4,6 +4,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Box } from '../../design-system/Box';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { errorTxt } from '../dialogs/alertTexts';
+import { ownGestures } from '../dialogs/ownGestures';
 import { LoadFailure } from '../messages/LoadFailure';
 import { getOrigin, guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 
@@ -36,6 +37,8 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
     <WebView
       key={attempt}
       ref={view}
+      // On a view around it, they would keep Android's web view from scrolling.
+      {...ownGestures}
       source={{ uri: url }}
       bounces={false}
       overScrollMode="never"

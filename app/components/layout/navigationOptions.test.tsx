@@ -1,3 +1,8 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
 import { blueGreyHeaderStyle, navigationOptionsWithDefaults, whiteHeaderStyle } from './navigationOptions';
 
 test.each([
@@ -17,4 +22,20 @@ test.each([
   const completed = navigationOptionsWithDefaults(options);
   expect(completed).toMatchObject(expected);
   expect(completed).not.toHaveProperty('headerBackTitleVisible');
+});
+
+test('a header that was measured sideways has room below the status bar once the phone is upright', async () => {
+  const Stack = createStackNavigator();
+  const sideways = { ...whiteHeaderStyle, height: 45 };
+  await renderWithApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={navigationOptionsWithDefaults({ headerStyle: sideways })}>
+        <Stack.Screen name="Menu">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const heights: unknown[] = [];
+  for (let view = screen.getByText('Menu').parent; view; view = view.parent)
+    heights.push(StyleSheet.flatten(view.props.style)?.minHeight);
+  expect(heights).toContain(48 + 44);
 });

@@ -1,11 +1,14 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import {
   CardStyleInterpolators,
+  Header,
   type StackCardInterpolationProps,
+  type StackHeaderProps,
   type StackNavigationOptions,
   TransitionSpecs,
 } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../../core/device/device';
 import { useFocusOnArrival } from '../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
@@ -56,6 +59,15 @@ function ScreenTitle({ style, ...props }: ComponentProps<typeof HeaderTitle>) {
   );
 }
 
+/** Room for the back button. */
+const LOWEST_CONTENT = 44;
+
+/** Where the status bar is high, or the app was started sideways, the height above has no room for what stands below it. */
+function RoomyHeader({ options, ...props }: StackHeaderProps) {
+  const minHeight = useSafeAreaInsets().top + LOWEST_CONTENT;
+  return <Header {...props} options={{ ...options, headerStyle: [options.headerStyle, { minHeight }] }} />;
+}
+
 /** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
 export const navigationOptionsWithDefaults = ({
   headerBackTitleVisible = false,
@@ -63,6 +75,7 @@ export const navigationOptionsWithDefaults = ({
 }: ScreenOptions): StackNavigationOptions => ({
   headerBackButtonDisplayMode: headerBackTitleVisible ? 'default' : 'minimal',
   headerTitleStyle,
+  header: (props) => <RoomyHeader {...props} />,
   headerTitle: (props) => <ScreenTitle {...props} />,
   headerLeft: () => <HeaderBackButton />,
   headerBackAccessibilityLabel: layoutTexts('go_back'),

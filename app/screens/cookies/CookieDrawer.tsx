@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
 import { getConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
 import { newUserOnboardingIsVisibleAtom } from '../../core/consents/newUserOnboardingIsVisibleAtom';
-import { isIos } from '../../core/device/device';
 import { type StartWish, useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { CustomiseCookieContent } from './CustomiseCookieContent';
@@ -40,7 +39,7 @@ export function CookieDrawer() {
       onClose={close}
       disableSwipeDirection
       step={view}
-      contentStyle={{ paddingBottom: isIos() ? bottom : 0 }}
+      contentStyle={{ paddingBottom: bottom }}
     >
       {view === 'DEFAULT' ? (
         <DefaultCookieDrawerContent setCurrentView={setView} onClose={close} />

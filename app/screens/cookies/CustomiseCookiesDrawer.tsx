@@ -1,6 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
-import { isIos } from '../../core/device/device';
 import { CustomiseCookieContent } from './CustomiseCookieContent';
 
 interface CustomiseCookiesDrawerProps {
@@ -16,7 +15,7 @@ export function CustomiseCookiesDrawer({ isVisible, onClose, onAccept }: Customi
       isVisible={isVisible}
       onClose={onClose}
       disableSwipeDirection
-      contentStyle={{ paddingBottom: isIos() ? bottom : 0 }}
+      contentStyle={{ paddingBottom: bottom }}
     >
       <CustomiseCookieContent onAccept={onAccept} />
     </BottomDrawer>

@@ -8,7 +8,7 @@ import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { Page } from '../../components/layout/Page';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { StaticMessageBox } from '../../components/messages/StaticMessageBox';
-import { useBackHandler } from '../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../core/navigation/backHandling';
 import { openTab } from '../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
@@ -45,6 +45,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
   useEffect(() => Vibration.vibrate(VIBRATION), []);
   // The purchase is over: there is no way back into it.
   useBackHandler(useCallback(() => true, []));
+  useNoSwipeBack();
 
   const goHome = () => {
     if (isThere) forceReloadActiveTrips();

@@ -1,5 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '../../../components/layout/Column';
 import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -34,6 +35,7 @@ const NO_HEADERS = {};
 /** Reads a paper. An inspector can still see the ticket at once. */
 export function PDFView() {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const { sourceUri, pdfId } = useRouteParams<PDFViewParams>();
   const { localContents } = useAllLocalContent();
   const [title] = useState(localContents.find(({ id }) => id === pdfId)?.title ?? mediaTexts('title'));
@@ -70,6 +72,7 @@ export function PDFView() {
         activeTripsLoadable={activeTripsLoadable}
         fromLocation="PDFView"
         scrollIsOnTopAtom={pdfViewShowInspectionButton}
+        style={{ bottom: bottom + 12 }}
         ground="white"
       />
     </Box>

@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../design-system/Box';
@@ -25,8 +26,9 @@ const logos = {
 /** Names the company that answers for a journey which the app only sold. */
 export function NonTavoRefundDrawer({ trip, isVisible, onClose }: NonTavoRefundDrawerProps) {
   const operator = mapTripToOtherOperator(trip);
+  const { bottom } = useSafeAreaInsets();
   return (
-    <BottomDrawer isVisible={isVisible} onClose={onClose}>
+    <BottomDrawer isVisible={isVisible} onClose={onClose} contentStyle={{ paddingBottom: bottom }}>
       <Box alignItems="center" paddingTop={2} paddingBottom={6}>
         {logos[operator]}
         <DrawerHeader>{text('title')}</DrawerHeader>

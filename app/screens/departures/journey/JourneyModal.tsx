@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { Box } from '../../../design-system/Box';
@@ -29,6 +30,7 @@ const getItems = (itinerary: ItineraryV2): (WalkLeg | TransferLeg | JourneySetUp
 /** The journey leg by leg, with the stops of each vehicle as they are now. */
 export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpen = false }: JourneyModalProps) {
   const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const openByItself = useEffectEvent(() => {
     if (shouldAutoOpen) setIsVisible(true);
   });
@@ -41,7 +43,7 @@ export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpe
       </Box>
       <ScrollView
         style={{ flexShrink: 1, marginHorizontal: -spacing[3] }}
-        contentContainerStyle={{ paddingHorizontal: spacing[3] }}
+        contentContainerStyle={{ paddingHorizontal: spacing[3], paddingBottom: bottom }}
       >
         {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the legs of a journey keep their places

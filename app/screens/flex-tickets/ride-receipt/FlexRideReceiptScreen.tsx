@@ -3,7 +3,7 @@ import { Vibration } from 'react-native';
 import { Column } from '../../../components/layout/Column';
 import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useBackHandler } from '../../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -28,6 +28,7 @@ export function FlexRideReceiptScreen() {
   useEffect(() => Vibration.vibrate(VIBRATION), []);
   // The purchase is over: there is no way back into it.
   useBackHandler(useCallback(() => true, []));
+  useNoSwipeBack();
   useEffect(() => {
     if (bookingId) showPaidOrderAtHome(bookingId);
   }, [bookingId]);

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { ownGestures } from '../../../components/dialogs/ownGestures';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
 import { paymentTexts } from '../paymentTexts';
 import { PaymentPage } from './PaymentPage';
@@ -13,7 +12,7 @@ interface RedirectPaymentProps {
 
 /** Shows the payment's web page, which tells how it ended. */
 export const RedirectPayment = ({ url, onSuccess, onError }: RedirectPaymentProps) => (
-  <View style={{ flex: 1 }} {...ownGestures}>
+  <View style={{ flex: 1 }}>
     <PaymentPage
       url={url}
       title={paymentTexts('payment')}

@@ -1,8 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
-import { useBackHandler } from '../../../core/navigation/backHandling';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -41,7 +40,14 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
   const seconds = useEstimatedTravelTime(route.from, route.to);
   useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
   const goHome = useGoHome();
-  useHomeByBackButton(goHome);
+  // Behind the screen lies only the payment.
+  useNoSwipeBack();
+  useBackHandler(
+    useCallback(() => {
+      goHome();
+      return true;
+    }, [goHome]),
+  );
   return (
     <>
       <Page
@@ -82,17 +88,5 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
         {...{ route, offer, messageToCar, pickUpTime, bookingNumber }}
       />
     </>
-  );
-}
-
-/** Back leads home as well, since behind the screen lies only the payment. */
-function useHomeByBackButton(goHome: () => void): void {
-  const navigation = useNavigation();
-  useBackHandler(
-    useCallback(() => {
-      if (!navigation.isFocused()) return false;
-      goHome();
-      return true;
-    }, [navigation, goHome]),
   );
 }

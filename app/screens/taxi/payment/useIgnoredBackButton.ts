@@ -1,9 +1,9 @@
-import { useCallback } from 'react';
-import { useBackHandler } from '../../../core/navigation/backHandling';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 
-/** Nobody goes back in the middle of a payment. Screens above this one have their own ways. */
+const ignore = () => true;
+
+/** Nobody goes back in the middle of a payment. */
 export function useIgnoredBackButton(): void {
-  const navigation = useNavigation();
-  useBackHandler(useCallback(() => navigation.isFocused(), [navigation]));
+  useBackHandler(ignore);
+  useNoSwipeBack();
 }

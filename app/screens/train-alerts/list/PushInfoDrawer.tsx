@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../design-system/Box';
@@ -11,7 +12,7 @@ interface PushInfoDrawerProps {
 }
 
 export const PushInfoDrawer = ({ isVisible, onClose }: PushInfoDrawerProps) => (
-  <BottomDrawer isVisible={isVisible} onClose={onClose}>
+  <BottomDrawer isVisible={isVisible} onClose={onClose} contentStyle={{ paddingBottom: useSafeAreaInsets().bottom }}>
     <Box alignItems="center" paddingTop={2} paddingBottom={5}>
       <NotificationFill30Icon color="primaryGreen" />
       <DrawerHeader>{text('push_info_title')}</DrawerHeader>

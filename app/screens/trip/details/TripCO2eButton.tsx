@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
@@ -20,6 +21,7 @@ interface TripCO2eButtonProps {
 export function TripCO2eButton({ itineraryId, completed }: TripCO2eButtonProps) {
   const { data } = useItineraryCo2e(itineraryId, false);
   const { isOpen, onOpen, onClose } = useDisclosure();
+  const { bottom } = useSafeAreaInsets();
   const saved = data && getSavedKilograms(data);
   if (!data || !saved) return null;
   const title = text(completed ? 'has_saved' : 'will_save')(getKilogramText(saved));
@@ -32,7 +34,7 @@ export function TripCO2eButton({ itineraryId, completed }: TripCO2eButtonProps) 
         text={title}
         onPress={onOpen}
       />
-      <BottomDrawer isVisible={isOpen} onClose={onClose}>
+      <BottomDrawer isVisible={isOpen} onClose={onClose} contentStyle={{ paddingBottom: bottom }}>
         <DrawerHeader>{title}</DrawerHeader>
         <Box gap={3} paddingBottom={5}>
           <Text variant="md">{text('compared_with_car')}</Text>

@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Column } from '../../../../components/layout/Column';
 import { Page } from '../../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
-import { useBackHandler } from '../../../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../../../core/navigation/backHandling';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -65,10 +65,7 @@ export function PriceConfigurationContainer({
   }, [currentSegmentIndex, navigation, setCurrentSegmentIndex]);
   useBackHandler(navigateToPreviousSegment);
   // A swipe would leave the whole journey.
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: currentSegmentIndex === 0 }),
-    [navigation, currentSegmentIndex],
-  );
+  useNoSwipeBack(currentSegmentIndex > 0);
 
   return (
     <Page

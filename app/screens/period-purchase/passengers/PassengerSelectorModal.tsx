@@ -53,44 +53,39 @@ export function PassengerSelectorModal({
   };
   const selector = { selectedItem: highlighted, onSelected: setHighlighted };
   return (
-    <>
-      <ChoiceDrawer
-        isVisible={isVisible}
-        title={seasonTicketPurchaseTexts('choose_passenger')}
-        closeBy="cross"
-        onClose={onClose}
-        confirmText={seasonTicketPurchaseTexts('confirm')}
-        onConfirm={confirm}
-        isConfirmDisabled={false}
+    <ChoiceDrawer
+      isVisible={isVisible}
+      title={seasonTicketPurchaseTexts('choose_passenger')}
+      closeBy="cross"
+      onClose={onClose}
+      confirmText={seasonTicketPurchaseTexts('confirm')}
+      onConfirm={confirm}
+      isConfirmDisabled={false}
+    >
+      <PassengerSelector
+        {...selector}
+        items={passengerTypes.filter((passenger) => !isStaff(passenger))}
+        name={seasonTicketPurchaseTexts('choose_passenger')}
+      />
+      {staff.length > 0 ? (
+        <>
+          <Heading variant="sm" fontWeight="bold">{`${seasonTicketPurchaseTexts('choose_employee_ticket')}:`}</Heading>
+          <PassengerSelector {...selector} items={staff} name={seasonTicketPurchaseTexts('choose_employee_ticket')} />
+        </>
+      ) : null}
+      <Button
+        variant="tertiary"
+        size="sm"
+        alignSelf="flex-start"
+        leftIcon={<InformationOutline24Icon />}
+        accessibilityLabel={seasonTicketPurchaseTexts('passenger_categories_info')}
+        onPress={() => {
+          information.onOpen();
+          analyticsEvents.SB_PASSENGER_SELECTOR_MORE_INFO();
+        }}
       >
-        <PassengerSelector
-          {...selector}
-          items={passengerTypes.filter((passenger) => !isStaff(passenger))}
-          name={seasonTicketPurchaseTexts('choose_passenger')}
-        />
-        {staff.length > 0 ? (
-          <>
-            <Heading
-              variant="sm"
-              fontWeight="bold"
-            >{`${seasonTicketPurchaseTexts('choose_employee_ticket')}:`}</Heading>
-            <PassengerSelector {...selector} items={staff} name={seasonTicketPurchaseTexts('choose_employee_ticket')} />
-          </>
-        ) : null}
-        <Button
-          variant="tertiary"
-          size="sm"
-          alignSelf="flex-start"
-          leftIcon={<InformationOutline24Icon />}
-          accessibilityLabel={seasonTicketPurchaseTexts('passenger_categories_info')}
-          onPress={() => {
-            information.onOpen();
-            analyticsEvents.SB_PASSENGER_SELECTOR_MORE_INFO();
-          }}
-        >
-          {seasonTicketPurchaseTexts('passenger_categories_info')}
-        </Button>
-      </ChoiceDrawer>
+        {seasonTicketPurchaseTexts('passenger_categories_info')}
+      </Button>
       <PassengerInformationModal
         isVisible={information.isOpen}
         onClose={information.onClose}
@@ -99,6 +94,6 @@ export function PassengerSelectorModal({
           text: description,
         }))}
       />
-    </>
+    </ChoiceDrawer>
   );
 }

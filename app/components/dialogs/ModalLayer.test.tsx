@@ -70,6 +70,31 @@ test('a layer that follows another one comes when that has gone', async () => {
   expect(screen.getByText('Second')).toBeOnTheScreen();
 });
 
+test('a layer beside an open one waits for its end, one in it comes at once', async () => {
+  const layers = (isFirstOpen: boolean, isNextOpen: boolean) => (
+    <>
+      <ModalLayer isVisible={isFirstOpen}>
+        <ModalLayer isVisible={isNextOpen}>
+          <Text>On top</Text>
+        </ModalLayer>
+      </ModalLayer>
+      <ModalLayer isVisible={isNextOpen}>
+        <Text>Beside</Text>
+      </ModalLayer>
+    </>
+  );
+  const { rerender } = await renderWithApp(layers(true, false));
+  const modal = screen.getByTestId('backdrop').parent?.parent;
+  if (modal) await fireEvent(modal, 'show');
+  await rerender(layers(true, true));
+  expect(screen.getByText('On top')).toBeOnTheScreen();
+  expect(screen.queryByText('Beside')).toBeNull();
+  await rerender(layers(false, true));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('On top')).toBeNull();
+  expect(screen.getByText('Beside')).toBeOnTheScreen();
+});
+
 test('backdrop and back button only call the owner; the second press of a double tap doesn’t', async () => {
   const onBackdropPress = jest.fn();
   const onBackButtonPress = jest.fn();

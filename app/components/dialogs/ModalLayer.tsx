@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Modal, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Modal,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -9,7 +17,7 @@ import { AlertPlace } from './AlertPlace';
 import { DialogName } from './DialogName';
 import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
-import { useTellLeaving, useTurnToShow } from './useTurnToShow';
+import { LayersAround, useHoldTurn, useTurnToShow } from './useTurnToShow';
 
 /** Milliseconds in which a press can't be meant for a layer that has just come. */
 const TOO_SOON = 300;
@@ -57,7 +65,7 @@ export function ModalLayer({
   useNativeDriver,
   accessibilityLabel,
 }: ModalLayerProps) {
-  const isShown = useTurnToShow(isVisible);
+  const { isShown, id, path } = useTurnToShow(isVisible);
   const { isMounted, away } = usePresence({
     isVisible: isShown,
     duration: animationTiming,
@@ -66,7 +74,7 @@ export function ModalLayer({
     onShown: onModalShow,
     onGone: onModalHide,
   });
-  useTellLeaving(isMounted && !isShown);
+  const holdTurn = useHoldTurn(id, { isMounted, isLeaving: isMounted && !isShown });
   // What is on its way out is not asked again.
   useCountAsOpenLayer(isMounted, isVisible ? onBackButtonPress : undefined);
   const openedAt = useRef(0);
@@ -82,41 +90,47 @@ export function ModalLayer({
   const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
   const backdrop = away.interpolate({ inputRange: [0, 1], outputRange: [backdropOpacity, 0] });
 
+  // iOS hides only what lies on top of a layer that is told to hide, and the layer itself stays, unseen, over the app. What is
+  // removed goes from the top.
+  if (!isMounted && Platform.OS === 'ios') return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isMounted}
-      onRequestClose={onBackButtonPress}
-      supportedOrientations={['portrait', 'landscape']}
-    >
-      <DialogName name={accessibilityLabel} isClosing={!isVisible} />
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}>
-        <PressArea
-          testID="backdrop"
-          accessible={false}
-          focusable={false}
-          onPress={isVisible ? pressBackdrop : undefined}
-          style={styles.backdrop}
-        />
-      </Animated.View>
-      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
-        <Animated.View
-          {...(swipeDirection === 'right' && swipe)}
-          accessibilityViewIsModal
-          onAccessibilityEscape={onBackButtonPress}
-          // What is on its way out takes no second press.
-          pointerEvents={isVisible ? 'box-none' : 'none'}
-          style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
-        >
-          <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
-            <IsInDialog value>{children}</IsInDialog>
-          </SwipeContext>
+    <LayersAround value={path}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isMounted}
+        onShow={holdTurn}
+        onRequestClose={onBackButtonPress}
+        supportedOrientations={['portrait', 'landscape']}
+      >
+        <DialogName name={accessibilityLabel} isClosing={!isVisible} />
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}>
+          <PressArea
+            testID="backdrop"
+            accessible={false}
+            focusable={false}
+            onPress={isVisible ? pressBackdrop : undefined}
+            style={styles.backdrop}
+          />
         </Animated.View>
-      </KeyboardAvoidingView>
-      <AlertPlace isOpen={isShown} />
-    </Modal>
+        <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
+          <Animated.View
+            {...(swipeDirection === 'right' && swipe)}
+            accessibilityViewIsModal
+            onAccessibilityEscape={onBackButtonPress}
+            // What is on its way out takes no second press.
+            pointerEvents={isVisible ? 'box-none' : 'none'}
+            style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
+          >
+            <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
+              <IsInDialog value>{children}</IsInDialog>
+            </SwipeContext>
+          </Animated.View>
+        </KeyboardAvoidingView>
+        <AlertPlace isOpen={isShown} />
+      </Modal>
+    </LayersAround>
   );
 }
 

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { getNavigationLinking } from '../../core/navigation/deepLinks';
 import { links } from '../../platform/links';
@@ -8,7 +8,14 @@ import { ModalLayer } from './ModalLayer';
 
 const closed: string[] = [];
 
-function Layer({ name, canClose = true }: { name: string; canClose?: boolean }) {
+interface LayerProps {
+  name: string;
+  canClose?: boolean;
+  /** What lies on top of it. */
+  children?: ReactNode;
+}
+
+function Layer({ name, canClose = true, children }: LayerProps) {
   const [isVisible, setIsVisible] = useState(true);
   const close = () => {
     closed.push(name);
@@ -17,6 +24,7 @@ function Layer({ name, canClose = true }: { name: string; canClose?: boolean }) 
   return (
     <ModalLayer isVisible={isVisible} onBackButtonPress={canClose ? close : undefined}>
       <Text>{name}</Text>
+      {children}
     </ModalLayer>
   );
 }
@@ -28,11 +36,11 @@ test('a link closes what lies on top, once and the topmost first, unless it lead
     opened.push(`${url} after ${closed.length}`);
   });
   await renderWithApp(
-    <>
-      <Layer name="payment" canClose={false} />
-      <Layer name="settings" />
-      <Layer name="help" />
-    </>,
+    <Layer name="payment" canClose={false}>
+      <Layer name="settings">
+        <Layer name="help" />
+      </Layer>
+    </Layer>,
   );
   const follow = (url: string) => act(() => links.follow(url));
   await follow('com.tavo://adyen?result=1');

@@ -1,38 +1,78 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** Each settles when a layer that goes away has gone. */
-const leaving = new Set<Promise<void>>();
+interface Layer {
+  id: string;
+  /** Settles when the layer has gone. */
+  gone: Promise<void>;
+}
 
-/** iOS presents no layer while another one is going away, and doesn't make up for it: the next one has to wait. */
-export function useTurnToShow(isVisible: boolean): boolean {
+/** What the phone shows. */
+const shown = new Set<Layer>();
+
+function enter(id: string): () => void {
+  let tellGone = () => {};
+  const gone = new Promise<void>((resolve) => {
+    tellGone = resolve;
+  });
+  const layer = { id, gone };
+  shown.add(layer);
+  return () => {
+    shown.delete(layer);
+    tellGone();
+  };
+}
+
+/** The layers in which something is drawn. */
+export const LayersAround = createContext<string[]>([]);
+
+/**
+ * iOS presents a layer on top of those around it, but never beside another one, not even while that goes away, and doesn't make
+ * up for it: the next one has to wait.
+ */
+export function useTurnToShow(isVisible: boolean) {
   const [hasTurn, setHasTurn] = useState(false);
+  const id = useId();
+  const path = [...use(LayersAround), id];
+  const getOthers = useEffectEvent(() => [...shown].filter((layer) => !path.includes(layer.id)));
   useEffect(() => {
     if (!isVisible) return;
     let isWanted = true;
-    const show = () => isWanted && setHasTurn(true);
-    if (leaving.size === 0) show();
-    else Promise.all(leaving).then(show);
+    const show = () => {
+      if (!isWanted) return;
+      const others = getOthers();
+      if (others.length === 0) setHasTurn(true);
+      else Promise.all(others.map(({ gone }) => gone)).then(show);
+    };
+    show();
     return () => {
       isWanted = false;
       setHasTurn(false);
     };
   }, [isVisible]);
-  return isVisible && (hasTurn || Platform.OS !== 'ios');
+  return { isShown: isVisible && (hasTurn || Platform.OS !== 'ios'), id, path };
 }
 
-/** Lets the next layer know; before effects, in which that one asks. */
-export function useTellLeaving(isLeaving: boolean): void {
+/**
+ * Has other layers wait for this one while it leaves, and from the call of what it gives: when the phone shows it. That may be
+ * never, as its screen can lie in a tab out of sight.
+ */
+export function useHoldTurn(id: string, { isMounted, isLeaving }: { isMounted: boolean; isLeaving: boolean }) {
+  const leave = useRef<() => void>(undefined);
+  const hold = () => {
+    leave.current ??= enter(id);
+  };
+  const holdLeaving = useEffectEvent(hold);
+  // Before effects, in which the next layer looks for others.
   useLayoutEffect(() => {
-    if (!isLeaving) return;
-    let tellGone = () => {};
-    const going = new Promise<void>((resolve) => {
-      tellGone = resolve;
-    });
-    leaving.add(going);
-    return () => {
-      leaving.delete(going);
-      tellGone();
-    };
+    if (isLeaving) holdLeaving();
   }, [isLeaving]);
+  useLayoutEffect(() => {
+    if (!isMounted) return;
+    return () => {
+      leave.current?.();
+      leave.current = undefined;
+    };
+  }, [isMounted]);
+  return hold;
 }

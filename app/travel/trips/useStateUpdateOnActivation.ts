@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent } from 'react';
+import { callAt } from '../../core/lifecycle/callAt';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 
-/** Phones keep no longer timers; a ticket that is loaded again by then begins another. */
+/** A ticket that is loaded again by then begins another wait. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
 /** Tells a ticket's screen that it has begun to hold. */
@@ -14,9 +15,9 @@ export function useStateUpdateOnActivation(
 ): void {
   const tellActivation = useEffectEvent(onActivation);
   useEffect(() => {
-    const delay = moment(trip.earliestValidFrom).diff(moment()) + 1000;
+    const start = moment(trip.earliestValidFrom).valueOf() + 1000;
+    const delay = start - Date.now();
     if (disabled || delay <= 0 || delay >= LONGEST_WAIT) return;
-    const timer = setTimeout(() => tellActivation(isTripActive(trip)), delay);
-    return () => clearTimeout(timer);
+    return callAt(start, () => tellActivation(isTripActive(trip)));
   }, [trip, disabled]);
 }

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
+import { callAt } from '../../../core/lifecycle/callAt';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
@@ -7,8 +8,6 @@ import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 const HOUR = 3_600_000;
-/** Phones keep no timer for weeks: until the day comes, one leads to the next. */
-const LONGEST_WAIT = 12 * HOUR;
 
 /** When a ticket may first be shown: an hour before it holds, and once its move between phones is through. */
 const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip): number[] => [
@@ -33,8 +32,6 @@ export function useRedrawWhenTicketsOpen(): void {
   const next = Math.min(...times.filter((time) => time >= now));
   // Each time begins the next wait.
   useEffect(() => {
-    if (next === Number.POSITIVE_INFINITY) return;
-    const timer = setTimeout(redraw, Math.min(next - Date.now() + 100, LONGEST_WAIT));
-    return () => clearTimeout(timer);
+    if (next !== Number.POSITIVE_INFINITY) return callAt(next + 100, redraw);
   }, [next, count]);
 }

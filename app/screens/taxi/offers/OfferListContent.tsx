@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { Moment } from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { callAt } from '../../../core/lifecycle/callAt';
 import { useLoginState } from '../../../core/session/loginState';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
@@ -95,8 +96,7 @@ function useExpiry(isLoading: boolean): boolean {
   useEffect(() => {
     setIsExpired(false);
     if (isLoading) return;
-    const timer = setTimeout(() => setIsExpired(true), LIFETIME);
-    return () => clearTimeout(timer);
+    return callAt(Date.now() + LIFETIME, () => setIsExpired(true));
   }, [isLoading]);
   return isExpired;
 }

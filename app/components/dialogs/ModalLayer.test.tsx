@@ -98,7 +98,8 @@ test('a layer beside an open one waits for its end, one in it comes at once', as
 test('backdrop and back button only call the owner; the second press of a double tap doesn’t', async () => {
   const onBackdropPress = jest.fn();
   const onBackButtonPress = jest.fn();
-  await renderWithApp(layer({ isVisible: true, onBackdropPress, onBackButtonPress }));
+  const calls = { onBackdropPress, onBackButtonPress };
+  const { rerender } = await renderWithApp(layer({ isVisible: true, ...calls }));
   const backdrop = screen.getByTestId('backdrop');
   await fireEvent.press(backdrop);
   expect(onBackdropPress).not.toHaveBeenCalled();
@@ -108,4 +109,8 @@ test('backdrop and back button only call the owner; the second press of a double
   expect([onBackdropPress, onBackButtonPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText('Content')).toBeOnTheScreen();
+
+  await rerender(layer({ isVisible: false, ...calls }));
+  if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
+  expect(onBackButtonPress).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useReducer, useRef } from 'react';
 import {
   Animated,
   Modal,
+  type ModalProps,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -76,7 +78,8 @@ export function ModalLayer({
   });
   const holdTurn = useHoldTurn(id, { isMounted, isLeaving: isMounted && !isShown });
   // What is on its way out is not asked again.
-  useCountAsOpenLayer(isMounted, isVisible ? onBackButtonPress : undefined);
+  const goBack = isVisible ? onBackButtonPress : undefined;
+  useCountAsOpenLayer(isMounted, goBack);
   const openedAt = useRef(0);
   useEffect(() => {
     if (isShown) openedAt.current = Date.now();
@@ -92,16 +95,16 @@ export function ModalLayer({
 
   // iOS hides only what lies on top of a layer that is told to hide, and the layer itself stays, unseen, over the app. What is
   // removed goes from the top.
-  if (!isMounted && Platform.OS === 'ios') return null;
+  if (!isMounted && Platform.OS !== 'web') return null;
   return (
     <LayersAround value={path}>
-      <Modal
+      <ScreenModal
         transparent
         statusBarTranslucent
         navigationBarTranslucent
         visible={isMounted}
         onShow={holdTurn}
-        onRequestClose={onBackButtonPress}
+        onRequestClose={goBack}
         supportedOrientations={['portrait', 'landscape']}
       >
         <DialogName name={accessibilityLabel} isClosing={!isVisible} />
@@ -118,7 +121,7 @@ export function ModalLayer({
           <Animated.View
             {...(swipeDirection === 'right' && swipe)}
             accessibilityViewIsModal
-            onAccessibilityEscape={onBackButtonPress}
+            onAccessibilityEscape={goBack}
             // What is on its way out takes no second press.
             pointerEvents={isVisible ? 'box-none' : 'none'}
             style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
@@ -129,9 +132,23 @@ export function ModalLayer({
           </Animated.View>
         </KeyboardAvoidingView>
         <AlertPlace isOpen={isShown} />
-      </Modal>
+      </ScreenModal>
     </LayersAround>
   );
+}
+
+/**
+ * Android takes a layer away while its screen is covered or in a tab out of sight, and brings it back only when something about
+ * it changes.
+ */
+function ScreenModal(props: ModalProps) {
+  const navigation = use(NavigationContext);
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useEffect(
+    () => (Platform.OS === 'android' ? navigation?.addListener('focus', countReturn) : undefined),
+    [navigation],
+  );
+  return <Modal {...props} {...(returns > 0 && { testID: `layer after ${returns} returns` })} />;
 }
 
 function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Value, distance: number) {

@@ -70,7 +70,13 @@ export function Badge({
       {...props}
     >
       {icon && <Box paddingRight={0.5}>{cloneElement(icon, { color })}</Box>}
-      <Text variant={size === 'sm' ? 'xs' : 'sm'} fontWeight="bold" color={color} accessibilityRole={accessibilityRole}>
+      <Text
+        variant={size === 'sm' ? 'xs' : 'sm'}
+        flexShrink={1}
+        fontWeight="bold"
+        color={color}
+        accessibilityRole={accessibilityRole}
+      >
         {children}
       </Text>
     </Box>

@@ -113,3 +113,8 @@ test.each([
   await fireEvent.press(area(), { nativeEvent });
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
+
+test('a button that a card stands for is no stop of its own for Android’s screen reader', async () => {
+  await renderWithApp(draw({ accessible: false, onPress: jest.fn() }));
+  expect(screen.container.queryAll(({ props }) => props.accessible || props.focusable)).toHaveLength(0);
+});

@@ -32,13 +32,18 @@ export function followLink({ href, onPress }: Pick<LinkProps, 'href' | 'onPress'
 /** Stands at the end of a link's text, always beside its last word. */
 export function LinkOutIcon({ size, color }: Pick<LinkProps, 'size'> & { color: ColorName | undefined }) {
   const Icon = size === 'lg' ? LinkOutOutline24Icon : LinkOutOutline18Icon;
-  // An icon in a text stands on the line; this brings it level with the capitals, without spreading the lines.
+  // An icon in a text stands on the line; this brings it level with the capitals, without spreading the lines. Phones
+  // place whatever lies in a text themselves, and only shift it by a transform.
   const offset = size === 'lg' ? 5 : 4;
   return (
     // The character lets no line break come before it, the one line none after it.
     <Text numberOfLines={1}>
       {'\uFEFF'}
-      <Icon {...(color && { color })} paddingLeft={0.5} style={{ marginTop: -offset, top: offset }} />
+      <Icon
+        {...(color && { color })}
+        paddingLeft={0.5}
+        style={{ marginTop: -offset, transform: [{ translateY: offset }] }}
+      />
     </Text>
   );
 }

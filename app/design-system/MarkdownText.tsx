@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from './Box';
 import { Markdown } from './base/Markdown';
-import { Link } from './Link';
+import { TextLink } from './TextLink';
 import type { TextVariant } from './theme';
 
 interface MarkdownTextProps extends Omit<BoxProps, 'children'> {
@@ -9,25 +9,16 @@ interface MarkdownTextProps extends Omit<BoxProps, 'children'> {
   children: string;
 }
 
+/** Its links are part of the text: iPhones read out no view that lies in a text, and Android gives it one line's height. */
 export const MarkdownText = ({ textVariant = 'sm', children, ...props }: MarkdownTextProps) => (
   <Box {...props}>
     <Markdown
       textVariant={textVariant}
       hasTypography
       renderLink={(href, text, key) => (
-        <Link
-          key={key}
-          size={textVariant as 'sm'}
-          variant="primary"
-          isExternal
-          href={href}
-          padding={0}
-          marginLeft={0}
-          paddingTop={1}
-          marginBottom="-0.5"
-        >
+        <TextLink key={key} size={textVariant as 'sm'} variant="primary" href={href}>
           {text}
-        </Link>
+        </TextLink>
       )}
     >
       {children}

@@ -50,6 +50,8 @@ test('a price that markdown strikes through is drawn so', async () => {
 test('each piece of a markdown link is a link of its own', async () => {
   await renderWithApp(<MarkdownText>{`See [the **new** timetable](${address})`}</MarkdownText>);
   expect(screen.getAllByRole('link')).toHaveLength(3);
+  // A view in a text would be out of a screen reader's reach on iPhones.
+  expect(screen.getAllByRole('link').map(({ type }) => type)).toEqual(['Text', 'Text', 'Text']);
   await userEvent.press(screen.getByText(/new/));
   expect(open.mock.calls).toEqual([[address]]);
 });

@@ -5,7 +5,9 @@ import { Text } from '../../design-system/Text';
 /** Says on a card where a press on it leads. */
 export const CardLink = ({ children, ...props }: Omit<BoxProps, 'children'> & { children: string | undefined }) => (
   <Box flexDirection="row" alignItems="center" gap={0.5} {...props}>
-    <Text variant="xs">{children}</Text>
+    <Text variant="xs" flexShrink={1}>
+      {children}
+    </Text>
     <ArrowRightOutline18Icon />
   </Box>
 );

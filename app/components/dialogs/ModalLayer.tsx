@@ -112,7 +112,6 @@ export function ModalLayer({
           <PressArea
             testID="backdrop"
             accessible={false}
-            focusable={false}
             onPress={isVisible ? pressBackdrop : undefined}
             style={styles.backdrop}
           />

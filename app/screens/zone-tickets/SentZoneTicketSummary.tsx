@@ -36,11 +36,15 @@ export const StartTimeAndPassengers = ({ product }: { product: Product }) => (
   >
     <Box flexDirection="row" alignItems="center" gap={1}>
       <CalendarOutline24Icon />
-      <Text variant="sm">{text('starting_in_7_days')}</Text>
+      <Text variant="sm" flexShrink={1}>
+        {text('starting_in_7_days')}
+      </Text>
     </Box>
     <Box flexDirection="row" alignItems="center" gap={1}>
       <PersonOutline24Icon />
-      <Text variant="sm">{getPassengersText(product)}</Text>
+      <Text variant="sm" flexShrink={1}>
+        {getPassengersText(product)}
+      </Text>
     </Box>
   </Box>
 );

@@ -100,7 +100,7 @@ interface ServicesListProps {
 
 /** A press anywhere folds it; screen readers and keyboards do so with the chip. */
 const ServicesList = ({ services, width, isExpanded, opacity, onPress, onReadMore }: ServicesListProps) => (
-  <PressArea accessible={false} focusable={false} onPress={onPress} style={[padding, { width }]}>
+  <PressArea accessible={false} onPress={onPress} style={[padding, { width }]}>
     <Animated.View style={{ opacity, flexDirection: 'row' }}>
       <View style={{ flex: 1, gap: SIZES.XS, paddingVertical: SIZES.XS }}>
         {services.map(({ iconName, title }) => (

@@ -102,7 +102,7 @@ export const ShowDetailsButton = ({ onShowDetailsButtonPressed, isOpen }: ShowDe
       style={(isPressed) => ({ flexDirection: 'row', alignItems: 'center', opacity: isPressed ? 0.5 : 1 })}
     >
       <Icon color="coralGreen" />
-      <Text variant="xs" color="coralGreen" marginLeft={0.5}>
+      <Text variant="xs" flexShrink={1} color="coralGreen" marginLeft={0.5}>
         {label}
       </Text>
     </PressArea>

@@ -55,7 +55,7 @@ const PriceRow = ({ label, price, variant }: { label: string; price: string; var
   <Box gap={2}>
     <GreyLine />
     <Box accessible accessibilityRole="summary" flexDirection="row" justifyContent="space-between" gap={2}>
-      <Text variant={variant} fontWeight="bold">
+      <Text variant={variant} flexShrink={1} fontWeight="bold">
         {label}
       </Text>
       <Text variant={variant} fontWeight="bold">

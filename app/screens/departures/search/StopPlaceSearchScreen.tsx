@@ -104,7 +104,9 @@ const MapButton = ({ onPress }: { onPress: () => void }) => (
       backgroundColor="seaMist"
     >
       <MapOutline24Icon />
-      <Text variant="sm">{departuresTexts('show_in_map')}</Text>
+      <Text variant="sm" flexShrink={1}>
+        {departuresTexts('show_in_map')}
+      </Text>
     </Box>
   </PressArea>
 );

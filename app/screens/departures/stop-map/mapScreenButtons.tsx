@@ -50,7 +50,7 @@ export const ActivateMyPositionButton = ({ onPress }: { onPress: () => void }) =
         style={{ padding: 6, borderRadius: 50 }}
       >
         <PositionFill30Icon />
-        <Text variant="sm" marginRight={1}>
+        <Text variant="sm" flexShrink={1} marginRight={1}>
           {mapTexts('activate_position')}
         </Text>
       </Box>

@@ -89,7 +89,7 @@ export function ValidationDataLoaded({
 const ScannedMark = ({ scannedTime }: { scannedTime: string }) => (
   <Box flexDirection="row" alignItems="center" gap={1} style={{ marginBottom: 12 }}>
     <SuccessOutline24Icon />
-    <Text variant="sm">
+    <Text variant="sm" flexShrink={1}>
       {`${inspectionTexts('scanned')} ${getFormattedDate(moment(scannedTime), DateFormat.WeekdayDateTimeForTables)}`}
     </Text>
   </Box>

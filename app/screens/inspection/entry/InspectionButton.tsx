@@ -61,7 +61,7 @@ export const InspectionButton = ({ onPress, scrollIsOnTop, style, ground = 'ligh
       >
         <TicketControlOutline24Icon color="white" />
         {scrollIsOnTop ? (
-          <Text variant="md" fontWeight="bold" color="white">
+          <Text variant="md" flexShrink={1} fontWeight="bold" color="white">
             {inspectionTexts('show_ticket')}
           </Text>
         ) : null}

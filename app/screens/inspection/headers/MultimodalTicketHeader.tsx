@@ -86,7 +86,7 @@ function Accommodation(reservation: Reservation) {
 const Place = ({ icon, children }: { icon?: ReactNode; children: string }) => (
   <Box flexDirection="row" alignItems="flex-end" gap={1}>
     {icon}
-    <Text variant="sm" color="white">
+    <Text variant="sm" flexShrink={1} color="white">
       {children}
     </Text>
   </Box>

@@ -62,7 +62,7 @@ const OwnWay = ({ leg }: { leg: LegWithPlaces }) => (
   <Box flexDirection="row" alignItems="center" gap={1}>
     {leg.mode === LegMode.WALK && <WalkFill24Icon />}
     {leg.mode === LegMode.BIKE && <BicycleOutline24Icon />}
-    <Text variant="sm">
+    <Text variant="sm" flexShrink={1}>
       {renderDuration(leg.duration)}
       {'distanceInMetres' in leg && renderDistance(leg.distanceInMetres)}
     </Text>

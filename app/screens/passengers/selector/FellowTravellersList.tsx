@@ -101,7 +101,7 @@ function FellowTravellersHeading() {
   const navigation = useNavigation();
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-      <Text variant="md" fontWeight="bold" accessibilityRole="header">
+      <Text variant="md" flexShrink={1} fontWeight="bold" accessibilityRole="header">
         {`${text('fellow_travellers')}: `}
       </Text>
       <IconButton

@@ -27,7 +27,7 @@ export function ConditionsLink({ url, style }: { url: string; style?: StyleProp<
           {purchaseConditionsTexts('conditions_info')}{' '}
         </Text>
         <Box flexDirection="row" alignItems="center" gap={0.5}>
-          <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
+          <Text variant="xs" flexShrink={1} fontWeight="bold" textDecorationLine="underline">
             {purchaseConditionsTexts('conditions_link')}.
           </Text>
           <LinkOutOutline18Icon />

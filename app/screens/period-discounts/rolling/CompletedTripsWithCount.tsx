@@ -15,7 +15,7 @@ export function CompletedTripsWithCount({ numberOfTrips, rollingDiscountType }: 
   return (
     <Box flexDirection="row" alignItems="center" gap={1}>
       <Box width={size} height={size} borderRadius="xs" backgroundColor="ocean" />
-      <Text variant="xs" color="darkGrey">
+      <Text variant="xs" flexShrink={1} color="darkGrey">
         <Text variant="xs" fontWeight="bold">{`${numberOfTrips} `}</Text>
         {rollingDiscountCardTexts[rollingDiscountType]('completed_trips_with_count')(numberOfTrips)}
       </Text>

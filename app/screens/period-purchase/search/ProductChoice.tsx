@@ -68,7 +68,7 @@ function SeasonTicketProduct({
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
         <Box flexDirection="row" alignItems="center" gap={1}>
           {isSelected ? selectedIcon : null}
-          <Text variant="md" fontWeight={isSelected ? 'bold' : 'normal'}>
+          <Text variant="md" flexShrink={1} fontWeight={isSelected ? 'bold' : 'normal'}>
             {name}
           </Text>
         </Box>

@@ -26,7 +26,9 @@ export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (
         {...getBoxShadow('sm')}
       >
         <PositionOutline24Icon />
-        <Text variant="sm">{addressSearchTexts('choose_address_from_map')}</Text>
+        <Text variant="sm" flexShrink={1}>
+          {addressSearchTexts('choose_address_from_map')}
+        </Text>
       </Box>
     )}
   </PressArea>

@@ -25,7 +25,9 @@ export function EmptyList({ isActiveList = false }: { isActiveList?: boolean }) 
         {text('empty_state_text')}
       </Text>
       <Box flexDirection="row" alignItems="center" gap={1}>
-        <Text variant={size}>{text('drag_to_refresh')}</Text>
+        <Text variant={size} flexShrink={1}>
+          {text('drag_to_refresh')}
+        </Text>
         {isActiveList ? <ArrowDownOutline24Icon /> : <ArrowDownOutline18Icon />}
       </Box>
     </Box>

@@ -37,7 +37,7 @@ export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
         <DashedLine />
         <Body ticket={ticket} />
         <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-          <Text variant="sm" color="dimGrey">
+          <Text variant="sm" flexShrink={1} color="dimGrey">
             {ticketCardTexts('ticket_details')}
           </Text>
           <ArrowRightOutline18Icon />

@@ -56,7 +56,7 @@ export function TaxiTrip({ trip, isActiveTrip }: TaxiTripProps) {
           <>
             <DashedLine />
             <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-              <Text variant="sm" color="dimGrey">
+              <Text variant="sm" flexShrink={1} color="dimGrey">
                 {text('follow_your_order_taxi')}
               </Text>
               <ArrowRightOutline18Icon />

@@ -56,11 +56,11 @@ function PassengerAndConnections({ ticket }: HeaderProps) {
   return (
     <Box padding={3} paddingBottom={0} gap={1}>
       <Box flexDirection="row" justifyContent="space-between" gap={1}>
-        <Text variant="md" fontWeight="bold">
+        <Text variant="md" flexShrink={1} fontWeight="bold">
           {ticket.passengerCategoryDescription}
         </Text>
         {hasSeatReservations ? (
-          <Text variant="sm" fontWeight="bold">
+          <Text variant="sm" flexShrink={1} fontWeight="bold">
             {olderDetailsTexts('seat_reservation_header')}
           </Text>
         ) : null}

@@ -62,7 +62,7 @@ export function VoiceOfNorwayDrawer({ isVisible, onClose }: { isVisible: boolean
 const VoiceOfNorwayLogo = () => (
   <Box width={191} height={65} flexDirection="row" alignItems="center" justifyContent="center" gap={1}>
     <HeadphonesOutline30Icon color="white" />
-    <Text variant="md" fontWeight="bold" color="white">
+    <Text variant="md" flexShrink={1} fontWeight="bold" color="white">
       Voice of Norway
     </Text>
   </Box>

@@ -37,7 +37,9 @@ export function ConsentsSettingsScreen() {
 const RefreshHint = () => (
   <Box flexDirection="row" alignItems="center" justifyContent="center" gap={1} paddingVertical={3}>
     <ArrowDownFill18Icon />
-    <Text variant="sm">{consentTexts('pull_to_refresh')}</Text>
+    <Text variant="sm" flexShrink={1}>
+      {consentTexts('pull_to_refresh')}
+    </Text>
   </Box>
 );
 

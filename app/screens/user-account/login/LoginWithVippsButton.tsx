@@ -41,7 +41,12 @@ export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoadin
         style={{ backgroundColor: isDisabled ? colors.blueGrey10 : colors.vippsOrange }}
       >
         <Box flexDirection="row" alignItems="center" gap={1} style={{ opacity: isLoading ? 0 : 1 }}>
-          <Text variant="md" fontWeight="bold" style={{ color: contentColor, fontSize: READABLE_ON_ORANGE }}>
+          <Text
+            variant="md"
+            flexShrink={1}
+            fontWeight="bold"
+            style={{ color: contentColor, fontSize: READABLE_ON_ORANGE }}
+          >
             {buttonText}
           </Text>
           <Picture source={images.paymentMethods.VIPPS} tintColor={contentColor} />

@@ -52,7 +52,9 @@ const LiveButtonPositionMessage = ({ status, message }: LiveButtonPositionMessag
       </Box>
     ) : null}
     <Box flexDirection="row" alignItems="center" gap={1} flexGrow={status ? 0 : 1} justifyContent="space-between">
-      <Text variant="sm">{mapTexts('show_map')}</Text>
+      <Text variant="sm" flexShrink={1}>
+        {mapTexts('show_map')}
+      </Text>
       <DropdownRightFill18Icon />
     </Box>
   </Box>

@@ -12,7 +12,7 @@ interface NumberOfPassengersProps {
 export const NumberOfPassengers = ({ numberOfPassengers, style }: NumberOfPassengersProps) => (
   <Box flexDirection="row" alignItems="center" style={style}>
     <PersonOutline24Icon />
-    <Text variant="sm" marginLeft={1}>
+    <Text variant="sm" flexShrink={1} marginLeft={1}>
       {`${numberOfPassengers} ${myTripsTexts(numberOfPassengers === 1 ? 'passenger' : 'passengers')}`}
     </Text>
   </Box>

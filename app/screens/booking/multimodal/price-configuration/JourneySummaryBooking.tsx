@@ -75,7 +75,7 @@ const JourneySummary = ({ header, summaryItems }: JourneySummaryProps) => (
         {index > 0 ? <GreyLine /> : null}
         <Box flexDirection="row" justifyContent="space-between">
           {typeof item.header === 'string' ? (
-            <Text variant="sm" fontWeight="bold">
+            <Text variant="sm" flexShrink={1} fontWeight="bold">
               {item.header}
             </Text>
           ) : (

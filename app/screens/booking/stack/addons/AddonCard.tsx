@@ -96,7 +96,9 @@ function ReadMore({ name, isExpanded, onPress }: { name: string; isExpanded: boo
       onPress={onPress}
     >
       <Box flexDirection="row" alignItems="center" gap={0.5}>
-        <Text variant="sm">{label}</Text>
+        <Text variant="sm" flexShrink={1}>
+          {label}
+        </Text>
         <Chevron size={18} isFlipped={isExpanded} />
       </Box>
     </PressArea>

@@ -94,7 +94,7 @@ export function TransferLegDetails({ leg }: { leg: OriginalLeg }) {
     <Box flexDirection="row" alignItems="center" gap={2} style={{ marginLeft: 15 }}>
       <TravelDetailsDottedLine lineLength={7} />
       <Icon />
-      <Text variant="sm">{`${getModalityText(leg)} ${getDurationString(days, hours, minutes)}`}</Text>
+      <Text variant="sm" flexShrink={1}>{`${getModalityText(leg)} ${getDurationString(days, hours, minutes)}`}</Text>
     </Box>
   );
 }

@@ -39,7 +39,9 @@ export function AgeInput({
     <>
       {hideHeadline ? null : (
         <Box flexDirection="row" alignItems="center" gap={1} marginBottom={1}>
-          <Text variant="sm">{text(onlyAllowBirthdate ? 'add_birthdate' : 'add_age')}</Text>
+          <Text variant="sm" flexShrink={1}>
+            {text(onlyAllowBirthdate ? 'add_birthdate' : 'add_age')}
+          </Text>
           <IconButton
             variant="ghost"
             size="xs"

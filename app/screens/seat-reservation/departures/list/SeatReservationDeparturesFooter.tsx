@@ -50,7 +50,7 @@ function Next({
         style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 48 }}
       >
         <DropdownDownFill24Icon color="dimGrey" />
-        <Text variant="md" color="dimGrey">
+        <Text variant="md" flexShrink={1} color="dimGrey">
           {text('later_departures')}
         </Text>
       </PlatformAwareTouchableOpacity>

@@ -31,7 +31,7 @@ export function StopsList({ stops, isBusStopList }: StopsListProps) {
         hitSlop={6}
         style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 }}
       >
-        <Text variant="sm" fontWeight="bold">
+        <Text variant="sm" flexShrink={1} fontWeight="bold">
           {isBusStopList ? text(busText) : `${between.length} ${text('ticket_details_stops')}`}
         </Text>
         <Chevron size={18} isFlipped={isExpanded} />

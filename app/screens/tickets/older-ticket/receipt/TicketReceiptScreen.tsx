@@ -51,7 +51,9 @@ function Receipt({ ticket }: { ticket: Ticket }) {
           isBusTicket={ticket.isBusTicket}
           style={{ width: 34, height: 34, marginRight: 8 }}
         />
-        <Text variant="md">{text('ticket_receipt')}</Text>
+        <Text variant="md" flexShrink={1}>
+          {text('ticket_receipt')}
+        </Text>
       </Box>
       <GreyLine />
       <Box paddingHorizontal={3} gap={1}>

@@ -8,6 +8,8 @@ import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 const HOUR = 3_600_000;
+/** Overnight tickets also end, and those of the new day come first. */
+const LONGEST_WAIT = 12 * HOUR;
 
 /** When a ticket may first be shown: an hour before it holds, and once its move between phones is through. */
 const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip): number[] => [
@@ -32,6 +34,6 @@ export function useRedrawWhenTicketsOpen(): void {
   const next = Math.min(...times.filter((time) => time >= now));
   // Each time begins the next wait.
   useEffect(() => {
-    if (next !== Number.POSITIVE_INFINITY) return callAt(next + 100, redraw);
+    if (next !== Number.POSITIVE_INFINITY) return callAt(Math.min(next + 100, Date.now() + LONGEST_WAIT), redraw);
   }, [next, count]);
 }

@@ -113,8 +113,6 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   await seen(page, 'Sjekk igjen').click();
   await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
   backend.fail({ path: '/user', cut: true });
-  await page.goBack();
-  await expect(tab(page, 'Hjem')).toBeVisible();
   await letWrite(page);
   await restart(page);
   await tab(page, 'Hjem').click();

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { callAt } from '../../../core/lifecycle/callAt';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { LogSource } from '../../../core/logging/LogSource';
@@ -67,15 +68,19 @@ export function useValidationData(
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && load());
     const operatingDay = () => moment().subtract(offset, 'minutes');
-    let timer: ReturnType<typeof setTimeout>;
+    let stopWaiting: () => void;
     const waitForNextDay = () => {
-      timer = setTimeout(() => load().then(waitForNextDay), operatingDay().endOf('day').diff(operatingDay()) + 1000);
+      const nextDay = Date.now() + operatingDay().endOf('day').diff(operatingDay()) + 1000;
+      stopWaiting = callAt(nextDay, () => {
+        load();
+        waitForNextDay();
+      });
     };
     waitForNextDay();
     return () => {
       attempts.current += 1; // nobody is there to see a late answer
       subscription.remove();
-      clearTimeout(timer);
+      stopWaiting();
     };
   }, [load, offset]);
   return { loadable, retry };

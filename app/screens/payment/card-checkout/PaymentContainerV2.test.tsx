@@ -6,6 +6,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fa
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { Country } from '../pay-action/Country';
 import type * as Tested from './PaymentContainerV2';
+import type * as TestedModal from './PaymentModalV2';
 
 // The payment SDK's own package runs here; only its native half is played.
 const dropIn = {
@@ -23,6 +24,7 @@ for (const name of [...others, 'SessionHelper']) NativeModules[name] = { ...drop
 NativeModules.AdyenDropIn = dropIn;
 // The app looks for the native half when this loads.
 const { PaymentContainerV2 }: typeof Tested = require('./PaymentContainerV2');
+const { PaymentModalV2 }: typeof TestedModal = require('./PaymentModalV2');
 
 const METHODS = {
   paymentMethods: [{ type: 'scheme', name: 'Kort' }],
@@ -103,6 +105,29 @@ test('a sheet that is closed before anything was chosen leaves no question', asy
   await emit('didFailCallback', { message: '', errorCode: 'canceledByShopper' });
   expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
   expect(sent('/payment')).toEqual([]);
+});
+
+test('a sheet goes with the drawer below it', async () => {
+  fakeNetwork(() => jsonResponse(METHODS));
+  const drawer = (isVisible: boolean) => (
+    <NavigationContainer>
+      <PaymentModalV2
+        isVisible={isVisible}
+        onClose={() => {}}
+        orderId="closed-by-a-link"
+        amount={{ value: 14900, currency: Currency.SEK }}
+        country={Country.SWEDEN}
+        onSuccess={() => {}}
+      />
+    </NavigationContainer>
+  );
+  const { rerender } = await renderWithApp(drawer(true));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
+  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 kr' }));
+  await waitFor(() => expect(dropIn.open).toHaveBeenCalledTimes(1));
+  expect(dropIn.hide).not.toHaveBeenCalled();
+  await rerender(drawer(false));
+  expect(dropIn.hide).toHaveBeenCalledTimes(1);
 });
 
 test('a payment that is still on its way waits until the order says no', async () => {

@@ -63,6 +63,10 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     if (!isWithSheet(phase)) closeSheet(phase.name === 'completing' || phase.name === 'paid');
   }, [phase, openSwish, closeSwish, closeSheet]);
   useEffect(() => () => closeSheet(false), [closeSheet]);
+  // A link can close the drawer below the sheet.
+  useEffect(() => {
+    if (!isVisible) closeSheet(false);
+  }, [isVisible, closeSheet]);
 
   return {
     phase,

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Box, type BoxProps } from './Box';
 import { type AlertVariant, alertColors, getDefaultIcon } from './base/alertVariants';
 import { FirstLine } from './base/FirstLine';
-import { Text, type TextProps } from './Text';
+import { Text } from './Text';
 
 export interface AlertProps extends BoxProps {
   variant?: AlertVariant | undefined;
@@ -15,7 +15,9 @@ interface BaseAlertProps extends AlertProps {
   /** At the right end of the first line. */
   rightIcon?: ReactNode;
   hasMarginBottom?: boolean;
-  headingProps?: TextProps;
+  headingLines?: number | undefined;
+  /** Draws what makes the heading a button around it. */
+  wrapHeading?: (heading: ReactElement) => ReactElement;
 }
 
 /** What went wrong is said as soon as it shows. */
@@ -29,7 +31,8 @@ export function BaseAlert({
   children,
   rightIcon,
   hasMarginBottom = true,
-  headingProps,
+  headingLines,
+  wrapHeading = (text) => text,
   ...props
 }: BaseAlertProps) {
   return (
@@ -44,13 +47,18 @@ export function BaseAlert({
       <Box flexDirection="row">
         <FirstLine>{leftIcon}</FirstLine>
         <Box flex={1} marginLeft={1.5}>
-          {heading ? (
-            <Text variant="sm" fontWeight="bold" marginBottom={hasMarginBottom ? 1.5 : 0} {...headingProps}>
-              {heading}
-            </Text>
-          ) : (
-            children
-          )}
+          {heading
+            ? wrapHeading(
+                <Text
+                  variant="sm"
+                  fontWeight="bold"
+                  marginBottom={hasMarginBottom ? 1.5 : 0}
+                  numberOfLines={headingLines}
+                >
+                  {heading}
+                </Text>,
+              )
+            : children}
         </Box>
         {rightIcon && <FirstLine>{rightIcon}</FirstLine>}
       </Box>

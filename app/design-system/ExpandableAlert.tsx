@@ -15,7 +15,8 @@ interface ExpandableAlertProps extends AlertProps {
 
 /**
  * A message box that opens and closes wherever it is pressed. For screen readers and the keyboard its heading is the
- * button, so that links in the body stay within reach.
+ * button, so that links in the body stay within reach. The text alone can't be one: after a scroll, iPhones would press
+ * where it once was.
  */
 export function ExpandableAlert({
   variant,
@@ -29,6 +30,7 @@ export function ExpandableAlert({
   const [isExpanded, setIsExpanded] = useState(defaultExpanded);
   // A few large words fill a line: what matters may stand in the next one.
   const hasLargeText = useHasLargeText();
+  const [isHeadingPressed, setIsHeadingPressed] = useState(false);
   const toggle = () => {
     setIsExpanded(!isExpanded);
     onToggle?.(!isExpanded);
@@ -40,15 +42,21 @@ export function ExpandableAlert({
           <BaseAlert
             variant={variant}
             {...(leftIcon !== undefined && { leftIcon })}
-            {...(isPressed && variant && { backgroundColor: alertColors[variant]?.pressed })}
+            {...((isPressed || isHeadingPressed) && variant && { backgroundColor: alertColors[variant]?.pressed })}
             heading={heading}
-            headingProps={{
-              accessibilityRole: 'button',
-              'aria-expanded': isExpanded,
-              accessibilityActions: [{ name: 'activate' }],
-              onAccessibilityAction: toggle,
-              numberOfLines: isExpanded || hasLargeText ? undefined : 1,
-            }}
+            headingLines={isExpanded || hasLargeText ? undefined : 1}
+            wrapHeading={(text) => (
+              <PressArea
+                accessibilityRole="button"
+                accessibilityState={{ expanded: isExpanded }}
+                onPress={toggle}
+                onPressIn={() => setIsHeadingPressed(true)}
+                onPressOut={() => setIsHeadingPressed(false)}
+                radius="xs"
+              >
+                {text}
+              </PressArea>
+            )}
             hasMarginBottom={isExpanded}
             rightIcon={isExpanded ? <DropdownUpFill18Icon /> : <DropdownDownFill18Icon />}
           >

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { Dimensions, Text } from 'react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { renderWithApp } from '../testing/renderWithApp';
@@ -34,11 +34,13 @@ test('an alert opens and closes wherever it is pressed; its heading tells the st
   expect(screen.queryByText(/next train/)).toBeNull();
   expect(heading().props.numberOfLines).toBe(1);
   await userEvent.press(heading());
-  expect(screen.getByRole('button', { expanded: true })).toBe(heading());
+  const button = screen.getByRole('button', { name: 'Cancelled', expanded: true });
+  // Of a text, VoiceOver would press the place where it stood before the page was scrolled.
+  expect(button.type).toBe('View');
   expect(heading().props.numberOfLines).toBeUndefined();
   await userEvent.press(screen.getByText(/next train/));
   expect(screen.queryByText(/next train/)).toBeNull();
-  await fireEvent(heading(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  await userEvent.press(button);
   expect(onToggle.mock.calls).toEqual([[true], [false], [true]]);
 });
 

@@ -62,6 +62,11 @@ test.each(['the new\ntimetable', '**the new timetable**'])('a markdown link of %
   expect(screen.getByText('the new timetable')).toBeOnTheScreen();
 });
 
+test('a markdown link that stands alone is no part of a text', async () => {
+  await renderWithApp(<MarkdownText>{`Ask us.\n\n[Timetable](${address})`}</MarkdownText>);
+  expect(screen.getByRole('link').type).toBe('View');
+});
+
 test.each(['javascript:alert(1)', 'file:///etc/passwd', 'vbscript:x', 'data:text/html,x'])(
   'markdown never links to %s',
   async (target) => {

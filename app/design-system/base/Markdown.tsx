@@ -13,8 +13,8 @@ interface MarkdownProps {
   textVariant: TextVariant;
   /** Whether straight quotes and double hyphens become typographic ones. */
   hasTypography: boolean;
-  /** Draws one piece of a link. */
-  renderLink: (href: string, text: string, key: string) => ReactNode;
+  /** Draws one piece of a link. One that stands alone is a paragraph of its own, in no text. */
+  renderLink: (href: string, text: string, key: string, isAlone: boolean) => ReactNode;
 }
 
 interface Piece {
@@ -50,7 +50,7 @@ function joinLines(pieces: readonly Piece[]): string[] {
   const texts: string[] = [];
   let isSameText = false;
   for (const piece of pieces) {
-    if (piece.token.type === 'text' && !piece.token.content) continue; // stands around bold words
+    if (isEmpty(piece)) continue;
     const isBreak = piece.token.type.endsWith('break');
     const text = isBreak ? ' ' : getText(piece);
     if (texts.length > 0 && (isBreak || isSameText)) texts.push(`${texts.pop()}${text}`);
@@ -60,6 +60,9 @@ function joinLines(pieces: readonly Piece[]): string[] {
   return texts;
 }
 
+/** Bold words have empty texts around them. */
+const isEmpty = ({ token }: Piece) => token.type === 'text' && !token.content;
+
 /** Draws CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
   const { colors, textVariants } = useTheme();
@@ -67,13 +70,19 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
   const drawAll = (pieces: Piece[], isBold = false): ReactNode =>
     pieces.map((piece, index) => <Fragment key={String(index)}>{draw(piece, isBold)}</Fragment>);
 
+  const drawLink = ({ token, pieces }: Piece, isAlone: boolean) =>
+    joinLines(pieces).map((text, at) => renderLink(String(token.attrGet('href')), text, String(at), isAlone));
+
   function draw(piece: Piece, isBold: boolean): ReactNode {
     const { token, pieces } = piece;
     switch (token.type) {
       case 'heading_open':
         return <View style={{ marginTop: 6 }}>{drawAll(pieces, true)}</View>;
-      case 'inline':
+      case 'inline': {
+        const [first, ...others] = pieces.filter((one) => !isEmpty(one));
+        if (first?.token.type === 'link_open' && others.length === 0) return drawLink(first, true);
         return <PlainText>{drawAll(pieces, isBold)}</PlainText>;
+      }
       case 'strong_open':
         return (
           <Text variant={textVariant} fontWeight="bold">
@@ -96,7 +105,7 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
       case 'hardbreak':
         return '\n';
       case 'link_open':
-        return joinLines(pieces).map((text, at) => renderLink(String(token.attrGet('href')), text, String(at)));
+        return drawLink(piece, false);
       case 'bullet_list_open':
       case 'ordered_list_open':
         return pieces.map((item, at) => drawItem(item, at, token));

@@ -29,7 +29,7 @@ export function TransportModeChip({
     <Box flexDirection="row" alignItems="center" borderRadius="sm" backgroundColor={backgroundColor} style={style}>
       <TransportModeIcon mode={mode} variant="filled-small" color={fillColor} />
       {text ? (
-        <Text variant="xs" flexShrink={1} color={fillColor} marginLeft={0.5}>
+        <Text variant="xs" color={fillColor} marginLeft={0.5}>
           {text}
         </Text>
       ) : null}

@@ -55,12 +55,12 @@ function PassengerAndConnections({ ticket }: HeaderProps) {
   if (!isPeriodTicket(ticket) || !(hasSeatReservations || from || to)) return null;
   return (
     <Box padding={3} paddingBottom={0} gap={1}>
-      <Box flexDirection="row" justifyContent="space-between" gap={1}>
-        <Text variant="md" flexShrink={1} fontWeight="bold">
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
+        <Text variant="md" fontWeight="bold">
           {ticket.passengerCategoryDescription}
         </Text>
         {hasSeatReservations ? (
-          <Text variant="sm" flexShrink={1} fontWeight="bold">
+          <Text variant="sm" fontWeight="bold">
             {olderDetailsTexts('seat_reservation_header')}
           </Text>
         ) : null}

@@ -48,7 +48,6 @@ function passFocusOn(gone: HTMLElement): void {
     const stop = findStop(places.filter(({ parent }) => parent.isConnected && isInSight(parent)));
     waits += 1;
     if (stop?.matches(LOADER) && waits < MOST_WAITS) setTimeout(go, UNTIL_TITLE);
-    else if (stop && stop.tabIndex >= 0) stop.focus({ preventScroll: true });
     else setAccessibilityFocus(stop as never);
   };
   setTimeout(go, UNTIL_TITLE);

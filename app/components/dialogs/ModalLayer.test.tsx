@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Pressable, Text } from 'react-native';
+import { createRef } from 'react';
+import { Platform, Pressable, Text, type TextInputInstance } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { FramedInput } from '../fields/FramedInput';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 beforeEach(() => jest.useFakeTimers());
@@ -113,4 +115,19 @@ test('backdrop and back button only call the owner; the second press of a double
   await rerender(layer({ isVisible: false, ...calls }));
   if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('on Android a field takes the focus when its dialog has come, or no keyboard would', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const field = createRef<TextInputInstance>();
+  await renderWithApp(
+    <ModalLayer isVisible>
+      <FramedInput ref={field} accessibilityLabel="Kode" autoFocus />
+    </ModalLayer>,
+  );
+  expect(screen.getByLabelText('Kode').props.autoFocus).toBe(false);
+  expect(field.current?.focus).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(400));
+  expect(field.current?.focus).toHaveBeenCalledTimes(1);
+  platform.restore();
 });

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useReducer, useRef } from 'react';
+import { type ReactNode, use, useEffect, useReducer, useRef, useState } from 'react';
 import {
   Animated,
   Modal,
@@ -13,6 +13,7 @@ import {
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { PressArea } from '../../design-system/base/PressArea';
+import { IsDialogComing } from '../../design-system/base/useAutoFocus';
 import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
@@ -68,13 +69,20 @@ export function ModalLayer({
   accessibilityLabel,
 }: ModalLayerProps) {
   const { isShown, id, path } = useTurnToShow(isVisible);
+  const [hasCome, setHasCome] = useState(false);
   const { isMounted, away } = usePresence({
     isVisible: isShown,
     duration: animationTiming,
     animatesFirst: true,
     useNativeDriver,
-    onShown: onModalShow,
-    onGone: onModalHide,
+    onShown: () => {
+      setHasCome(true);
+      onModalShow?.();
+    },
+    onGone: () => {
+      setHasCome(false);
+      onModalHide?.();
+    },
   });
   const holdTurn = useHoldTurn(id, { isMounted, isLeaving: isMounted && !isShown });
   // What is on its way out is not asked again.
@@ -126,7 +134,9 @@ export function ModalLayer({
             style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
           >
             <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
-              <IsInDialog value>{children}</IsInDialog>
+              <IsInDialog value>
+                <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
+              </IsInDialog>
             </SwipeContext>
           </Animated.View>
         </KeyboardAvoidingView>

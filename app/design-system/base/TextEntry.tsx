@@ -4,6 +4,7 @@ import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
+import { useAutoFocus } from './useAutoFocus';
 
 export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editable'> & {
   isDisabled?: boolean | undefined;
@@ -19,7 +20,9 @@ export function TextEntry({
   isDisabled = false,
   isInvalid = false,
   accessibilityRole,
+  autoFocus = false,
   style,
+  ref,
   ...props
 }: TextEntryProps) {
   const { colors, textVariants } = useTheme();
@@ -32,6 +35,7 @@ export function TextEntry({
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
       {...useErrorOfField(isInvalid)}
       {...props}
+      {...useAutoFocus(autoFocus, ref)}
       {...(browserRole ?? { accessibilityRole })}
       aria-disabled={isDisabled}
       aria-invalid={isInvalid}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { followTop } from '../../components/layout/followTop';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { Page } from '../../components/layout/Page';
 import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
@@ -8,7 +9,6 @@ import { Button, type ButtonProps } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
 import { calculateProgressPercentage } from './calculateProgressPercentage';
-import { useScrollIsOnTop } from './useScrollIsOnTop';
 
 interface ClaimFrameProps {
   /** In the top bar. */
@@ -22,7 +22,7 @@ interface ClaimFrameProps {
 /** What the screens of a claim have in common: the ways back and out, the scrolling content, the main button. */
 export function ClaimFrame({ title, hideBackButton = false, button, children }: ClaimFrameProps) {
   const navigation = useNavigation();
-  const { scrollIsOnTop, handleScroll } = useScrollIsOnTop();
+  const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   /** A screen that is on its way out takes no second press. */
   const once = (act: (() => void) | undefined) => () => {
     if (navigation.isFocused()) act?.();
@@ -44,8 +44,7 @@ export function ClaimFrame({ title, hideBackButton = false, button, children }: 
       footer={button && <Button variant="secondary" {...button} onPress={once(button.onPress)} />}
       isFooterLoose
       footerFade={0.8}
-      onScroll={handleScroll}
-      scrollEventThrottle={32}
+      {...followTop(setScrollIsOnTop)}
     >
       {children}
     </Page>

@@ -3,6 +3,7 @@ import { createStore, Provider } from 'jotai';
 import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
 import { clearUserId, setUserId } from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
+import { countStuckLists } from '../../testing/countStuckLists';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
@@ -55,6 +56,8 @@ async function showMyPlaces(...places: object[]) {
         .map(({ method, url, body }) => [`${method} ${url.split('/user/')[1]}`, body]),
     search: async (text: string) => {
       await act(async () => fireEvent.changeText(await view.findByLabelText('Søk opp sted'), text));
+      await view.findByRole('button', { name: 'Torggata. Oslo.' });
+      expect(countStuckLists()).toBe(0);
       await press('Torggata. Oslo.');
     },
   };

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { Column } from '../../components/layout/Column';
+import { followTop } from '../../components/layout/followTop';
 import { OwnScrolling } from '../../components/layout/OwnScrolling';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
@@ -41,8 +42,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
         scrollEnabled={!isSearchFieldExpanded}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => onScrollIsOnTop?.(nativeEvent.contentOffset.y <= 0)}
+        {...(onScrollIsOnTop && followTop(onScrollIsOnTop))}
         contentContainerStyle={isSearchFieldExpanded ? { flex: 1 } : { flexGrow: 1 }}
       >
         <OwnScrolling>

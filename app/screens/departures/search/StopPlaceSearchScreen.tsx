@@ -62,6 +62,7 @@ export function StopPlaceSearchScreen() {
             value={query}
             onChange={setQuery}
             onClear={() => setQuery('')}
+            autoCorrect={false}
             style={{ borderRadius: borderRadii.md, borderColor: colors.mint }}
           />
         </Column>

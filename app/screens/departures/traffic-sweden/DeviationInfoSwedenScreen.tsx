@@ -59,6 +59,7 @@ export function DeviationInfoSwedenScreen() {
               value={query}
               onChange={setQuery}
               onReset={() => setQuery('')}
+              autoCorrect={false}
               autoFocus
             />
           </Column>

@@ -34,9 +34,11 @@ export function LastKnownTransportLocationAnimatedIcon({
     loop.start();
     return () => loop.stop();
   }, [beat, isStill]);
-  const scale = beat.interpolate({ inputRange: [0, 1], outputRange: [0.3, -0.3] });
+  const scale = beat.interpolate({ inputRange: [0, 1], outputRange: [1, -1] });
   return (
-    <View style={isFromEast && { transform: [{ scaleX: -1 }] }}>
+    // Android draws a pin when its first view is laid out, and as large as all that is in there: it has to be this one, and
+    // nothing in it may stick out.
+    <View collapsable={false} style={isFromEast && { transform: [{ scaleX: -1 }] }}>
       <Animated.View style={[styles.halo, { transform: [{ scale }] }]} />
       <View
         style={[
@@ -59,11 +61,9 @@ export function LastKnownTransportLocationAnimatedIcon({
 const styles = StyleSheet.create({
   halo: {
     position: 'absolute',
-    top: -35,
-    left: -35,
-    width: 100,
-    height: 100,
-    borderRadius: 50,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
     opacity: 0.3,
     backgroundColor: 'white',
   },

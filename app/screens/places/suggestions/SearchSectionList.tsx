@@ -55,6 +55,7 @@ export const SearchSectionList = <Item,>({
     stickySectionHeadersEnabled={!useIsLowWindow()}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
+    nestedScrollEnabled // or Android scrolls only the sheet around it
     contentContainerStyle={[contentWidth, { paddingBottom: roomBelow }]}
     style={style}
   />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -54,8 +55,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
     <Box flex={1} backgroundColor="lightGrey">
       <ScrollView
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+        {...followTop(setScrollIsOnTop)}
         contentContainerStyle={{ paddingBottom: bottom + 96 }}
       >
         {isGone && !isCancelled ? <GoneNotice /> : null}

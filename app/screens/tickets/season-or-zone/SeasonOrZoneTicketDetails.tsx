@@ -1,5 +1,6 @@
 import { useReducer, useState } from 'react';
 import { Column } from '../../../components/layout/Column';
+import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { BASE_SHADOW_STYLES } from '../../../components/styles';
@@ -59,8 +60,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
       <Page
         isFullWidth
         innerRef={page}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+        {...followTop(setScrollIsOnTop)}
         backgroundColor="cloudy"
         style={{ paddingBottom: 100 }}
       >

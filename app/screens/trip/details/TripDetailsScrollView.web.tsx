@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { colors } from '../../../components/colors';
+import { followTop } from '../../../components/layout/followTop';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useLoginState } from '../../../core/session/loginState';
 import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
@@ -23,8 +24,7 @@ export function TripDetailsScrollView({
           enabled={isLoggedIn && onRefresh !== undefined}
         />
       }
-      scrollEventThrottle={32}
-      onScroll={({ nativeEvent }) => onScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+      {...followTop(onScrollIsOnTop)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flex: 1, backgroundColor: topColor }}

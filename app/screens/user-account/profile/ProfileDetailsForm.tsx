@@ -45,6 +45,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
         onChange={(firstName) => change({ firstName })}
         autoComplete="given-name"
         returnKeyType="next"
+        onSubmitEditing={() => focus('lastName')}
       />
       <InputFieldWithValidation
         {...getFieldProps('lastName')}
@@ -52,6 +53,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
         onChange={(lastName) => change({ lastName })}
         autoComplete="family-name"
         returnKeyType="next"
+        onSubmitEditing={() => focus('phoneNumber')}
       />
       <EmailField email={owner.user.email} onPress={onHandleChangeEmail} />
       <PhoneNumberInput

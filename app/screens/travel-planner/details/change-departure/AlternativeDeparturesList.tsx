@@ -46,7 +46,11 @@ export function AlternativeDeparturesList({
 
   return (
     <Box flexShrink={1} marginHorizontal="-3">
-      <ScrollView ref={scrollView} style={{ maxHeight: ROWS_IN_SIGHT * ALTERNATIVE_LIST_ITEM_HEIGHT }}>
+      <ScrollView
+        ref={scrollView}
+        nestedScrollEnabled // or Android scrolls only the sheet around it
+        style={{ maxHeight: ROWS_IN_SIGHT * ALTERNATIVE_LIST_ITEM_HEIGHT }}
+      >
         {sections.map(({ title, data }, sectionIndex) => {
           const isLastSection = sectionIndex === sections.length - 1;
           const ownIndex = data.findIndex(({ leg }) => leg.id === originalLegId);

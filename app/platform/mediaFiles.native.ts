@@ -22,12 +22,15 @@ export const mediaFiles: MediaFiles = {
     const { File, Paths } = loadFileSystem();
     const partName = `${randomUuid()}.part`;
     try {
-      const part = await File.downloadFileAsync(url, new File(Paths.cache, partName), {
+      // An iPhone goes on with such a task while it is locked; any other request ends soon.
+      const task = File.createDownloadTask(url, new File(Paths.cache, partName), {
         headers,
         signal,
         onProgress: ({ bytesWritten, totalBytes }) =>
           onProgress(totalBytes > 0 ? bytesWritten / totalBytes : undefined),
       });
+      const part = await task.downloadAsync();
+      if (!part) throw new Error('The download was paused');
       const folder = getFolder(toFolderName(userId));
       folder.create({ intermediates: true, idempotent: true });
       await part.move(getFile(userId, name), { overwrite: true });

@@ -4,9 +4,10 @@ import { inTime } from '../lifecycle/inTime';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
+import { rememberReturns } from '../remoteData/failedReads';
 import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHeaders';
 import { followServerClock } from './serverClock';
-import type { TavoError } from './TavoError';
+import { isNetworkError, type TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
@@ -31,6 +32,7 @@ export async function baseFetch(
   retries = 0,
   retryDelay = 500,
 ): Promise<unknown> {
+  const makeUpForReturn = rememberReturns();
   const headers = await getRequestHeaders(init.headers);
   const send = () => botProtection.fetch(url, { ...init, headers, datadome: true } as RequestInit & { datadome: true });
   try {
@@ -40,6 +42,7 @@ export async function baseFetch(
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;
   } catch (failure) {
+    if (isNetworkError(failure)) makeUpForReturn();
     const { error } = failure as TavoError;
     if (error && error.name !== 'AbortError') {
       remoteLogger.info(

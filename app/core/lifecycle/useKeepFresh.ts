@@ -24,9 +24,10 @@ function useIsScreenInFront(): boolean {
 /**
  * Keeps what is on screen true: calls `reload` when the screen comes back to the front, when the app or the network
  * returns and, with a period in milliseconds, every so often while the traveller looks. The first load is the screen's
- * own. Nobody has asked for this one: it shows no loader, and when it fails, what was there stays.
+ * own. Nobody has asked for this one: it shows no loader, and when it fails, what was there stays. A `reload` that gives
+ * false has had nothing to do, and leaves the next occasion as it is.
  */
-export function useKeepFresh(reload: () => void, period?: number): void {
+export function useKeepFresh(reload: () => unknown, period?: number): void {
   const isInFront = useIsScreenInFront();
   const isAway = /inactive|background/.test(useAppState());
   const hasInternet = useHasInternet();
@@ -36,8 +37,7 @@ export function useKeepFresh(reload: () => void, period?: number): void {
   const lastLoad = useRef(Date.now());
 
   const load = useEffectEvent(() => {
-    lastLoad.current = Date.now();
-    reload();
+    if (reload() !== false) lastLoad.current = Date.now();
   });
   useEffect(() => {
     if (!hasInternet) lastLoad.current = 0; // what was asked for last may never come

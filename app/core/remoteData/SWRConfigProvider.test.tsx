@@ -3,10 +3,14 @@ import { Provider } from 'jotai';
 import { Component, type ReactNode, Suspense } from 'react';
 import { AppState, Text } from 'react-native';
 import useSWR from 'swr';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import { baseFetch } from '../http/baseFetch';
 import { userIdAtom, useUserId } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
+import { useRetry } from './failedReads';
 import { SWRConfigProvider } from './SWRConfigProvider';
+import { useFetchRequest, useFreshFetchRequest } from './useFetchRequest';
 import { useForgetFailure } from './useForgetFailure';
 
 class Boundary extends Component<{ children: ReactNode; forget: () => void }, { hasFailed: boolean }> {
@@ -59,6 +63,7 @@ beforeEach(() => {
   jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
+afterEach(() => jest.restoreAllMocks());
 
 test('a failed read can be tried again', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('Data');
@@ -77,6 +82,39 @@ test('reloads at each return to the foreground, and only then', async () => {
   expect(load).toHaveBeenCalledTimes(1);
   for (const state of ['inactive', 'active', 'background', 'active']) await setAppState(state);
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+const search = () => baseFetch('http://localhost/search', { method: 'POST' });
+
+function Searches() {
+  const [once, load] = useFetchRequest(search);
+  useRetry(once.type === 'error', load);
+  const [fresh] = useFreshFetchRequest(search);
+  return <Text>{`${once.type}, ${fresh.type}`}</Text>;
+}
+
+test('what a locked phone has cut off is asked for again, though it fails only after the return', async () => {
+  const cuts: (() => void)[] = [];
+  const network = fakeNetwork(
+    () => new Promise((_, reject) => cuts.push(() => reject(new Error('The network connection was lost.')))),
+  );
+  await render(
+    <SWRConfigProvider>
+      <Searches />
+    </SWRConfigProvider>,
+  );
+  await act(settle);
+  expect(cuts).toHaveLength(2);
+  await setAppState('background');
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 30_000);
+  await setAppState('active');
+  network.answer = () => jsonResponse({});
+  await act(async () => {
+    for (const cut of cuts) cut();
+    await settle();
+  });
+  expect(await screen.findByText('success, success')).toBeOnTheScreen();
 });
 
 test('the next traveller sees nothing that was fetched for the last one, not even what was still on its way', async () => {

@@ -4,7 +4,7 @@ import { SWRConfig, useSWRConfig } from 'swr';
 import { followNetworkStatus } from '../../platform/networkStatus';
 import { getAppState } from '../lifecycle/appState';
 import { useWhenTravellerLeaves } from '../session/useWhenTravellerLeaves';
-import { retryFailedReads } from './failedReads';
+import { retryAfterReturn } from './failedReads';
 
 /** Reloads what is on screen when the app comes back to the foreground or the network returns, never on a timer. */
 export function SWRConfigProvider({ children }: { children: ReactNode }) {
@@ -34,7 +34,7 @@ export function SWRConfigProvider({ children }: { children: ReactNode }) {
 
 function tryAll(reloadWhatIsShown: () => void): void {
   reloadWhatIsShown();
-  retryFailedReads();
+  retryAfterReturn();
 }
 
 /** What was fetched for one traveller, or is still on its way, is never shown to the next. */

@@ -59,10 +59,10 @@ export function useFreshFetchRequest<Body>(
   const shown = useRef(state);
   shown.current = state;
   useKeepFresh(() => {
-    if (state.type !== 'success' && state.type !== 'error') return;
+    if (state.type !== 'success' && state.type !== 'error') return false;
     // What the traveller has asked for since counts more.
     const settle = (next: FetchRequestState<Body>) => shown.current === state && setState(next);
-    request().then(
+    return request().then(
       (body) => settle(SuccessResponse(body)),
       (error) => state.type === 'error' && settle(FetchError(error)),
     );

@@ -23,6 +23,8 @@ export const downloadsAtom = createAtom<Record<string, DownloadState>>({
 
 /** Milliseconds without a further byte. */
 const PATIENCE = 30_000;
+/** Milliseconds by which a timer is late only if the phone has slept, when nobody heard of any byte. */
+const SLEPT = 1000;
 
 const running = new Map<string, AbortController>();
 
@@ -44,7 +46,8 @@ export async function download(media: Media): Promise<void> {
   });
   const waitOn = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => controller.abort(), PATIENCE);
+    const end = Date.now() + PATIENCE;
+    timer = setTimeout(() => (Date.now() - end > SLEPT ? waitOn() : controller.abort()), PATIENCE);
   };
   const fileName = randomUuid();
   const load = async () => {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, type DownloadTask, File, Paths } from 'expo-file-system';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -37,7 +37,19 @@ async function signOut(): Promise<void> {
   appStore.set(userIdAtom, null);
 }
 
+/** The phone's half of a download. */
+const load = jest.fn<Promise<void>, []>();
+
 beforeEach(async () => {
+  load.mockReset().mockResolvedValue();
+  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, file) => {
+    const downloadAsync = async () => {
+      await load();
+      (file as File).write('A paper');
+      return file;
+    };
+    return { downloadAsync } as DownloadTask;
+  });
   await AsyncStorage.clear();
   fakeNetwork();
   if (folder.exists) folder.delete();
@@ -49,7 +61,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('a paper is there as a whole or can be tried again', async () => {
-  const load = jest.spyOn(File, 'downloadFileAsync').mockRejectedValueOnce(new Error('The connection broke'));
+  load.mockRejectedValueOnce(new Error('The connection broke'));
   await download(paper);
   expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{ p1: { type: 'failed' } }, [], []]);
   await Promise.all([download(paper), download(paper)]);
@@ -70,11 +82,7 @@ test('a file that the phone has cleared away takes its entry with it', async () 
 
 test('what is cancelled leaves nothing, even if it comes to its end', async () => {
   let finish = () => {};
-  const original = File.downloadFileAsync;
-  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (url, file) => {
-    await new Promise<void>((resolve) => (finish = resolve));
-    return original(url, file);
-  });
+  load.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const loading = download(paper);
   await settle();
   cancelDownload(paper.id);
@@ -86,12 +94,26 @@ test('what is cancelled leaves nothing, even if it comes to its end', async () =
 
 test('a download that stands still ends as a failure', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  jest.spyOn(File, 'downloadFileAsync').mockReturnValue(new Promise(() => {}));
+  load.mockReturnValue(new Promise(() => {}));
   const loading = download(paper);
   await jest.advanceTimersByTimeAsync(31_000);
   await loading;
   jest.useRealTimers();
   expect(appStore.get(downloadsAtom)).toEqual({ p1: { type: 'failed' } });
+});
+
+test('a phone that was locked meanwhile has the paper, though no byte was heard of for long', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  let finish = () => {};
+  load.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const loading = download(paper);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.setSystemTime(Date.now() + 300_000);
+  await jest.advanceTimersByTimeAsync(21_000);
+  finish();
+  await loading;
+  jest.useRealTimers();
+  expect([appStore.get(downloadsAtom), getContents().length]).toEqual([{}, 1]);
 });
 
 test.each([

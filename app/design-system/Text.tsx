@@ -1,9 +1,11 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
+import { getVoice } from '../platform/pageLanguage';
 import { ArrivingTitle } from './base/ArrivingTitle';
 import { addSoftHyphens } from './base/addSoftHyphens';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
+import { joinSpans } from './base/joinSpans';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
@@ -30,11 +32,13 @@ export function Text({ style, variant, color, isScreenTitle, keepsFocus, childre
   useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
-  const words = typeof children === 'string' ? addSoftHyphens(children) : children;
+  const hyphenated = typeof children === 'string' ? addSoftHyphens(children) : children;
+  const words = typeof hyphenated === 'string' ? joinSpans(hyphenated) : hyphenated;
   const text = (
     <PlatformText
       // Without it, Android passes over soft hyphens, too.
-      {...(words !== children && { android_hyphenationFrequency: 'normal' })}
+      {...(hyphenated !== children && { android_hyphenationFrequency: 'normal' })}
+      {...getVoice()}
       {...rest}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
       style={growText([variant && theme.textVariants[variant], own, style], props)}

@@ -1,8 +1,8 @@
-import { type ComponentRef, createContext, type Ref, useContext } from 'react';
+import { type ComponentRef, createContext, type Ref, use, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
 import { getVoice } from '../platform/pageLanguage';
-import { ArrivingTitle } from './base/ArrivingTitle';
+import { ArrivingTitle, IsInDialog } from './base/ArrivingTitle';
 import { addSoftHyphens } from './base/addSoftHyphens';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
 import { joinSpans } from './base/joinSpans';
@@ -29,7 +29,8 @@ const IsInsideText = createContext(false);
 export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...given }: TextProps) {
   const props = { maxFontSizeMultiplier: variant && LARGEST_GROWTH[variant], ...given };
   const theme = useTheme();
-  useSpokenChanges({ ...props, children } as never);
+  const takesFocus = isScreenTitle && !keepsFocus && !use(IsInDialog);
+  useSpokenChanges({ ...props, children, takesFocus } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   const hyphenated = typeof children === 'string' ? addSoftHyphens(children) : children;

@@ -1,9 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { PHONES, poseAs } from '../testing/readAloud';
 import { renderWithApp } from '../testing/renderWithApp';
 import { Button } from './Button';
 import { ChoiceButton } from './ChoiceButton';
+import { Expandable } from './Expandable';
 import { FieldWithError } from './FieldWithError';
 import { StaticAlert } from './StaticAlert';
 import { Text } from './Text';
@@ -47,6 +48,17 @@ test.each(PHONES)('which of two buttons is chosen: %s', async (phone) => {
   const states = screen.getAllByRole('togglebutton').map(({ props }) => props.accessibilityState);
   const name = phone === 'android' ? 'checked' : 'selected';
   expect(states).toMatchObject([{ [name]: false }, { [name]: true }]);
+});
+
+test('Android’s own ways to open and close do so', async () => {
+  poseAs('android');
+  await renderWithApp(<Expandable title="Mer">{null}</Expandable>);
+  for (const name of ['expand', 'collapse']) {
+    const button = screen.getByRole('button');
+    expect(button.props.accessibilityActions).toMatchObject([{ name }]);
+    await fireEvent(button, 'accessibilityAction', { nativeEvent: { actionName: name } });
+  }
+  expect(screen.getByRole('button', { expanded: false })).toBeOnTheScreen();
 });
 
 test('a span of time stays on one line', () => {

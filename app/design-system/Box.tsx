@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
+import { getVoice } from '../platform/pageLanguage';
 import { getHeadingLevel } from './base/getHeadingLevel';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
@@ -11,5 +12,23 @@ export type BoxProps = Omit<ViewProps, keyof StyleProps> & StyleProps & { ref?: 
 export function Box({ style, ...props }: BoxProps) {
   useSpokenChanges(props as ViewProps);
   const [own, rest] = splitStyleProps(useTheme(), props);
-  return <View {...rest} {...getHeadingLevel(props.accessibilityRole)} style={[own as ViewStyle, style]} />;
+  const isSpoken = (props.accessibilityLiveRegion ?? 'none') !== 'none';
+  return (
+    <View
+      {...(props.accessible && getVoice())}
+      // Android leaves out views that show nothing themselves, and what was to be spoken with them.
+      {...(isSpoken && { collapsable: false })}
+      {...rest}
+      {...getHeadingLevel(props.accessibilityRole)}
+      {...(isReadTwice(props) && { accessibilityRole: undefined, role: undefined })}
+      style={[own as ViewStyle, style]}
+    />
+  );
 }
+
+/**
+ * Android names a container with a role after all texts in it. Its screen reader would stop there, and then at each of the
+ * texts.
+ */
+const isReadTwice = ({ accessible, accessibilityLabel }: BoxProps) =>
+  Platform.OS === 'android' && !accessible && !accessibilityLabel;

@@ -1,9 +1,11 @@
-import { type ComponentRef, createContext, type Ref, useContext } from 'react';
+import { type ComponentRef, createContext, type Ref, use, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
-import { ArrivingTitle } from './base/ArrivingTitle';
+import { getVoice } from '../platform/pageLanguage';
+import { ArrivingTitle, IsInDialog } from './base/ArrivingTitle';
 import { addSoftHyphens } from './base/addSoftHyphens';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
+import { joinSpans } from './base/joinSpans';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
@@ -27,14 +29,17 @@ const IsInsideText = createContext(false);
 export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...given }: TextProps) {
   const props = { maxFontSizeMultiplier: variant && LARGEST_GROWTH[variant], ...given };
   const theme = useTheme();
-  useSpokenChanges({ ...props, children } as never);
+  const takesFocus = isScreenTitle && !keepsFocus && !use(IsInDialog);
+  useSpokenChanges({ ...props, children, takesFocus } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
-  const words = typeof children === 'string' ? addSoftHyphens(children) : children;
+  const hyphenated = typeof children === 'string' ? addSoftHyphens(children) : children;
+  const words = typeof hyphenated === 'string' ? joinSpans(hyphenated) : hyphenated;
   const text = (
     <PlatformText
       // Without it, Android passes over soft hyphens, too.
-      {...(words !== children && { android_hyphenationFrequency: 'normal' })}
+      {...(hyphenated !== children && { android_hyphenationFrequency: 'normal' })}
+      {...getVoice()}
       {...rest}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
       style={growText([variant && theme.textVariants[variant], own, style], props)}

@@ -28,4 +28,6 @@ export const designSystemTexts = createTextWithBundle({
   accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
   expanded: { no: 'Utvidet', sv: 'Utökad', en: 'Expanded' },
   collapsed: { no: 'Kollapset', sv: 'Kollapsad', en: 'Collapsed' },
+  show_more: { no: 'Vis mer', sv: 'Visa mer', en: 'Show more' },
+  show_less: { no: 'Vis mindre', sv: 'Visa mindre', en: 'Show less' },
 });

@@ -2,3 +2,6 @@
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
 }
+
+/** The page's own. */
+export const getVoice = () => ({});

@@ -17,6 +17,7 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
 
 // Tests look for whole words.
 jest.mock('../design-system/base/addSoftHyphens', () => ({ addSoftHyphens: (text: string) => text }));
+jest.mock('../design-system/base/joinSpans', () => ({ joinSpans: (text: string) => text }));
 
 // What is waited for comes at once, but a busy machine may take its time over it.
 configure({ asyncUtilTimeout: 20_000 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { poseAs } from '../../testing/readAloud';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { MessageBoxType } from './MessageBoxType';
 import { StaticMessageBox } from './StaticMessageBox';
@@ -28,4 +29,12 @@ test('keeps its links within reach of screen readers and hands them to the scree
   await fireEvent.press(screen.getByRole('link', { name: 'Ring oss' }));
   expect(onLinkPress.mock.calls).toEqual([['https://tavo.example/vilkar']]);
   expect(onLinkTextPress).toHaveBeenCalledTimes(1);
+});
+
+test('Android reads a message with links piece by piece only, and iPhones find one that stands alone', async () => {
+  poseAs('android');
+  await renderWithApp(<StaticMessageBox type={MessageBoxType.INFO} markdown="[Rutetider](https://tavo.example)" />);
+  expect(screen.queryByLabelText(/https/)).toBeNull();
+  expect(screen.getByRole('link', { name: 'Rutetider' }).type).toBe('View');
+  jest.restoreAllMocks();
 });

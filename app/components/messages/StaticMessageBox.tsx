@@ -1,4 +1,5 @@
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { isAndroid } from '../../core/device/device';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import { PlatformAwareTouchableOpacity } from '../buttons/PlatformAwareTouchableOpacity';
@@ -36,11 +37,13 @@ export function StaticMessageBox({
   const hasLinkLine = Boolean(linkText && onLinkTextPress);
   // Read as one element, a box would keep its links from screen readers.
   const hasLinks = hasLinkLine || markdown.includes('](') || markdown.includes('<http');
+  // Android's screen reader would stop at the box, too, and read all of it, addresses as well, before its pieces.
+  const isReadInPieces = hasLinks && isAndroid();
   return (
     <Box
       accessible={!hasLinks}
       role={type === 'ERROR' ? 'alert' : 'group'}
-      accessibilityLabel={`${getAccessibilityLabelForMessageType(type)}: ${markdown}`}
+      accessibilityLabel={isReadInPieces ? undefined : `${getAccessibilityLabelForMessageType(type)}: ${markdown}`}
       accessibilityLiveRegion={accessibilityLiveRegion}
       style={[boxStyle, { flexDirection: 'row', alignItems: 'flex-start' }, typeStyle, style]}
     >

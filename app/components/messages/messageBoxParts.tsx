@@ -1,7 +1,7 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Markdown } from '../../design-system/base/Markdown';
+import { MarkdownLink } from '../../design-system/base/MarkdownLink';
 import { Text } from '../../design-system/Text';
-import { TextLink } from '../../design-system/TextLink';
 import { links } from '../../platform/links';
 import { SIZES } from '../SIZES';
 import { messageBoxTexts } from './messageBoxTexts';
@@ -26,10 +26,10 @@ export const MessageMarkdown = ({
   <Markdown
     textVariant="sm"
     hasTypography={hasTypography}
-    renderLink={(url, text, key) => (
-      <TextLink key={key} size="sm" variant="secondary" onPress={() => onLinkPress(url)}>
+    renderLink={(url, text, key, isAlone) => (
+      <MarkdownLink key={key} size="sm" variant="secondary" onPress={() => onLinkPress(url)} isAlone={isAlone}>
         {text}
-      </TextLink>
+      </MarkdownLink>
     )}
   >
     {children}

@@ -4,6 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { Text } from '../../design-system/Text';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { TextInputField } from '../fields/TextInputField';
+import { EmptyState } from '../layout/EmptyState';
 
 /** Goes wrong at a press. */
 function Form({ draw }: { draw: (error: string | undefined) => ReactNode }) {
@@ -22,6 +23,14 @@ test.each<[string, (error: string | undefined) => ReactNode]>([
 ])('an iPhone says an error %s', async (_, draw) => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
   await renderWithApp(<Form draw={draw} />);
+  expect(say).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Lagre'));
+  expect(say.mock.calls).toEqual([['Feil', { queue: true }]]);
+});
+
+test('an iPhone, which goes to the title of a screen and reads it, doesn’t say it besides; only what becomes of it', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
+  await renderWithApp(<Form draw={(error = 'Ingen billetter') => <EmptyState isScreenTitle heading={error} />} />);
   expect(say).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Lagre'));
   expect(say.mock.calls).toEqual([['Feil', { queue: true }]]);

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { getVoice } from '../../platform/pageLanguage';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
 import { useAutoFocus } from './useAutoFocus';
@@ -33,6 +34,7 @@ export function TextEntry({
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
+      {...getVoice()}
       {...useErrorOfField(isInvalid)}
       {...props}
       {...useAutoFocus(autoFocus, ref)}

@@ -10,7 +10,10 @@ const getWords = (node: ReactNode): string => {
   return isValidElement<{ children?: ReactNode }>(node) ? getWords(node.props.children) : '';
 };
 
-type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' | 'accessibilityRole' | 'children'>;
+type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' | 'accessibilityRole' | 'children'> & {
+  /** The screen reader goes there when it comes. */
+  takesFocus?: boolean;
+};
 
 /** What loads within this time, in milliseconds, needs no word. */
 const SHORT_WAIT = 500;
@@ -20,7 +23,7 @@ const SHORT_WAIT = 500;
  * with its region: that is said here, alerts apart, unless it came with the whole screen and will be read anyway.
  */
 export function useSpokenChanges(region: Region): void {
-  const { accessibilityLiveRegion = 'none', accessibilityRole, accessibilityLabel, children } = region;
+  const { accessibilityLiveRegion = 'none', accessibilityRole, accessibilityLabel, children, takesFocus } = region;
   const isWait = accessibilityRole === 'progressbar';
   const isInBrowser = operatingSystem.name === 'web';
   const isSilent = accessibilityLiveRegion === 'none' || operatingSystem.name === 'android';
@@ -29,7 +32,7 @@ export function useSpokenChanges(region: Region): void {
   useEffect(() => {
     const hasCome = isNew.current;
     isNew.current = false;
-    if (!words) return;
+    if (!words || (hasCome && takesFocus && !isInBrowser)) return;
     if (isWait) {
       const timer = setTimeout(() => announce(words), SHORT_WAIT);
       return () => clearTimeout(timer);
@@ -38,5 +41,5 @@ export function useSpokenChanges(region: Region): void {
     // The number of a counter is read with its buttons.
     const isNews = hasCome && accessibilityRole !== 'alert' && /[^\d\s]/.test(words);
     if (isNews && !hasJustArrived()) announceInTurn(words);
-  }, [words, isWait, isInBrowser, accessibilityRole]);
+  }, [words, isWait, isInBrowser, accessibilityRole, takesFocus]);
 }

@@ -52,6 +52,8 @@ export function TicketInspectionScreen() {
   };
   return (
     <View
+      // With inverted colours a scanner reads no code, and staff don't know the picture.
+      accessibilityIgnoresInvertColors
       style={{
         flex: 1,
         backgroundColor: colors.darkGreenContrast,

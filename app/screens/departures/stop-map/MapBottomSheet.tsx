@@ -3,6 +3,7 @@ import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '../../../components/colors';
 import { SheetHandle } from '../../../components/dialogs/DrawerHandle';
+import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { Box } from '../../../design-system/Box';
 import { KeyboardReach } from './KeyboardReach';
 
@@ -28,6 +29,8 @@ export function MapBottomSheet({ children }: { children: ReactNode }) {
     <BottomSheet
       ref={sheet}
       snapPoints={SNAP_POINTS}
+      // Of a low sheet, screen readers go to rows below the screen, too, where no press reaches them.
+      index={useIsScreenReaderEnabled() ? SNAP_POINTS.length - 1 : 0}
       enableDynamicSizing={false}
       // The list in it scrolls by itself; the handle moves the sheet.
       enableContentPanningGesture={false}

@@ -2,6 +2,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
+import { TextLink } from '../../../design-system/TextLink';
 import { flexTicketTexts as text } from './flexTicketTexts';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_READ_MORE');
@@ -19,9 +20,10 @@ export function DateSelectionHeader({ onOpenReadMoreModal }: { onOpenReadMoreMod
       </Heading>
       <Text variant="sm">
         {`${text('flex_ticket_validity')} `}
-        <Text variant="sm" textDecorationLine="underline" accessibilityRole="button" onPress={readMore}>
+        {/* Among words, Android's screen reader finds links only, no buttons. */}
+        <TextLink size="sm" onPress={readMore}>
           {text('read_more_about_flex_ticket')}
-        </Text>
+        </TextLink>
       </Text>
     </Box>
   );

@@ -56,7 +56,7 @@ export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
         >
           <CloseFill24Icon color="white" />
         </PressArea>
-        <View style={{ flex: 1, paddingBottom: 36 }}>
+        <View accessibilityIgnoresInvertColors collapsable={false} style={{ flex: 1, paddingBottom: 36 }}>
           {headers ? (
             <LoadedPdfPage
               url={pdfUrl}

@@ -49,6 +49,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
     <Box
       flex={1}
       backgroundColor="darkTeal"
+      accessibilityIgnoresInvertColors // as on the screen of other tickets
       style={{ paddingTop: top, paddingLeft: left, paddingRight: right, paddingBottom: isPaged ? 0 : bottom }}
     >
       <View style={{ position: 'absolute', zIndex: 1, top: top + 6, right: right + 12 }}>

@@ -30,7 +30,11 @@ export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps 
     </View>
   );
   return (
-    <View style={{ flex: 1, flexDirection: isLandscape ? 'row' : 'column' }}>
+    <View
+      accessibilityIgnoresInvertColors
+      collapsable={false}
+      style={{ flex: 1, flexDirection: isLandscape ? 'row' : 'column' }}
+    >
       <View style={isLandscape && { flex: 1, justifyContent: 'space-between' }}>
         <SwipeArea>
           <ModalTextHeader

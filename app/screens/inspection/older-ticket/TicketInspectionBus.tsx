@@ -45,7 +45,7 @@ export function TicketInspectionBus({ ticket, loadable, retry, onClose }: Ticket
     </View>
   );
   return (
-    <View style={{ flex: 1 }}>
+    <View accessibilityIgnoresInvertColors collapsable={false} style={{ flex: 1 }}>
       <ScrollView
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         contentContainerStyle={{

@@ -42,8 +42,10 @@ export function SlideButton({ onScanTicket }: { onScanTicket: () => void }) {
         accessible
         accessibilityRole="button"
         accessibilityLabel={inspectionTexts('slide_to_scan')}
+        // Android calls the one, iPhones the other.
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={complete}
+        onAccessibilityTap={complete}
         style={[styles.knob, { transform: [{ translateX: offset }] }]}
       >
         <ArrowRightOutline30Icon color="white" />

@@ -3,30 +3,37 @@ import { useIsScreenReaderEnabled } from '../../../components/screenReaderState'
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import { getPressTraits } from '../../../design-system/base/getPressTraits';
-import { followLink } from '../../../design-system/Link';
+import { followLink, Link } from '../../../design-system/Link';
 import { Text, type TextProps } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS', 'TAXI_OPEN_PRIVACY_POLICY');
 
-const Conditions = () => (
+interface Place {
+  /** In no text. */
+  isAlone?: boolean;
+}
+
+const Conditions = (place: Place) => (
   <DeclarationLink
+    {...place}
     text={taxiConfirmationTexts('conditionsOfCarriage')}
     href={taxiTexts('bookingConditionLink')}
     track={events.TAXI_OPEN_TAVO_BOOKING_CONDITIONS}
   />
 );
 
-const Privacy = () => (
+const Privacy = (place: Place) => (
   <DeclarationLink
+    {...place}
     text={taxiConfirmationTexts('privacyPolicy')}
     href={taxiConfirmationTexts('privacyPolicyLink')}
     track={events.TAXI_OPEN_PRIVACY_POLICY}
   />
 );
 
-/** What the traveller accepts by ordering. Screen readers find links only outside a running text. */
+/** What the traveller accepts by ordering. With a screen reader its links stand apart. */
 export function TaxiDeclarationText() {
   const isEnabled = useIsScreenReaderEnabled();
   const [hasScreenReader] = useState(isEnabled);
@@ -37,8 +44,8 @@ export function TaxiDeclarationText() {
           {taxiConfirmationTexts('purchaseDeclaration')}
         </Text>
         <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={1}>
-          <Conditions />
-          <Privacy />
+          <Conditions isAlone />
+          <Privacy isAlone />
         </Box>
       </Box>
     );
@@ -54,13 +61,20 @@ export function TaxiDeclarationText() {
   );
 }
 
-interface DeclarationLinkProps {
+interface DeclarationLinkProps extends Place {
   text: string;
   href: string;
   track: () => void;
 }
 
-const DeclarationLink = ({ text, href, track }: DeclarationLinkProps) => {
+const DeclarationLink = ({ text, href, track, isAlone }: DeclarationLinkProps) => {
+  if (isAlone) {
+    return (
+      <Link size="xs" href={href} isExternal={false} onPress={track}>
+        {text}
+      </Link>
+    );
+  }
   const onPress = () => {
     track();
     followLink({ href });

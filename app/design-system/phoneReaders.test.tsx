@@ -1,0 +1,66 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { setLanguage } from '../core/texts/currentLanguage';
+import { PHONES, poseAs } from '../testing/readAloud';
+import { renderWithApp } from '../testing/renderWithApp';
+import { Button } from './Button';
+import { ChoiceButton } from './ChoiceButton';
+import { Expandable } from './Expandable';
+import { FieldWithError } from './FieldWithError';
+import { StaticAlert } from './StaticAlert';
+import { Text } from './Text';
+
+const { joinSpans } = jest.requireActual<typeof import('./base/joinSpans')>('./base/joinSpans');
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['no', 'nb'],
+  ['en', 'en'],
+] as const)('iPhones read the app’s texts with the voice of its language: %s', async (language, voice) => {
+  setLanguage(language);
+  await renderWithApp(
+    <>
+      <Text>Tog</Text>
+      <Button>Buss</Button>
+    </>,
+  );
+  expect(screen.getByText('Tog')).toHaveProp('accessibilityLanguage', voice);
+  expect(screen.getByRole('button')).toHaveProp('accessibilityLanguage', voice);
+});
+
+test('Android keeps the place where the error of a field is spoken', async () => {
+  await renderWithApp(<FieldWithError error={undefined}>{null}</FieldWithError>);
+  const [place] = screen.container.queryAll(({ props }) => props.accessibilityLiveRegion === 'polite');
+  expect(place).toHaveProp('collapsable', false);
+});
+
+test('Android stops at the texts of an error, and not at the box around them', async () => {
+  poseAs('android');
+  await renderWithApp(<StaticAlert variant="error">Feil</StaticAlert>);
+  expect(screen.container.queryAll(({ props }) => props.accessibilityRole)).toEqual([]);
+  expect(screen.container.queryAll(({ props }) => props.accessibilityLiveRegion)).toHaveLength(1);
+});
+
+test.each(PHONES)('which of two buttons is chosen: %s', async (phone) => {
+  poseAs(phone);
+  const values = ['ut', 'hjem'].map((value) => ({ value, label: value }));
+  await renderWithApp(<ChoiceButton values={values} selectedValue="hjem" />);
+  const states = screen.getAllByRole('togglebutton').map(({ props }) => props.accessibilityState);
+  const name = phone === 'android' ? 'checked' : 'selected';
+  expect(states).toMatchObject([{ [name]: false }, { [name]: true }]);
+});
+
+test('Android’s own ways to open and close do so', async () => {
+  poseAs('android');
+  await renderWithApp(<Expandable title="Mer">{null}</Expandable>);
+  for (const name of ['expand', 'collapse']) {
+    const button = screen.getByRole('button');
+    expect(button.props.accessibilityActions).toMatchObject([{ name }]);
+    await fireEvent(button, 'accessibilityAction', { nativeEvent: { actionName: name } });
+  }
+  expect(screen.getByRole('button', { expanded: false })).toBeOnTheScreen();
+});
+
+test('a span of time stays on one line', () => {
+  expect(joinSpans('man. 12:03–13:10, Oslo S–Hamar')).toBe('man. 12:03–\uFEFF13:10, Oslo S–Hamar');
+});

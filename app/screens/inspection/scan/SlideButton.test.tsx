@@ -1,0 +1,16 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { SlideButton } from './SlideButton';
+
+beforeEach(() => void jest.useFakeTimers()); // the knob goes on moving
+
+test.each([
+  ['an iPhone', 'accessibilityTap'],
+  ['Android', 'accessibilityAction'],
+])('a press of the screen reader marks the ticket, once: %s', async (_phone, event) => {
+  const onScanTicket = jest.fn();
+  await renderWithApp(<SlideButton onScanTicket={onScanTicket} />);
+  await fireEvent(screen.getByRole('button'), event);
+  await fireEvent(screen.getByRole('button'), event);
+  expect(onScanTicket).toHaveBeenCalledTimes(1);
+});

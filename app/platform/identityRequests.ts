@@ -6,6 +6,7 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
+import { layOverApp } from './windowsOverApp';
 
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
@@ -25,7 +26,7 @@ export async function requestAuthorization(
   await request.makeAuthUrlAsync(config);
   const page = { config, state: request.state, codeVerifier: request.codeVerifier ?? '' };
   onPageOpened?.(page);
-  return toTokensOf(page, await request.promptAsync(config));
+  return toTokensOf(page, await layOverApp(request.promptAsync(config)));
 }
 
 /** For an answer that comes to the app after `requestAuthorization` has ended without one. */

@@ -12,7 +12,7 @@ jest.mock('../../../node_modules/expo-web-browser/build/ExpoWebBrowser', () => (
 }));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
-  getRandomValues: (bytes: Uint8Array) => crypto.getRandomValues(bytes),
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes),
   digestStringAsync: async () => 'digest',
 }));
 

@@ -1,14 +1,14 @@
 import { maybeCompleteAuthSession } from 'expo-web-browser';
-import { requestAuthorization, requestRefresh } from './identityRequests';
+import { requestAuthorization, requestRefresh, tradeAnswer } from './identityRequests';
 import { ownOrigin } from './ownOrigin';
-import type { OAuth2Config, Tokens } from './types';
+import type { OAuth2Config, SignInPage, Tokens } from './types';
 
 const CALLBACK_PATH = '/oauth2callback';
 
-export { requestRefresh as refresh };
+export { requestRefresh as refresh, tradeAnswer };
 
 /** A browser can't follow the app's own scheme: the sign-in window comes back to a page of the app's origin. */
-export function authorize(config: OAuth2Config): Promise<Tokens> {
+export function authorize(config: OAuth2Config, _onPageOpened: (page: SignInPage) => void): Promise<Tokens> {
   return requestAuthorization({ ...config, redirectUrl: ownOrigin + CALLBACK_PATH });
 }
 

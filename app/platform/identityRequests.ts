@@ -1,15 +1,40 @@
-import { AuthRequest, exchangeCodeAsync, refreshAsync, type TokenResponse } from 'expo-auth-session';
-import type { OAuth2Config, Tokens } from './types';
+import {
+  AuthRequest,
+  type AuthSessionResult,
+  exchangeCodeAsync,
+  refreshAsync,
+  type TokenResponse,
+} from 'expo-auth-session';
+import type { OAuth2Config, SignInPage, Tokens } from './types';
+import { layOverApp } from './windowsOverApp';
 
-/** Shows the provider's page and trades its code for tokens. Rejects with "User cancelled flow" when the user leaves. */
-export async function requestAuthorization(config: OAuth2Config): Promise<Tokens> {
-  const request = new AuthRequest({
+const createRequest = (config: OAuth2Config, state?: string) =>
+  new AuthRequest({
     clientId: config.clientId,
     redirectUri: config.redirectUrl,
     scopes: config.scopes,
     extraParams: config.additionalParameters,
+    ...(state && { state }),
   });
-  const result = await request.promptAsync(config);
+
+/** Shows the provider's page and trades its code for tokens. Rejects with "User cancelled flow" when the user leaves. */
+export async function requestAuthorization(
+  config: OAuth2Config,
+  onPageOpened?: (page: SignInPage) => void,
+): Promise<Tokens> {
+  const request = createRequest(config);
+  await request.makeAuthUrlAsync(config);
+  const page = { config, state: request.state, codeVerifier: request.codeVerifier ?? '' };
+  onPageOpened?.(page);
+  return toTokensOf(page, await layOverApp(request.promptAsync(config)));
+}
+
+/** For an answer that comes to the app after `requestAuthorization` has ended without one. */
+export async function tradeAnswer(page: SignInPage, url: string): Promise<Tokens> {
+  return toTokensOf(page, createRequest(page.config, page.state).parseReturnUrl(url));
+}
+
+async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSessionResult): Promise<Tokens> {
   if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
   if (result.type !== 'success') throw new Error('User cancelled flow');
   const response = await exchangeCodeAsync(
@@ -17,7 +42,7 @@ export async function requestAuthorization(config: OAuth2Config): Promise<Tokens
       clientId: config.clientId,
       redirectUri: config.redirectUrl,
       code: result.params.code ?? '',
-      extraParams: { code_verifier: request.codeVerifier ?? '' },
+      extraParams: { code_verifier: codeVerifier },
     },
     config,
   );

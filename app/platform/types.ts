@@ -117,6 +117,14 @@ export interface OAuth2Config {
   additionalParameters: Record<string, string>;
 }
 
+/** A page of the identity provider that was opened: what it takes to trade its answer for tokens. */
+export interface SignInPage {
+  config: OAuth2Config;
+  /** Comes back in the answer. */
+  state: string;
+  codeVerifier: string;
+}
+
 export interface Tokens {
   accessToken: string;
   /** ISO 8601; absent when the provider tells no expiry. */

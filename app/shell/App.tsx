@@ -14,6 +14,7 @@ import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnU
 import { OrbelProvider } from '../design-system/OrbelProvider';
 import { GestureHandlerRootView } from '../platform/GestureHandlerRootView';
 import type { HostProps } from '../platform/types';
+import { windowsOverApp } from '../platform/windowsOverApp';
 import { TaxiContextProvider } from '../screens/taxi';
 import { ItineraryOfferProvider } from '../travel/offers/ItineraryOfferProvider';
 import { BookingContextProvider } from '../travel/orders/BookingContextProvider';
@@ -51,7 +52,7 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
 
   if (!hasValue(initialState)) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureHandlerRootView style={{ flex: 1 }} onTouchStart={windowsOverApp.noticeTouch}>
       <SafeAreaProvider>
         <PlatformStatusBar barStyle="dark-content" />
         <NavigationContainer

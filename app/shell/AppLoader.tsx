@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { useScreenReaderEventListener } from '../components/screenReaderState';
+import { followLateSignIns } from '../core/auth/identityFlows';
 import { useAppState } from '../core/lifecycle/appState';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
 import { waitForUserOf } from '../core/session/getSettledUserId';
@@ -32,6 +33,7 @@ export function AppLoader() {
   useForgetTraveller();
   useEffect(followActiveTrips, []);
   useEffect(followTappedPushes, []);
+  useEffect(followLateSignIns, []);
   const isAway = useAppState() === 'background';
   const hasLeft = useRef(false);
   hasLeft.current ||= isAway;

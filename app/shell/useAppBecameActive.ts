@@ -8,6 +8,7 @@ import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screen
 import { usePaymentMethodsRefetch } from '../screens/payment';
 import { useReloadGeoLocation } from '../screens/zone-tickets';
 import { useLoadPersonnelTicketRights } from '../travel/passengers/personnel-rights/personnelTicketRightsFetched';
+import { noticeLocationPermission } from '../travel/places/position/locationPermission';
 import { useReloadActiveTripsRemotely } from '../travel/trips/trips-state/activeTrips';
 import { useReloadCancelledTrips } from '../travel/trips/trips-state/cancelledTrips';
 import { useReloadCompletedTrips } from '../travel/trips/trips-state/completedTrips';
@@ -28,7 +29,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
     reloadPushMessages,
     useRefetchMoengagePushMessages(),
   ];
-  const checks = [useTrackPermissions(), useUpdatePermissionsState(), reloadWidgets];
+  const checks = [useTrackPermissions(), useUpdatePermissionsState(), noticeLocationPermission, reloadWidgets];
   const latest = useRef({ reloads, checks });
   latest.current = { reloads, checks };
   // All of that loads by itself when it is first shown, so an app that has just started has it new.

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform, Pressable, Text, type TextInputInstance } from 'react-native';
+import { windowsOverApp } from '../../platform/windowsOverApp';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { FramedInput } from '../fields/FramedInput';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
@@ -95,6 +96,43 @@ test('a layer beside an open one waits for its end, one in it comes at once', as
   await act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('On top')).toBeNull();
   expect(screen.getByText('Beside')).toBeOnTheScreen();
+});
+
+test('below a window of the phone no layer comes and none goes, until the window has gone or the app is touched', async () => {
+  const layers = (isFirstOpen: boolean) => (
+    <>
+      <ModalLayer isVisible={isFirstOpen}>
+        <Text>Below</Text>
+      </ModalLayer>
+      <ModalLayer isVisible={!isFirstOpen}>
+        <Text>New</Text>
+      </ModalLayer>
+    </>
+  );
+  const { rerender } = await renderWithApp(layers(true));
+  await act(() => jest.advanceTimersByTime(400));
+  let tellEnd = () => {};
+  await act(() => {
+    tellEnd = windowsOverApp.add();
+  });
+  await rerender(layers(false));
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByText('Below')).toBeOnTheScreen();
+  expect(screen.queryByText('New')).toBeNull();
+  tellEnd();
+  await act(() => jest.advanceTimersByTime(700));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Below')).toBeNull();
+  expect(screen.getByText('New')).toBeOnTheScreen();
+
+  await act(() => void windowsOverApp.add());
+  await rerender(layers(true));
+  await act(() => windowsOverApp.noticeTouch()); // the press that opens the window
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('Below')).toBeNull();
+  await act(() => windowsOverApp.noticeTouch());
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.getByText('Below')).toBeOnTheScreen();
 });
 
 test('backdrop and back button only call the owner; the second press of a double tap doesn’t', async () => {

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { getNavigationLinking } from '../../core/navigation/deepLinks';
 import { links } from '../../platform/links';
+import { windowsOverApp } from '../../platform/windowsOverApp';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { ModalLayer } from './ModalLayer';
 
@@ -52,6 +53,13 @@ test('a link closes what lies on top, once and the topmost first, unless it lead
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('settings')).toBeNull();
   expect(screen.getByText('payment')).toBeOnTheScreen();
+
+  const tellEnd = windowsOverApp.add();
+  await follow('com.tavo://taxi');
+  expect(opened).toHaveLength(3);
+  tellEnd();
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(opened).toHaveLength(4);
   leave?.();
   jest.useRealTimers();
 });

@@ -1,5 +1,16 @@
-import { createContext, use, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Platform } from 'react-native';
+import { windowsOverApp } from '../../platform/windowsOverApp';
 
 interface Layer {
   id: string;
@@ -26,11 +37,21 @@ function enter(id: string): () => void {
 /** The layers in which something is drawn. */
 export const LayersAround = createContext<string[]>([]);
 
+/** What the owner wants, as it was before something else than the app came to lie on top. */
+function useWhileUncovered(isVisible: boolean): boolean {
+  const isCovered = useSyncExternalStore(windowsOverApp.subscribe, windowsOverApp.areThere, windowsOverApp.areThere);
+  const [isWanted, setIsWanted] = useState(isVisible && !isCovered);
+  if (isCovered || isWanted === isVisible) return isWanted;
+  setIsWanted(isVisible);
+  return isVisible;
+}
+
 /**
  * iOS presents a layer on top of those around it, but never beside another one, not even while that goes away, and doesn't make
  * up for it: the next one has to wait.
  */
-export function useTurnToShow(isVisible: boolean) {
+export function useTurnToShow(isWantedByOwner: boolean) {
+  const isVisible = useWhileUncovered(isWantedByOwner);
   const [hasTurn, setHasTurn] = useState(false);
   const id = useId();
   const path = [...use(LayersAround), id];

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { ColorSpinner } from '../../design-system/Spinners';
+import { links } from '../../platform/links';
 import { errorTxt } from '../dialogs/alertTexts';
 import { ownGestures } from '../dialogs/ownGestures';
 import { LoadFailure } from '../messages/LoadFailure';
@@ -10,6 +12,16 @@ import { getOrigin, guardScript, type PageScript, type WebPageProps } from './We
 
 /** Hands to the app what the page posts to its own window. */
 const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
+
+/**
+ * Leads to a bank's app, the mail or the phone. The package would first ask whether there is such an app, and both systems deny
+ * every one that the app doesn't name.
+ */
+function staysInPage(url: string): boolean {
+  if (/^(https?|about):/i.test(url)) return true;
+  links.open(url).catch(doNothingAndReturnUndefined);
+  return false;
+}
 
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
@@ -40,6 +52,8 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
       // On a view around it, they would keep Android's web view from scrolling.
       {...ownGestures}
       source={{ uri: url }}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => staysInPage(request.url)}
       bounces={false}
       overScrollMode="never"
       containerStyle={style}

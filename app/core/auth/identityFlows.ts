@@ -1,11 +1,16 @@
 import { buildSettings } from '../../platform/buildSettings';
-import { authorize } from '../../platform/identityClient';
+import { authorize, tradeAnswer } from '../../platform/identityClient';
+import { links } from '../../platform/links';
+import type { SignInPage, Tokens } from '../../platform/types';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
+import { getSettledUserId } from '../session/getSettledUserId';
 import { loginSession } from '../session/loginSession';
 import { getUserId } from '../session/userId';
+import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { AppRegion } from '../texts/AppRegion';
 import { checkUserMigrationData } from './authMigration';
+import { deleteItem, getItem, setItem } from './keychainItems';
 import { startLogin } from './loginInfo';
 import { oauth2Config, type Site } from './oauth2Config';
 import { parseJwt } from './parseJwt';
@@ -18,24 +23,85 @@ interface Flow {
   isLogin: boolean;
 }
 
+/**
+ * Takes the result of a flow that had ended without one: on Android the traveller can leave the provider's page for a code, come
+ * back to the app, and answer the page after that.
+ */
+export type OnLateResult = (result: Promise<boolean>) => void;
+
 /** Each flow resolves to whether it succeeded, and never rejects. */
-export const doLogin = () => run({ name: 'Login', policy: buildSettings.B2C_SIGN_IN, isLogin: true });
+export const doLogin = (onLateResult?: OnLateResult) =>
+  run({ name: 'Login', policy: buildSettings.B2C_SIGN_IN, isLogin: true }, onLateResult);
 
-export const doLoginWithVipps = () =>
-  run({ name: 'Login with Vipps', policy: buildSettings.B2C_SIGN_IN_WITH_VIPPS, isLogin: true });
+export const doLoginWithVipps = (onLateResult?: OnLateResult) =>
+  run({ name: 'Login with Vipps', policy: buildSettings.B2C_SIGN_IN_WITH_VIPPS, isLogin: true }, onLateResult);
 
-export const doSignUp = (region: AppRegion = AppRegion.Norway) =>
-  run({ name: 'Sign up', policy: buildSettings.B2C_SIGN_UP, isLogin: true }, region === AppRegion.Sweden ? 'se' : 'no');
+export const doSignUp = (region: AppRegion = AppRegion.Norway, onLateResult?: OnLateResult) => {
+  const site = region === AppRegion.Sweden ? 'se' : 'no';
+  return run({ name: 'Sign up', policy: buildSettings.B2C_SIGN_UP, isLogin: true }, onLateResult, site);
+};
 
-export const doChangeEmail = () =>
-  run({ name: 'Change email', policy: buildSettings.B2C_CHANGE_EMAIL, isLogin: false });
+export const doChangeEmail = (onLateResult?: OnLateResult) =>
+  run({ name: 'Change email', policy: buildSettings.B2C_CHANGE_EMAIL, isLogin: false }, onLateResult);
 
 export const doChangePassword = () =>
   run({ name: 'Change password', policy: buildSettings.B2C_CHANGE_PASSWORD, isLogin: false });
 
-async function run({ name, policy, isLogin }: Flow, site: Site = 'no'): Promise<boolean> {
+interface OpenPage {
+  flow: Flow;
+  page: SignInPage;
+}
+
+/** Keeps the page that was opened last, as Android may end the app while the traveller is in the browser. */
+const SERVICE = 'openSignInPage';
+
+let lastPage: (OpenPage & { isFollowed: boolean; onLateResult?: OnLateResult | undefined }) | undefined;
+
+async function run(flow: Flow, onLateResult?: OnLateResult, site: Site = 'no'): Promise<boolean> {
+  const tokens = authorize(oauth2Config(flow.policy, flow.isLogin, site), (page) => {
+    lastPage = { flow, page, onLateResult, isFollowed: true };
+    setItem(SERVICE, { flow, page }).catch(doNothingAndReturnUndefined);
+  });
+  const hasSucceeded = await finish(flow, tokens);
+  if (hasSucceeded) forgetPage();
+  else if (lastPage) lastPage.isFollowed = false;
+  return hasSucceeded;
+}
+
+function forgetPage(): void {
+  if (!lastPage) return;
+  lastPage = undefined;
+  deleteItem(SERVICE).catch(doNothingAndReturnUndefined);
+}
+
+export const isSignInAnswer = (url: string) => url.startsWith(oauth2Config().redirectUrl);
+
+/** Ends the flows whose page answers when nobody waits for it any more. */
+export const followLateSignIns = () => links.subscribe((url) => void finishLate(url));
+
+async function finishLate(url: string): Promise<void> {
+  if (!isSignInAnswer(url) || lastPage?.isFollowed) return;
+  lastPage ??= await readPage();
+  // An address that anybody may have made up ends nothing.
+  if (!lastPage || !url.includes(`state=${lastPage.page.state}`)) return;
+  const { flow, page, onLateResult } = lastPage;
+  forgetPage();
+  // The start signs out whoever it doesn't know.
+  const result = finish(
+    flow,
+    getSettledUserId().then(() => tradeAnswer(page, url)),
+  );
+  onLateResult?.(result);
+}
+
+async function readPage() {
+  const stored = (await getItem(SERVICE).catch(doNothingAndReturnUndefined)) as OpenPage | false | undefined;
+  return stored ? { ...stored, isFollowed: false } : undefined;
+}
+
+async function finish({ name, policy, isLogin }: Flow, answer: Promise<Tokens>): Promise<boolean> {
   try {
-    const tokens = await authorize(oauth2Config(policy, isLogin, site));
+    const tokens = await answer;
     const { accessToken, accessTokenExpirationDate, refreshToken = '', idToken = '' } = tokens;
     if (!isLogin && String(parseJwt(accessToken)?.knr) !== getUserId()) throw new Error('This is another account');
     await startLogin({ accessToken, accessTokenExpirationDate, refreshToken, issuer: policy });

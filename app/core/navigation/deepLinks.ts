@@ -2,6 +2,7 @@ import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@reac
 import { buildSettings } from '../../platform/buildSettings';
 import { links } from '../../platform/links';
 import { randomUuid } from '../../platform/randomUuid';
+import { windowsOverApp } from '../../platform/windowsOverApp';
 import { createGAFriendlyEventName, trackEventToGA } from '../analytics/trackEventToGA';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -102,8 +103,9 @@ export function getNavigationLinking(uriPrefix: string): Linking {
       links.subscribe((url) => {
         trackDeepLink(url);
         const prefix = prefixes.find((own) => url.startsWith(own));
-        if (prefix && getLinkedState(url.slice(prefix.length))) closeLayers();
-        listener(url);
+        if (!prefix || !getLinkedState(url.slice(prefix.length))) return listener(url);
+        closeLayers();
+        windowsOverApp.whenGone(() => listener(url));
       }),
   };
 }

@@ -4,6 +4,7 @@ import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRe
 import { closeLayers } from '../../../core/navigation/openLayers';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { links } from '../../../platform/links';
+import { windowsOverApp } from '../../../platform/windowsOverApp';
 import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -44,7 +45,7 @@ async function openScreen(action: string): Promise<void> {
   const { isPersonal, ...payload } = route;
   if (!userId && isPersonal) return;
   closeLayers();
-  navigationRef.dispatch({ type: 'NAVIGATE', payload });
+  windowsOverApp.whenGone(() => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }
 
 /** A season ticket can be renewed before its end, and after it. */

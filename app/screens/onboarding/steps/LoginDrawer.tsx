@@ -47,15 +47,20 @@ export function LoginDrawer({ isVisible, viewState, setViewState, onClose, navig
     // The sign-in may end when the traveller has gone on without it.
     if (navigation.isFocused()) navigation.navigate(OnboardingStackRoute.REQUEST_LOCATION_PERMISSION);
   };
-  const signInWithVipps = async () => {
+  const followVipps = async (result: Promise<boolean>) => {
     setIsSigningInWithVipps(true);
-    const isSignedIn = await doLoginWithVipps();
+    const isSignedIn = await result;
     setIsSigningInWithVipps(false);
     if (!isSignedIn) return;
     analyticsEvents.ONBOARDING_SIGNED_IN_WITH_VIPPS();
     goOn();
   };
-  const ways = { showVippsButton, isSigningInWithVipps, onSignInWithVipps: signInWithVipps, onSuccess: goOn };
+  const ways = {
+    showVippsButton,
+    isSigningInWithVipps,
+    onSignInWithVipps: () => followVipps(doLoginWithVipps(followVipps)),
+    onSuccess: goOn,
+  };
   return (
     <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
       <ScrollView

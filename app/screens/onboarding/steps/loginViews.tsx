@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { doLogin, doSignUp } from '../../../core/auth/identityFlows';
+import { doLogin, doSignUp, type OnLateResult } from '../../../core/auth/identityFlows';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
@@ -37,7 +37,7 @@ export function SignUpView(props: WaysInProps) {
       {...props}
       vippsText={text('continue_with')}
       emailText={text('create_profile')}
-      signIn={() => doSignUp(appRegion)}
+      signIn={(onLateResult) => doSignUp(appRegion, onLateResult)}
       onSignedIn={analyticsEvents.ONBOARDING_SIGNED_UP_WITH_EMAIL}
     />
   );
@@ -46,7 +46,7 @@ export function SignUpView(props: WaysInProps) {
 interface WaysInTexts {
   vippsText: string;
   emailText: string;
-  signIn: () => Promise<boolean>;
+  signIn: (onLateResult: OnLateResult) => Promise<boolean>;
   onSignedIn: () => void;
 }
 
@@ -62,9 +62,9 @@ function WaysIn({
   onSignedIn,
 }: WaysInProps & WaysInTexts) {
   const [isBusy, setIsBusy] = useState(false);
-  const signInWithEmail = async () => {
+  const followEmail = async (result: Promise<boolean>) => {
     setIsBusy(true);
-    const isSignedIn = await signIn();
+    const isSignedIn = await result;
     setIsBusy(false);
     if (!isSignedIn) return;
     onSignedIn();
@@ -87,7 +87,7 @@ function WaysIn({
         isLoading={isBusy}
         isDisabled={isBusy || isSigningInWithVipps}
         accessibilityLabel={`${emailText} ${text('email')}`}
-        onPress={signInWithEmail}
+        onPress={() => followEmail(signIn(followEmail))}
       >
         {text('email')}
       </Button>

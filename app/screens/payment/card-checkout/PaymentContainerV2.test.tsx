@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { Currency } from '../../../core/formatting/Currency';
+import { windowsOverApp } from '../../../platform/windowsOverApp';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { Country } from '../pay-action/Country';
@@ -45,7 +46,7 @@ async function open(steps: object[], statuses: string[]) {
     if (url.endsWith('/payment') || url.endsWith('/details')) return jsonResponse(steps.shift());
     return jsonResponse({ id: orderId, status: statuses.length > 1 ? statuses.shift() : statuses[0] });
   });
-  const onSuccess = jest.fn();
+  const onSuccess = jest.fn(() => windowsOverApp.areThere());
   await renderWithApp(
     <NavigationContainer>
       <PaymentContainerV2
@@ -84,6 +85,7 @@ test('the SDK gets the methods and what to do next, the backend what the SDK has
   expect(sent('/payment')).toMatchObject([{ adyenPaymentRequest: { paymentMethod: { type: 'scheme' } } }]);
   expect(sent('/details')).toEqual([{ adyenPaymentDetailsRequest: { details: { redirectResult: 'r' } } }]);
   expect(dropIn.hide).toHaveBeenCalledWith(true, { message: '' });
+  expect(onSuccess).toHaveReturnedWith(false); // the sheet has gone
 });
 
 test.each([

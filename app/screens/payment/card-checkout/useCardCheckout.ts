@@ -4,6 +4,7 @@ import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchReques
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import type { AdyenError } from '../../../platform/adyenTypes';
+import { windowsOverApp } from '../../../platform/windowsOverApp';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import type { AdyenPaymentAction } from '../api/adyenRecords';
 import { getPaymentMethodsAdyen } from '../api/paymentApi';
@@ -29,12 +30,20 @@ const isWithSheet = (phase: PaymentPhase<AdyenPaymentAction>) =>
 /** Leads one order through the payment SDK's sheet. */
 export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: CardCheckoutOptions) {
   const { currency } = amount;
-  const { phase, payment } = usePayment({ order, way: adyenPayment, isVisible, onPaid, onUnpaid });
+  const { phase, payment } = usePayment({
+    order,
+    way: adyenPayment,
+    isVisible,
+    // It takes away the drawer, which has to stay for as long as the sheet is on top.
+    onPaid: () => windowsOverApp.whenGone(onPaid),
+    onUnpaid,
+  });
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
   const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
   const warning = useSimilarTripWarning(order);
   const [sheetError, setSheetError] = useState<string>();
   const isSheetOpen = useRef(false);
+  const tellSheetLeaves = useRef(() => {});
   const latest = useRef({ isVisible, phase });
   latest.current = { isVisible, phase };
 
@@ -50,8 +59,10 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   }, [swishError]);
 
   const closeSheet = useCallback((isPaid: boolean) => {
-    if (isSheetOpen.current) adyenSdk?.AdyenDropIn.hide(isPaid);
+    if (!isSheetOpen.current) return;
     isSheetOpen.current = false;
+    adyenSdk?.AdyenDropIn.hide(isPaid);
+    tellSheetLeaves.current();
   }, []);
 
   useEffect(() => {
@@ -80,9 +91,11 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     /** Just before the sheet opens. Gives whether it may: the traveller can have left, or the order be paid by now. */
     prepareSheet(): boolean {
       const isWanted = latest.current.isVisible && latest.current.phase.name === 'choosing' && !isSheetOpen.current;
-      if (isWanted) setSheetError(undefined);
-      isSheetOpen.current ||= isWanted;
-      return isWanted;
+      if (!isWanted) return false;
+      setSheetError(undefined);
+      isSheetOpen.current = true;
+      tellSheetLeaves.current = windowsOverApp.add();
+      return true;
     },
     submit(paymentData: Record<string, unknown>): void {
       if (latest.current.phase.name === 'choosing') payment.pay(paymentData);

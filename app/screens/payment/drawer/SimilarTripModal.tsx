@@ -16,6 +16,7 @@ interface SimilarTripModalProps {
   onContinuePurchase: () => void;
   onGoToTicket: () => void;
   onClose: () => void;
+  onModalHide?: () => void;
 }
 
 /** Warns before a trip is bought a second time. */
@@ -25,11 +26,12 @@ export function SimilarTripModal({
   onContinuePurchase,
   onGoToTicket,
   onClose,
+  onModalHide,
 }: SimilarTripModalProps) {
   const isLandscape = useIsLandscape();
   const isPaid = reason === 'paid';
   return (
-    <Modal isVisible={isVisible} onRequestClose={onClose}>
+    <Modal isVisible={isVisible} onRequestClose={onClose} onModalHide={onModalHide}>
       <Box padding={3} flexShrink={1}>
         <Box alignItems="flex-end">
           <CloseButton

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -14,14 +15,20 @@ interface SimilarTripQuestionProps {
 /** Lets the traveller decide about the warning. */
 export function SimilarTripQuestion({ warning, onContinuePurchase, onClose }: SimilarTripQuestionProps) {
   const navigation = useNavigation();
+  const isContinuing = useRef(false);
   return (
     <SimilarTripModal
       isVisible={warning.isOpen}
       reason={warning.reason}
       onClose={warning.close}
       onContinuePurchase={() => {
+        isContinuing.current = true;
         warning.dismiss();
-        onContinuePurchase();
+      }}
+      // On iPhones a payment sheet on top of the question would go away with it.
+      onModalHide={() => {
+        if (isContinuing.current) onContinuePurchase();
+        isContinuing.current = false;
       }}
       onGoToTicket={() => {
         warning.close();

@@ -1,4 +1,6 @@
 import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
 import { renderInStack } from '../../../testing/renderInStack';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -19,4 +21,16 @@ test('a page has the title that it was opened with until it has loaded and tells
   expect(getTitle()).toBe('Vilkår');
   await tell({ title: 'Reisevilkår', loading: false });
   expect(getTitle()).toBe('Reisevilkår');
+});
+
+test('a bank’s page leads to the bank’s app, which the phone denies to anybody who asks', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  await renderInStack({ TicketInfo: WebViewScreen }, { url: 'https://a', title: 'Betaling' });
+  const { originWhitelist, onShouldStartLoadWithRequest } = mockWebView.mock.lastCall?.[0] ?? {};
+  const load = jest.fn();
+  const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
+  for (const url of ['https://bank.example/', 'bankid:///?autostarttoken=1']) ask({ nativeEvent: { url } } as never);
+  expect(load.mock.calls.map(([isLoaded]) => isLoaded)).toEqual([true, false]);
+  expect(openURL.mock.calls).toEqual([['bankid:///?autostarttoken=1']]);
 });

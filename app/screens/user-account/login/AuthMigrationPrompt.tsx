@@ -27,15 +27,16 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
   const [isBusy, setIsBusy] = useState(false);
   const email = userProfile?.email;
 
-  const logIn = async () => {
-    if (isBusy) return;
+  const followLogin = async (result: Promise<boolean>) => {
     setIsBusy(true);
-    await setMigrationBeforeUserId(userId);
-    const hasSucceeded = await doLogin();
+    const hasSucceeded = await result;
     setIsBusy(false);
     if (!hasSucceeded) return;
     forceReloadActiveTrips(); // the backend refused them until now
     onMoved();
+  };
+  const logIn = () => {
+    if (!isBusy) followLogin(setMigrationBeforeUserId(userId).then(() => doLogin(followLogin)));
   };
   const getHelp = () => {
     putOff();

@@ -61,8 +61,19 @@ test('a new profile is no sign-in', async () => {
   const { button, onLoginCompleted, onProfileCreated } = await renderLogin();
   await fireEvent.press(button('Opprett profil'));
   await waitFor(() => expect(onProfileCreated).toHaveBeenCalledTimes(1));
-  expect(doSignUp).toHaveBeenCalledWith('norway');
+  expect(doSignUp).toHaveBeenCalledWith('norway', expect.any(Function));
   expect(onLoginCompleted).not.toHaveBeenCalled();
+});
+
+test('a sign-in that ends after the way back to the app leads on, too', async () => {
+  canOpenVipps.mockResolvedValue(false);
+  const doLogin = jest.spyOn(identityFlows, 'doLogin').mockResolvedValue(false);
+  const { button, onLoginCompleted } = await renderLogin();
+  await fireEvent.press(button('Logg inn'));
+  await waitFor(() => expect(button('Logg inn')).toBeEnabled());
+  expect(onLoginCompleted).not.toHaveBeenCalled();
+  await act(async () => doLogin.mock.calls[0]?.[0]?.(Promise.resolve(true)));
+  expect(onLoginCompleted).toHaveBeenCalledTimes(1);
 });
 
 test('without a network it says why nobody gets in, until there is one', async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { doLogin, doLoginWithVipps, doSignUp } from '../../../core/auth/identityFlows';
+import { doLogin, doLoginWithVipps, doSignUp, type OnLateResult } from '../../../core/auth/identityFlows';
 import { reloadWidgets } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
@@ -28,12 +28,27 @@ export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCrea
   const [running, setRunning] = useState<'vipps' | 'login' | 'signUp' | null>(null);
   const isDisabled = running !== null;
 
-  const run = (name: typeof running, flow: () => Promise<boolean>, onSuccess?: () => void) => {
-    setRunning(name);
-    flow().then((hasSucceeded) => {
+  const isThere = useRef(true);
+  useEffect(
+    () => () => {
+      isThere.current = false;
+    },
+    [],
+  );
+
+  const run = (
+    name: typeof running,
+    flow: (onLateResult: OnLateResult) => Promise<boolean>,
+    onSuccess?: () => void,
+  ) => {
+    const follow = async (result: Promise<boolean>) => {
+      setRunning(name);
+      const hasSucceeded = await result;
       setRunning(null);
       if (hasSucceeded) onSuccess?.();
-    });
+    };
+    // Whoever has left this for something else meanwhile goes on with that.
+    follow(flow((lateResult) => void (isThere.current && follow(lateResult))));
   };
   const completeLogin = () => {
     if (!onLoginCompleted) return;
@@ -74,7 +89,7 @@ export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCrea
         size="lg"
         isDisabled={isDisabled}
         isLoading={running === 'signUp'}
-        onPress={() => run('signUp', () => doSignUp(appRegion), onProfileCreated)}
+        onPress={() => run('signUp', (onLateResult) => doSignUp(appRegion, onLateResult), onProfileCreated)}
       >
         {loginTexts('create_profile')}
       </Button>

@@ -126,12 +126,12 @@ function ProfileRow(props: ProfileRowProps) {
 function useChangeEmail(userId: string) {
   const [, setUserProfile] = useUserProfile();
   const [message, setMessage] = useState<Message>();
-  const changeEmail = async () => {
-    if (!(await doChangeEmail())) return;
+  const followChange = async (result: Promise<boolean>) => {
+    if (!(await result)) return;
     setMessage(successMessage(profileDetailsTexts('user_data_updated')));
     await getUserProfile(userId, true).then(setUserProfile).catch(doNothingAndReturnUndefined);
   };
-  return { message, changeEmail };
+  return { message, changeEmail: () => followChange(doChangeEmail(followChange)) };
 }
 
 /** Leaves the login screen in the place of the profile pages. */

@@ -24,15 +24,15 @@ export function ProfileDetailsScreen() {
       // The profile stays as it was.
     }
   };
-  const changeEmail = async () => {
-    if (await doChangeEmail()) await updateUser();
+  const followChange = async (result: Promise<boolean>) => {
+    if (await result) await updateUser();
   };
   return (
     <Page innerRef={scrollView} padding={3} paddingBottom={12} gap={3}>
       <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
       <ProfileDetailsForm
         user={user}
-        onHandleChangeEmail={changeEmail}
+        onHandleChangeEmail={() => followChange(doChangeEmail(followChange))}
         onUserUpdated={updateUser}
         onFormChanged={() => setMessage(undefined)}
         onSubmit={(result) => {

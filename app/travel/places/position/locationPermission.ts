@@ -31,6 +31,12 @@ export function checkLocationPermission(): void {
   }, doNothingAndReturnUndefined);
 }
 
+/** For the way back to the app: the phone's settings may have changed the permission. What was just refused stays refused. */
+export async function noticeLocationPermission(): Promise<void> {
+  const isGranted = (await permissions.checkLocation()) === 'granted';
+  if (isGranted !== (latestStatus === 'authorized')) checkLocationPermission();
+}
+
 export async function requestLocationPermission(): Promise<'authorized' | 'denied'> {
   const answer = await positionService.requestPermission().catch(doNothingAndReturnUndefined);
   const status = answer === 'granted' ? 'authorized' : 'denied';

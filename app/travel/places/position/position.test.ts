@@ -4,7 +4,7 @@ import { positionService } from '../../../platform/positionService';
 import { PositionError, type PositionFix } from '../../../platform/positionTypes';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { getCurrentLocationOnceWithTimeout } from './getCurrentLocationOnceWithTimeout';
-import { useLocationAuthorization } from './locationPermission';
+import { noticeLocationPermission, useLocationAuthorization } from './locationPermission';
 import { useLocation } from './useLocation';
 
 jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
@@ -97,4 +97,16 @@ test('the position comes once the traveller allows it; a refusal reaches every s
   await act(async () => expect(await result.current.requestLocationPermission()).toBe('authorized'));
   await act(() => runningWatches()[0]?.fix(59));
   expect(location.result.current.status).toBe('success');
+});
+
+test('a permission given in the phone’s settings counts on the way back, and what was refused stays refused', async () => {
+  phoneSays('blocked');
+  const { result } = await renderHook(() => useLocationAuthorization());
+  expect(result.current.status).toBe('denied');
+  phoneSays('denied'); // Android would ask once more
+  await act(noticeLocationPermission);
+  expect(result.current.status).toBe('denied');
+  phoneSays('granted');
+  await act(noticeLocationPermission);
+  expect(result.current.status).toBe('authorized');
 });

@@ -1,0 +1,80 @@
+import { waitFor } from '@testing-library/react-native';
+import type { AppState, Platform } from 'react-native';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
+import type * as Keychain from './keychainItems';
+
+// The packages that show the provider's page run here; only the phone's browser is played.
+const mockOpenBrowser = jest.fn(async (_url: string) => ({ type: 'opened' }));
+jest.mock('../../../node_modules/expo-web-browser/build/ExpoWebBrowser', () => ({
+  __esModule: true,
+  default: { openBrowserAsync: mockOpenBrowser },
+}));
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes),
+  digestStringAsync: async () => 'digest',
+}));
+
+const token = `h.${Buffer.from(JSON.stringify({ email: 'a@example.com', knr: '42' })).toString('base64url')}.s`;
+
+/** An app that has just started, with what an earlier one had left in the keychain. */
+function startApp(kept?: unknown) {
+  jest.resetModules();
+  jest.replaceProperty((require('react-native') as { Platform: typeof Platform }).Platform, 'OS', 'android');
+  const { AppState: state } = require('react-native') as { AppState: typeof AppState };
+  const listen = jest.spyOn(state, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  const keychain: typeof Keychain = require('./keychainItems');
+  if (kept) keychain.setItem('openSignInPage', kept);
+  const { links } = require('../../platform/links') as typeof import('../../platform/links');
+  const { doLogin, followLateSignIns } = require('./identityFlows') as typeof import('./identityFlows');
+  const { connectFeatures } = require('../featureCalls') as typeof import('../featureCalls');
+  connectFeatures({ updatePushToken: () => {}, getUserProfile: async () => ({ userId: '42' }) } as never);
+  const { getLoginInfo } = require('./loginInfo') as typeof import('./loginInfo');
+  links.setOwnPrefixes(['com.tavo://']);
+  followLateSignIns();
+  const comeBack = () => {
+    for (const [, listener] of listen.mock.calls) listener('active');
+  };
+  return { keychain, links, doLogin, getLoginInfo, comeBack };
+}
+
+/** Opens the page, and comes back to the app while it is still open. */
+async function leavePage(app: ReturnType<typeof startApp>) {
+  mockOpenBrowser.mockClear();
+  const onLateResult = jest.fn();
+  const result = app.doLogin(onLateResult);
+  await waitFor(() => expect(mockOpenBrowser).toHaveBeenCalled());
+  await settle();
+  app.comeBack();
+  expect(await result).toBe(false);
+  const state = new URL(mockOpenBrowser.mock.calls[0]?.[0] ?? '').searchParams.get('state');
+  return { onLateResult, answer: `com.tavo://oauth2callback/?state=${state}&code=c` };
+}
+
+test('on Android a page that is answered after a look into another app signs in all the same, once', async () => {
+  const app = startApp();
+  const { onLateResult, answer } = await leavePage(app);
+  const network = fakeNetwork(() => jsonResponse({ access_token: token, refresh_token: 'r' }));
+  await app.links.follow('com.tavo://oauth2callback/?state=made-up&code=x');
+  expect(onLateResult).not.toHaveBeenCalled();
+  await app.links.follow(answer);
+  await settle();
+  expect(onLateResult).toHaveBeenCalledTimes(1);
+  expect(await onLateResult.mock.calls[0][0]).toBe(true);
+  expect(await app.getLoginInfo()).toMatchObject({ refreshToken: 'r' });
+  const countTrades = () => network.requests.filter(({ url }) => url.endsWith('/token')).length;
+  expect(countTrades()).toBe(1);
+  await app.links.follow(answer);
+  await settle();
+  expect(countTrades()).toBe(1);
+});
+
+test('the answer signs in, too, when Android has ended the app meanwhile', async () => {
+  const before = startApp();
+  const { answer } = await leavePage(before);
+  const after = startApp(await before.keychain.getItem('openSignInPage'));
+  fakeNetwork(() => jsonResponse({ access_token: token, refresh_token: 'r' }));
+  await after.links.follow(answer);
+  await waitFor(async () => expect(await after.getLoginInfo()).toMatchObject({ refreshToken: 'r' }));
+});

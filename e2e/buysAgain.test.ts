@@ -6,7 +6,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { expect, expectUsableByAll, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
-import { approve, button, expectBought, getBodies } from './purchase.ts';
+import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
   countOrders,
   expectPrice,
@@ -158,8 +158,7 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await expectPrice(page, '63 kr');
   await goToPayment(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   expect(getPaidOrders(backend)).toMatchObject([{ value: 6300 }, { value: 6300 }]);
 

@@ -4,7 +4,7 @@ import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { expect, expectUsableByAll, restart, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
-import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
+import { askAgain, button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
 
@@ -165,8 +165,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await goToPayment(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 40_000 });
   expect(getBodies(backend, ORDERS)).toHaveLength(1);
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 20_000 });
   expect(getPaidOrders(backend)).toHaveLength(1);
 });

@@ -10,7 +10,7 @@ import {
   test,
   testWithFailures,
 } from './openApp.ts';
-import { button, getBodies, radio } from './purchase.ts';
+import { askAgain, button, getBodies, radio } from './purchase.ts';
 import {
   carryPhone,
   countOrders,
@@ -165,8 +165,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Betal med/ })).toHaveCount(0);
   expect(countOrders(backend)).toBe(orders);
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expectZoneTicket(page, backend, 'Sone 1');
 });
 

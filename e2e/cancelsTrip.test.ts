@@ -3,7 +3,7 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
-import { approve, beginPurchase, button, chooseTrainTicket } from './purchase.ts';
+import { approve, askAgain, beginPurchase, button, chooseTrainTicket } from './purchase.ts';
 
 // A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
 
@@ -83,8 +83,7 @@ test('without a network after the cancellation the traveller learns later that i
   await buyRefundableTrip(page);
   await cancelWithoutAnswer(page, backend);
   await expectUsableByAll(page);
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expectCancelledTrip(page, backend);
 });
 

@@ -12,7 +12,7 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { button } from './purchase.ts';
+import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
 /** Signs in and waits until the phone has written down its tickets and today's codes. */
@@ -167,7 +167,6 @@ test('tickets that can’t be loaded aren’t taken for none', async ({ page, ba
   await expect(complaint).toBeVisible();
   await page.getByRole('tab', { name: 'Aktive' }).click();
   await expect(complaint).toBeVisible();
-  backend.world.failures.length = 0;
-  await button(page, 'Prøv igjen').filter({ visible: true }).click();
+  await askAgain(page, backend, 'Prøv igjen');
   await expect(card(page, /Oslo S.*Drammen/).filter({ visible: true })).toBeVisible();
 });

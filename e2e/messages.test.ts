@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getPushes } from '../backend/push/pushMessages.ts';
 import { expect, expectUsableByAll, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
-import { button } from './purchase.ts';
+import { askAgain, button } from './purchase.ts';
 
 const KARI = '100001';
 const SVEN = '100002';
@@ -36,8 +36,7 @@ testWithFailures('a failed load leaves the messages and what was seen of them', 
   await button(page, LIT).click();
   await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
   await expectUsableByAll(page);
-  backend.world.failures.length = 0;
-  await button(page, 'Prøv igjen').click();
+  await askAgain(page, backend, 'Prøv igjen');
   const delay = page.getByRole('group', { name: /RE10 fra Oslo S/ });
   await expect(delay).toHaveAccessibleName(/^Nytt varsel/);
 

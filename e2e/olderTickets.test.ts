@@ -12,7 +12,7 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { button } from './purchase.ts';
+import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
 // Tickets of the older kind: shown without a network, moved here from another phone, cancelled once.
@@ -74,8 +74,7 @@ test('a refund whose answers get lost is found out, and the ticket stays away in
   await button(page, 'Avbestill billetten').click();
   await expect(page.getByText('Vi vet ikke om billetten ble avbestilt')).toBeVisible();
   await expectUsableByAll(page);
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expect(page.getByText('Billetten er avbestilt')).toBeVisible();
   backend.fail({ path: '/user', cut: true });
   await button(page, 'OK').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
-import { button, choosePlaces } from './purchase.ts';
+import { askAgain, button, choosePlaces } from './purchase.ts';
 
 async function openFamilyAndFriends(page: Page): Promise<void> {
   await tab(page, 'Søk og kjøp').click();
@@ -94,8 +94,7 @@ testWithFailures(
     await page.goto('/');
     await openFamilyAndFriends(page);
     await expect(page.getByText(/^Vi fikk ikke hentet familie og venner/)).toBeVisible();
-    backend.world.failures.length = 0;
-    await button(page, 'Prøv igjen').click();
+    await askAgain(page, backend, 'Prøv igjen');
     await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
     await button(page, 'Slett Ola Nordmann').click();
     const question = page.getByRole('dialog');

@@ -5,6 +5,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import {
   approve,
+  askAgain,
   beginNextPurchase,
   beginPurchase,
   button,
@@ -107,8 +108,7 @@ test('without a network after the payment nobody is asked to pay again', async (
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
   await expectUsableByAll(page);
   await expect(button(page, 'Betal med Visa')).toBeHidden();
-  backend.world.failures.length = 0;
-  await button(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expectBought(page, backend, [14900]);
 });
 

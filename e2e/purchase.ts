@@ -7,6 +7,15 @@ import { expect, signIn, startSignedIn, tab } from './openApp.ts';
 // The steps of a purchase that several journeys share.
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Ends all failures and presses the button, unless the app has asked again by itself in the same moment. */
+export async function askAgain(page: Page, { world }: Backend, name: 'Prøv igjen' | 'Sjekk igjen'): Promise<void> {
+  world.failures.length = 0;
+  const shown = button(page, name).filter({ visible: true });
+  await expect(async () => {
+    if (await shown.isVisible()) await shown.click({ timeout: 5_000 });
+  }).toPass();
+}
+
 export const radio = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}\\b`) });
 
 /** In the footer. Those of the screens before it are still there, out of sight. */

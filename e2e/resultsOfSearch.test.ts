@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, seenText, test, testWithFailures } from './openApp.ts';
-import { choosePlaces, journeys } from './purchase.ts';
+import { askAgain, choosePlaces, journeys } from './purchase.ts';
 
 const SEARCH = '/itinerary/api/travel-planner/search';
 const OFFERS = '/booking/api/offer';
@@ -34,8 +34,7 @@ testWithFailures('without a network nothing is lost: one press tries again', asy
   backend.fail({ path: SEARCH, cut: true });
   await search(page, 'Drammen stasjon', 'Asker');
   await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
-  backend.world.failures.length = 0;
-  await page.getByRole('button', { name: 'Prøv igjen' }).click();
+  await askAgain(page, backend, 'Prøv igjen');
   await expect(journeys(page)).toHaveCount(5);
 
   // A page that fails leaves the list as it is.

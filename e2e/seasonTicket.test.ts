@@ -14,7 +14,7 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { button } from './purchase.ts';
+import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
 // A monthly ticket from its card to its code, its cancellation, its compensation, and the link that opens it.
@@ -108,9 +108,8 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   backend.fail({ path: '/user', cut: true });
   await seen(page, 'Avbestill').click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
-  backend.world.failures.length = 0;
   // The cancelled trips can be asked for, but not the active ones that are left.
-  await seen(page, 'Sjekk igjen').click();
+  await askAgain(page, backend, 'Sjekk igjen');
   await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
   backend.fail({ path: '/user', cut: true });
   await letWrite(page);

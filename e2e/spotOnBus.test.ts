@@ -3,7 +3,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
-import { button } from './purchase.ts';
+import { askAgain, button } from './purchase.ts';
 
 // A spot on a bus for whoever has a season ticket for it.
 
@@ -75,8 +75,7 @@ testWithFailures('stops that could not be loaded can be asked for again', async 
   backend.fail({ path: '/itinerary/api/stops', status: 500 });
   await seen(page, 'Reserver plass').click();
   await expect(page.getByText('Vi fikk ikke hentet holdeplassene til billetten din.')).toBeVisible();
-  backend.world.failures.length = 0;
-  await seen(page, 'Prøv igjen').click();
+  await askAgain(page, backend, 'Prøv igjen');
   await expect(seen(page, 'Stord')).toBeVisible();
 });
 

@@ -12,7 +12,7 @@ import {
   test,
   testWithFailures,
 } from './openApp.ts';
-import { button, getBodies } from './purchase.ts';
+import { askAgain, button, getBodies } from './purchase.ts';
 
 const KARI = '100001';
 const SVEN = '100002';
@@ -109,8 +109,7 @@ testWithFailures(
     await openAlerts(page);
     await expect(page.getByText(/^Vi fikk ikke hentet togvarslene dine/)).toBeVisible();
     await expectUsableByAll(page);
-    backend.world.failures.length = 0;
-    await button(page, 'Prøv igjen').click();
+    await askAgain(page, backend, 'Prøv igjen');
     await allowNotifications(page, 'blocked');
     await button(page, 'Legg til').click();
     await button(page, 'Tillat').click();

@@ -45,8 +45,9 @@ export async function openSound(
     getStatus: () => player,
     remove: () => {
       subscription.remove();
+      player.pause(); // gives other apps their sound back
       player.clearLockScreenControls();
-      player.remove();
+      player.release(); // `remove` only forgets the player, which then plays on
     },
   };
 }

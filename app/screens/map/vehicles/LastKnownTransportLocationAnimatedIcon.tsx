@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { useIsScreenInFront } from '../../../core/lifecycle/useIsScreenInFront';
 import { LineTagIcon } from '../../../design-system/LineTagIcon';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { type LineTagVariant, variantStyling } from '../../../design-system/variantStyling';
@@ -25,7 +26,8 @@ export function LastKnownTransportLocationAnimatedIcon({
 }: LastKnownTransportLocationAnimatedIconProps) {
   const { colors } = useTheme();
   const beat = useRef(new Animated.Value(0)).current;
-  const isStill = useIsMotionReduced();
+  const isSeen = useIsScreenInFront(); // a phone goes on drawing it below another screen
+  const isStill = useIsMotionReduced() || !isSeen;
   useEffect(() => {
     if (isStill) return;
     const moveTo = (toValue: number) =>

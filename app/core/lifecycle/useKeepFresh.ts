@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { useAttempt } from '../remoteData/failedReads';
 import { useAppState } from './appState';
 import { useHasInternet } from './networkState';
-import { useIsScreenInFront } from './useIsScreenInFront';
 
 /** Occasions that follow a load so soon are the same one: the app, the network and the screen often return together. */
 const ONE_OCCASION = 3000;

@@ -8,9 +8,9 @@ import {
   suppressApplePay,
   unblockScreenshotsOnAndroid,
 } from '../../core/device/hostBridge';
-import { useIsScreenInFront } from '../../core/lifecycle/useIsScreenInFront';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { followScreenshots } from '../../platform/followScreenshots';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { inspectionTexts } from './inspectionTexts';
 
 // A link can open another screen over the ticket, which stays below it.

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { useIsScreenInFront } from '../../../core/lifecycle/useIsScreenInFront';
 import { LineTagIcon } from '../../../design-system/LineTagIcon';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { type LineTagVariant, variantStyling } from '../../../design-system/variantStyling';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
 interface LastKnownTransportLocationAnimatedIconProps {
   variant: LineTagVariant;

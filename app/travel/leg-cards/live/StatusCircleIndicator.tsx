@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type ColorValue, Platform, StyleSheet, View } from 'react-native';
-import { useIsScreenInFront } from '../../../core/lifecycle/useIsScreenInFront';
 import { FirstLine } from '../../../design-system/base/FirstLine';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
 const SIZE = 12;
 const LARGEST = 0.6;

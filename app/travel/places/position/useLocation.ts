@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { useIsScreenInFront } from '../../../core/lifecycle/useIsScreenInFront';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 import type { Location } from '../../legs/Location';
 import { useLocationAuthorization } from './locationPermission';
 import { mapPositionError } from './mapPositionError';

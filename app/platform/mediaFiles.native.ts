@@ -21,6 +21,13 @@ export const mediaFiles: MediaFiles = {
   async download(url, userId, name, { headers, onProgress, signal }) {
     const { File, Paths } = loadFileSystem();
     const partName = `${randomUuid()}.part`;
+    const removeRest = () => {
+      // The moved file has another address by now.
+      const rest = new File(Paths.cache, partName);
+      if (rest.exists) rest.delete();
+    };
+    // Android may never tell that a download was broken off.
+    signal.addEventListener('abort', removeRest);
     try {
       // An iPhone goes on with such a task while it is locked; any other request ends soon.
       const task = File.createDownloadTask(url, new File(Paths.cache, partName), {
@@ -35,9 +42,8 @@ export const mediaFiles: MediaFiles = {
       folder.create({ intermediates: true, idempotent: true });
       await part.move(getFile(userId, name), { overwrite: true });
     } finally {
-      // The moved file has another address by now.
-      const rest = new File(Paths.cache, partName);
-      if (rest.exists) rest.delete();
+      signal.removeEventListener('abort', removeRest);
+      removeRest();
     }
   },
 

@@ -31,13 +31,16 @@ function toPositionError(error: unknown): unknown {
   return known ? new PositionError(known, message) : error;
 }
 
+/** Milliseconds after which a watch has surely begun. */
+const BEGUN = 1000;
+
 export const positionService: PositionService = {
   async requestPermission() {
     const { granted, android } = await requestForegroundPermissionsAsync();
     return granted && android?.accuracy !== 'coarse' ? 'granted' : 'denied';
   },
   watch(settings, onFix, onError) {
-    const progress = { isRunning: true, hasFix: false };
+    const progress = { isRunning: true };
     let subscription: LocationSubscription | undefined;
     const stop = () => {
       progress.isRunning = false;
@@ -51,7 +54,6 @@ export const positionService: PositionService = {
     };
     const report = (fix: PositionFix) => {
       if (!progress.isRunning) return;
-      progress.hasFix = true;
       clearTimeout(timer);
       onFix(fix);
     };
@@ -59,14 +61,16 @@ export const positionService: PositionService = {
       () => fail(new PositionError(PositionErrorCode.TIMEOUT, 'No position in time')),
       settings.timeout,
     );
-    getLastKnownPositionAsync({ maxAge: settings.maximumAge }).then(
-      (fix) => fix && !progress.hasFix && report(fix),
-      () => {},
-    );
-    startWatch(settings, report, fail).then((started) => {
+    const begin = async () => {
+      const remembered = await getLastKnownPositionAsync({ maxAge: settings.maximumAge }).catch(() => null);
+      if (remembered) report(remembered);
+      if (!progress.isRunning) return; // who wants one fix has it
+      const started = await startWatch(settings, report, fail);
       subscription = started;
-      if (!progress.isRunning) started.remove();
-    }, fail);
+      // An iPhone that is told to end what it has hardly begun goes on for ever.
+      if (!progress.isRunning) setTimeout(() => started.remove(), BEGUN);
+    };
+    begin().catch(fail);
     return stop;
   },
 };

@@ -9,6 +9,7 @@ export type SoundStatus = Pick<AudioStatus, 'currentTime' | 'duration' | 'playin
 /** One sound. It goes on in the background, with its name and its controls on the locked phone. */
 export interface Sound {
   play(): void;
+  /** Other apps get their sound back. */
   pause(): void;
   seekTo(seconds: number): Promise<void>;
   getStatus(): Pick<AudioPlayer, 'currentTime' | 'duration'>;
@@ -46,7 +47,7 @@ export async function openSound(
     remove: () => {
       subscription.remove();
       player.clearLockScreenControls();
-      player.remove();
+      player.release(); // `remove` only forgets the player, which then plays on
     },
   };
 }

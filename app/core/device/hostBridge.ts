@@ -4,7 +4,12 @@ import { isAndroid, isIos } from './device';
 
 const bridge = host.BrenkNativeBridge;
 
-export const { UserAuthentication, CalendarManager } = host;
+export const { UserAuthentication } = host;
+
+/** A host's method may give no promise, and the traveller's press must not fail where the host has none. */
+export const CalendarManager: typeof host.CalendarManager = {
+  addCalendarEvent: async (...event) => host.CalendarManager.addCalendarEvent(...event),
+};
 
 /** Milliseconds. Signing in and out must end, also when the host hangs. */
 const PATIENCE = 5000;
@@ -25,7 +30,7 @@ export const saveBasicUserInfoInNative = (username: string, password: string, co
 export const saveLoginInfoInShared = async (loginInfo: object) =>
   isIos() ? answerInTime(bridge.saveLoginInfoInShared(loginInfo)) : null;
 export const saveUserSelectedLanguage = (language: string) => bridge.saveUserSelectedLanguage(language);
-export const setReactNativeHasLoaded = () => bridge.setReactNativeHasLoaded();
+export const setReactNativeHasLoaded = async () => bridge.setReactNativeHasLoaded();
 export const clearLoginContext = () => answerInTime(UserAuthentication.clearLoginContext());
 export const getUserIdFromNative = () => UserAuthentication.getUserIdFromNative();
 export const getPushTokenFromNative = () => host.PushBridge.getPushToken();

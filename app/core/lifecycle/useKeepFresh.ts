@@ -1,25 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { useAttempt } from '../remoteData/failedReads';
 import { useAppState } from './appState';
 import { useHasInternet } from './networkState';
 
 /** Occasions that follow a load so soon are the same one: the app, the network and the screen often return together. */
 const ONE_OCCASION = 3000;
-
-/** Whether the screen that this belongs to lies on top. What belongs to none always does. */
-function useIsScreenInFront(): boolean {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
-      return () => stops.forEach((stop) => void stop?.());
-    },
-    [navigation],
-  );
-  const isFocused = () => navigation?.isFocused() ?? true;
-  return useSyncExternalStore(subscribe, isFocused, isFocused);
-}
 
 /**
  * Keeps what is on screen true: calls `reload` when the screen comes back to the front, when the app or the network

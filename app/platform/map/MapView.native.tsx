@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
+import { useIsScreenInFront } from '../useIsScreenInFront';
 import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps, MapRegion, MapViewProps } from './mapTypes';
 import { getLongitudeDelta, getZoom } from './zoom';
 
@@ -17,6 +18,7 @@ export function MapView({
   minDelta,
   maxDelta,
   isTurnable = true,
+  showsUserLocation = false,
   onRegionChange,
   onRegionChangeComplete,
   onPress,
@@ -25,6 +27,7 @@ export function MapView({
 }: MapViewProps) {
   const { default: NativeMap } = loadMaps();
   const map = useRef<InstanceType<typeof NativeMap>>(null);
+  const isSeen = useIsScreenInFront();
   useImperativeHandle(
     ref,
     () => ({
@@ -37,6 +40,8 @@ export function MapView({
     <NativeMap
       ref={map}
       {...props}
+      // Below another screen, too, the map would have the phone look for the traveller every few seconds.
+      showsUserLocation={showsUserLocation && isSeen}
       // Google's maps know zoom levels, Apple's know spans.
       {...(minDelta && { minDelta, maxZoomLevel: Math.round(getZoom(minDelta)) })}
       {...(maxDelta && { maxDelta, minZoomLevel: Math.round(getZoom(maxDelta)) })}

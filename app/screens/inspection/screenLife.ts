@@ -10,19 +10,24 @@ import {
 } from '../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { followScreenshots } from '../../platform/followScreenshots';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { inspectionTexts } from './inspectionTexts';
+
+// A link can open another screen over the ticket, which stays below it.
 
 /** As long as the screen is shown no picture of it can be taken or, where that can't be prevented, is frowned upon. */
 export function useBlockScreenshots(): void {
   const { showAlert } = useAlertState();
+  const isShown = useIsScreenInFront();
   useEffect(() => {
+    if (!isShown) return;
     blockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
     const stop = followScreenshots(() => showAlert({ defaultText: inspectionTexts('screenshot_not_allowed') }));
     return () => {
       stop();
       unblockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
     };
-  }, [showAlert]);
+  }, [showAlert, isShown]);
 }
 
 /** A reader held to the phone would bring up the wallet over the code. */
@@ -32,12 +37,14 @@ export function useSuppressApplePay(): void {
 
 /** Full light while the screen is shown; the traveller's own on leaving it and while the app is in the background. */
 export function useFullBrightness(): void {
+  const isShown = useIsScreenInFront();
   useEffect(() => {
+    if (!isShown) return;
     let own: number | undefined;
-    let isShown = true;
+    let isWanted = true;
     const brighten = async () => {
       own ??= await getScreenBrightness();
-      if (isShown && AppState.currentState === 'active') setScreenBrightness(1);
+      if (isWanted && AppState.currentState === 'active') setScreenBrightness(1);
     };
     const restore = () => own !== undefined && setScreenBrightness(own);
     brighten().catch(doNothingAndReturnUndefined);
@@ -46,9 +53,9 @@ export function useFullBrightness(): void {
       else if (state === 'background') restore();
     });
     return () => {
-      isShown = false;
+      isWanted = false;
       subscription.remove();
       restore();
     };
-  }, []);
+  }, [isShown]);
 }

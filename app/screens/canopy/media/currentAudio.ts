@@ -48,15 +48,20 @@ function free(): void {
   sound = undefined;
 }
 
-export function stopPlaying(): void {
+function forgetCurrent(): void {
   turn += 1;
   free();
   appStore.set(currentAudioAtom, null);
 }
 
+export function stopPlaying(): void {
+  sound?.pause();
+  forgetCurrent();
+}
+
 /** Plays it from its beginning; resolves to whether it could be opened. */
 export async function playContent(content: LocalContent): Promise<boolean> {
-  stopPlaying();
+  forgetCurrent(); // a pause would end the phone's turn to play while the next sound begins
   const own = turn;
   const address = await openContent(content);
   if (!address) return false;

@@ -18,6 +18,7 @@ import { useKeepContentOfMember } from './useKeepContentOfMember';
 const paper: Media = { id: 'p1', type: 'NEWSPAPER', title: 'Skinneposten', description: '' };
 const folder = new Directory(Paths.document, 'canopy');
 const listFiles = () => (folder.exists ? folder.list().flatMap((one) => (one as Directory).list()) : []);
+const listParts = () => new Directory(Paths.cache).list().filter(({ name }) => name.endsWith('.part'));
 const getContents = () => appStore.get(localContentAtom);
 
 function Keeper() {
@@ -67,7 +68,7 @@ test('a paper is there as a whole or can be tried again', async () => {
   await Promise.all([download(paper), download(paper)]);
   expect(load).toHaveBeenCalledTimes(2);
   expect([appStore.get(downloadsAtom), getContents().length, listFiles().length]).toEqual([{}, 1, 1]);
-  expect(new Directory(Paths.cache).list().filter(({ name }) => name.endsWith('.part'))).toEqual([]);
+  expect(listParts()).toEqual([]);
 });
 
 test('a file that the phone has cleared away takes its entry with it', async () => {
@@ -90,6 +91,22 @@ test('what is cancelled leaves nothing, even if it comes to its end', async () =
   await loading;
   await settle();
   expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{}, [], []]);
+});
+
+test('what is cancelled leaves no part of it, though the phone never tells its end', async () => {
+  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, file) => {
+    const downloadAsync = () => {
+      (file as File).write('Half a');
+      return new Promise<never>(() => {});
+    };
+    return { downloadAsync } as unknown as DownloadTask;
+  });
+  const loading = download(paper);
+  await settle();
+  expect(listParts()).toHaveLength(1);
+  cancelDownload(paper.id);
+  await loading;
+  expect(listParts()).toEqual([]);
 });
 
 test('a download that stands still ends as a failure', async () => {

@@ -4,6 +4,7 @@ import { LineTagIcon } from '../../../design-system/LineTagIcon';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { type LineTagVariant, variantStyling } from '../../../design-system/variantStyling';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
 interface LastKnownTransportLocationAnimatedIconProps {
   variant: LineTagVariant;
@@ -25,7 +26,8 @@ export function LastKnownTransportLocationAnimatedIcon({
 }: LastKnownTransportLocationAnimatedIconProps) {
   const { colors } = useTheme();
   const beat = useRef(new Animated.Value(0)).current;
-  const isStill = useIsMotionReduced();
+  const isSeen = useIsScreenInFront(); // a phone goes on drawing it below another screen
+  const isStill = useIsMotionReduced() || !isSeen;
   useEffect(() => {
     if (isStill) return;
     const moveTo = (toValue: number) =>

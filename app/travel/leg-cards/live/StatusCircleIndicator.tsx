@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, type ColorValue, Platform, StyleSheet, View } from 'react-native';
 import { FirstLine } from '../../../design-system/base/FirstLine';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
 const SIZE = 12;
 const LARGEST = 0.6;
@@ -16,7 +17,8 @@ interface StatusCircleIndicatorProps {
 /** A dot that beats for as long as it is shown: what stands beside it is live. */
 export function StatusCircleIndicator({ color, isInButton = false }: StatusCircleIndicatorProps) {
   const pulse = useRef(new Animated.Value(0)).current;
-  const isAtRest = useIsMotionReduced();
+  const isSeen = useIsScreenInFront(); // a phone goes on drawing it below another screen
+  const isAtRest = useIsMotionReduced() || !isSeen;
   useEffect(() => {
     if (isAtRest) return;
     const moveTo = (toValue: number) =>

@@ -7,7 +7,11 @@ export async function getCurrentLocationOnceWithTimeout(timeLimit: number): Prom
   let end = () => {};
   try {
     return await new Promise<PositionFix>((resolve, reject) => {
-      const stopFollowing = followPosition({ onFix: resolve, onError: reject });
+      const take = (fix: PositionFix) => {
+        end(); // at once, or the phone would begin to look for the next one
+        resolve(fix);
+      };
+      const stopFollowing = followPosition({ onFix: take, onError: reject });
       const timer = setTimeout(() => reject(new Error(`No position within ${timeLimit} ms`)), timeLimit);
       end = () => {
         stopFollowing();

@@ -3,6 +3,7 @@ import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
 import { PositionError, type PositionFix } from '../../../platform/positionTypes';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
 import { getCurrentLocationOnceWithTimeout } from './getCurrentLocationOnceWithTimeout';
 import { noticeLocationPermission, useLocationAuthorization } from './locationPermission';
 import { useLocation } from './useLocation';
@@ -56,6 +57,19 @@ test('who needs one fix stops the watch after it', async () => {
   await act(() => watches[0]?.fix(59));
   expect(result.current.status).toBe('success');
   expect(runningWatches()).toHaveLength(0);
+});
+
+const StopMap = () => void useLocation(true);
+const Timetable = () => null;
+
+test('nobody is followed below another screen', async () => {
+  const { navigation } = await renderInStack({ StopMap, Timetable });
+  expect(runningWatches()).toHaveLength(1);
+  await act(() => navigation.navigate('Timetable'));
+  expect(runningWatches()).toHaveLength(0);
+  await act(() => navigation.goBack());
+  expect(runningWatches()).toHaveLength(1);
+  await act(() => navigation.navigate('Timetable'));
 });
 
 test('an error reaches all who follow and ends the watch; an unknown one is logged', async () => {

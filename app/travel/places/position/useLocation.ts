@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 import type { Location } from '../../legs/Location';
 import { useLocationAuthorization } from './locationPermission';
 import { mapPositionError } from './mapPositionError';
@@ -14,9 +15,10 @@ export type LocationState =
 export function useLocation(follow = false, occasion = 0): LocationState {
   const [state, setState] = useState<LocationState>({ status: 'init' });
   const { status } = useLocationAuthorization();
+  const isHeld = !useIsScreenInFront() && follow; // a screen below another needs no more fixes, which are dear
   // The occasion does no more than this.
   useEffect(() => {
-    if (status !== 'authorized') return;
+    if (status !== 'authorized' || isHeld) return;
     const stopFollowing = followPosition({
       onFix: ({ coords: { latitude, longitude } }) => {
         if (!follow) stopFollowing();
@@ -25,7 +27,7 @@ export function useLocation(follow = false, occasion = 0): LocationState {
       onError: (error) => setState({ status: mapPositionError(error) }),
     });
     return stopFollowing;
-  }, [follow, status, occasion]);
+  }, [follow, status, occasion, isHeld]);
   return state;
 }
 

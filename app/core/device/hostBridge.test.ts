@@ -1,0 +1,14 @@
+import { host } from '../../platform/host';
+import { CalendarManager } from './hostBridge';
+
+test('a press on the calendar survives a host that answers nothing, or has none', async () => {
+  const event = ['Oslo – Bergen', 'Oslo S', '', '', ''] as const;
+  const addCalendarEvent = jest.fn();
+  const { CalendarManager: own } = host;
+  host.CalendarManager = { addCalendarEvent };
+  await CalendarManager.addCalendarEvent(...event);
+  expect(addCalendarEvent).toHaveBeenCalledWith(...event);
+  Object.assign(host, { CalendarManager: undefined });
+  await expect(CalendarManager.addCalendarEvent(...event)).rejects.toThrow();
+  host.CalendarManager = own;
+});

@@ -11,7 +11,9 @@ import { LoadFailure } from '../messages/LoadFailure';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { layoutTexts } from './layoutTexts';
 import { openFromPage } from './openFromPage';
-import { getOrigin, guardScript, type PageScript, type WebPageProps } from './WebPageProps';
+import { usePageScript } from './usePageScript';
+import { useRevivePage } from './useRevivePage';
+import { getOrigin, type WebPageProps } from './WebPageProps';
 
 /**
  * Hands to the app what the page posts to its own window. What isn't a text is meant for the page, as when a bank's frame
@@ -27,9 +29,6 @@ const PASS_MESSAGES_ON = `(function () {
 
 /** Milliseconds that a page gets to load before the traveller can try again. It goes on loading. */
 const PATIENCE = 30_000;
-
-/** Milliseconds in which a page that ends again does so by itself. */
-const SOON = 10_000;
 
 /** Frames of a page, such as those in which a bank asks for an approval, also come as "data:" or "blob:". */
 const isLoadedInPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
@@ -51,36 +50,14 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
   const view = useRef<WebView<object>>(null);
-  const loads = useRef(0);
-  const isLoading = useRef(true);
-  const revivedAt = useRef(0);
-
-  const runScript = async ({ create, origin, onFailure }: PageScript, address: string) => {
-    loads.current += 1;
-    const load = loads.current;
-    const isShown = () => view.current !== null && load === loads.current;
-    if (getOrigin(address) !== getOrigin(origin)) return onFailure();
-    try {
-      const script = await create();
-      if (!isShown()) return;
-      if (script === undefined) onFailure();
-      else view.current?.injectJavaScript(guardScript(script, getOrigin(origin)));
-    } catch (error) {
-      if (isShown()) onFailure(error);
-    }
-  };
+  const scriptEvents = usePageScript(view, pageScript);
   const isHeard = (address: string) => !pageScript || getOrigin(address) === getOrigin(pageScript.origin);
 
   const startAnew = () => {
     setHasEnded(false);
     setAttempt((latest) => latest + 1);
   };
-  /** A phone short of memory ends the page, most of all while the traveller is in the bank's app; it would stay white. */
-  const revive = (load: () => void) => {
-    if (Date.now() - revivedAt.current < SOON) return setHasEnded(true);
-    revivedAt.current = Date.now();
-    load();
-  };
+  const revive = useRevivePage(() => setHasEnded(true));
 
   const open = (address: string) => {
     openFromPage(address).then((page) => {
@@ -129,19 +106,7 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
           overScrollMode="never"
           style={{ backgroundColor: 'transparent' }}
           injectedJavaScript={onMessage && !pageScript ? PASS_MESSAGES_ON : undefined}
-          onLoadStart={() => {
-            isLoading.current = true;
-          }}
-          onLoad={({ nativeEvent }) => {
-            // iPhones also call it a load when a page only changes its own address.
-            if (Platform.OS === 'ios' && (!isLoading.current || nativeEvent.loading)) return;
-            isLoading.current = false;
-            if (pageScript) void runScript(pageScript, nativeEvent.url);
-          }}
-          // Android calls a failed load a load first: what was begun for it no longer counts.
-          onError={() => {
-            loads.current += 1;
-          }}
+          {...scriptEvents}
           onMessage={
             onMessage &&
             (({ nativeEvent }: WebViewMessageEvent) => {

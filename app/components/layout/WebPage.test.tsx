@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking, Platform, View } from 'react-native';
+import { AppState, Linking, Platform, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { WebPage } from './WebPage';
@@ -119,6 +119,21 @@ test('a page that the phone has ended comes back, by itself or with a press', as
   expect(screen.queryByTestId('page')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Prøv igjen' }));
   screen.getByTestId('page');
+});
+
+test('a page that has ended while the traveller was in the bank’s app loads at the return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  const { tell } = await open();
+  const setAppState = (currentState: 'active' | 'background') =>
+    act(async () => {
+      Object.assign(AppState, { currentState });
+      for (const [, listener] of listen.mock.calls) listener(currentState);
+    });
+  await setAppState('background');
+  await tell('onContentProcessDidTerminate');
+  expect(mockCommands.reload).not.toHaveBeenCalled();
+  await setAppState('active');
+  expect(mockCommands.reload).toHaveBeenCalledTimes(1);
 });
 
 test('on Android a page that has ended makes way for a new one', async () => {

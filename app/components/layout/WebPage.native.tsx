@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { callAt } from '../../core/lifecycle/callAt';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
@@ -46,7 +47,8 @@ function Loading({ children, failure }: { children: ReactNode; failure: ReactNod
 }
 
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
-export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
+export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
+  const { bottom, left, right } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
   const view = useRef<WebView<object>>(null);
@@ -87,7 +89,7 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
       behavior="padding"
       enabled={Platform.OS === 'android'}
       automaticOffset
-      style={[{ flex: 1 }, style]}
+      style={[{ flex: 1 }, isAtEdge && { marginBottom: bottom, marginLeft: left, marginRight: right }, style]}
     >
       {hasEnded ? (
         failure

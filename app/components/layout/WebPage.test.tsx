@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, Linking, Platform, View } from 'react-native';
+import { AppState, Linking, Platform, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { WebPage } from './WebPage';
@@ -153,4 +153,9 @@ test('a page that never ends to load can be tried again', async () => {
   expect(screen.queryByRole('button', { name: 'Prøv igjen' })).toBeNull();
   await act(async () => jest.advanceTimersByTime(30_000));
   screen.getByRole('button', { name: 'Prøv igjen' });
+});
+
+test('the end of a page that fills the screen is clear of the phone’s own buttons', async () => {
+  await open({ isAtEdge: true });
+  expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom: 24 });
 });

@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -10,6 +9,7 @@ import { Expandable } from '../../../design-system/Expandable';
 import { LinkOutOutline18Icon, TimeOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { buildSettings } from '../../../platform/buildSettings';
+import { links } from '../../../platform/links';
 import { homeNoticeTexts as text } from './homeNoticeTexts';
 
 const events = createAnalyticsEvents(
@@ -30,7 +30,7 @@ export function TrainRouteChangeInfo() {
   const readMore = () => {
     events.NEW_TIMETABLE_LINK_OPENED();
     const page = isUsingNorwegianLanguage() ? 'nye-togtider' : 'en/new-timetable';
-    Linking.openURL(`${buildSettings.TAVO_NO_URL}/${page}`).catch(doNothingAndReturnUndefined);
+    links.open(`${buildSettings.TAVO_NO_URL}/${page}`).catch(doNothingAndReturnUndefined);
   };
   return (
     <Expandable

@@ -1,13 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { WebPage } from '../../../components/layout/WebPage';
+import type { WebPageProps } from '../../../components/layout/WebPageProps';
 import { handleMessageReceived } from './handleMessageReceived';
 import { isWebAddress } from './isWebAddress';
 
-interface PaymentPageProps {
-  url: string;
-  /** What screen readers call the page in a browser. */
-  title: string;
-  loadingView?: ReactNode;
+interface PaymentPageProps extends Pick<WebPageProps, 'url' | 'title' | 'isAtEdge' | 'loadingView'> {
   onSuccess: () => void;
   onFailure: () => void;
   /** What the page says. */
@@ -15,7 +12,7 @@ interface PaymentPageProps {
 }
 
 /** A payment provider's web page, which tells how it ended and may lead on to others. */
-export function PaymentPage({ url, title, loadingView, onSuccess, onFailure, onCancel }: PaymentPageProps) {
+export function PaymentPage({ url, onSuccess, onFailure, onCancel, ...page }: PaymentPageProps) {
   const [shown, setShown] = useState({ given: url, address: url });
   // A new address from the owner takes the place of one that the page has led to.
   if (url !== shown.given) setShown({ given: url, address: url });
@@ -30,10 +27,9 @@ export function PaymentPage({ url, title, loadingView, onSuccess, onFailure, onC
   const followRedirect = (address: string) => setShown({ given: url, address });
   return (
     <WebPage
+      {...page}
       url={shown.address}
-      title={title}
       onMessage={(message) => handleMessageReceived(message, onSuccess, onFailure, onCancel, followRedirect)}
-      loadingView={loadingView}
     />
   );
 }

@@ -93,6 +93,7 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
       <PaymentPage
         url={url}
         title={paymentMethodListTexts('add_card')}
+        isAtEdge
         onSuccess={endOnce(onSuccess)}
         onFailure={endOnce(onNetsTerminalError)}
         onCancel={endOnce(goBack)}

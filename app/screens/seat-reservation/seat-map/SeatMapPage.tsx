@@ -41,7 +41,7 @@ export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure 
       <WebPage
         url={url}
         title={seatMapTexts('choose_seat')}
-        style={{ flex: 1 }}
+        isAtEdge
         onMessage={receive}
         pageScript={{ origin: getOrigin(url), create, onFailure }}
       />

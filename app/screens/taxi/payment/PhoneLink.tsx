@@ -9,7 +9,8 @@ interface PhoneLinkProps extends Pick<TextProps, 'textDecorationLine'> {
 
 /** Calls somebody from within a sentence. */
 export function PhoneLink({ phoneNumber, children, ...props }: PhoneLinkProps) {
-  const href = `tel:${phoneNumber}`;
+  // Older iPhones call no number that has blanks in it.
+  const href = `tel:${phoneNumber.replace(/[^+\d]/g, '')}`;
   const traits = getPressTraits({ accessibilityRole: 'link', href, onPress: () => followLink({ href }) });
   return (
     <Text {...props} {...(traits as TextProps)} fontWeight="bold" suppressHighlighting>

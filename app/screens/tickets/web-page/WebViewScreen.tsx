@@ -14,5 +14,5 @@ export function WebViewScreen() {
   const { url, title: given = '' } = useRouteParams<WebViewScreenParams>();
   const [title, setTitle] = useState(given);
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  return url ? <WebPage url={url} title={title} onTitle={setTitle} style={{ flex: 1 }} /> : null;
+  return url ? <WebPage url={url} title={title} onTitle={setTitle} isAtEdge /> : null;
 }

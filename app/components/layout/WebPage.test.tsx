@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, Linking, Platform, StyleSheet, View } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { WebPage } from './WebPage';
+import type { WebPageProps } from './WebPageProps';
+
+const mockWebView = jest.fn();
+const mockCommands = { reload: jest.fn(), injectJavaScript: jest.fn() };
+const mockView = View;
+jest.mock('react-native-webview', () => ({
+  WebView: ({ ref, ...props }: { ref: { current: unknown } }) => {
+    const Page = mockView;
+    ref.current = mockCommands;
+    mockWebView(props);
+    return <Page testID="page" />;
+  },
+}));
+
+const PAGE = 'https://bank.example/3ds';
+
+async function open(props: Partial<WebPageProps> = {}) {
+  await renderWithApp(<WebPage url={PAGE} title="Betaling" {...props} />);
+  const getPage = (): WebViewProps => mockWebView.mock.lastCall?.[0];
+  const tell = (name: keyof WebViewProps, nativeEvent: object = {}) =>
+    act(async () => (getPage()[name] as (event: object) => void)({ nativeEvent }));
+  return { getPage, tell };
+}
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+test.each(['about:srcdoc', 'data:text/html,<form>', 'blob:https://bank.example/1'])(
+  'a frame in which a bank asks for an approval is loaded: %s',
+  async (url) => {
+    const { getPage } = await open();
+    expect(getPage().onShouldStartLoadWithRequest?.({ url } as never)).toBe(true);
+  },
+);
+
+describe('a bank’s app that a page names as Android’s browsers know it', () => {
+  const CALL = 'intent:///?autostarttoken=1#Intent;scheme=bankid;package=com.bankid';
+  const FALLBACK = 'S.browser_fallback_url=https%3A%2F%2Fbank.example%2Fwithout-app';
+
+  test.each([
+    ['is opened', ['bankid'], `${CALL};${FALLBACK};end`, ['bankid:///?autostarttoken=1'], undefined],
+    [
+      'is missing, and the page goes on without',
+      [],
+      `${CALL};${FALLBACK};end`,
+      ['bankid:///?autostarttoken=1'],
+      'location.href = "https://bank.example/without-app"; true;',
+    ],
+    [
+      'is missing, and the store has it',
+      ['market'],
+      `${CALL};end`,
+      ['bankid:///?autostarttoken=1', 'market://details?id=com.bankid'],
+      undefined,
+    ],
+  ])('%s', async (_, installed, url, opened, script) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+      if (!installed.some((scheme) => address.startsWith(`${scheme}:`))) throw new Error('No app');
+    });
+    const { getPage } = await open();
+    await act(async () => expect(getPage().onShouldStartLoadWithRequest?.({ url } as never)).toBe(false));
+    expect(openURL.mock.calls.flat()).toEqual(opened);
+    expect(mockCommands.injectJavaScript.mock.lastCall?.[0]).toBe(script);
+  });
+});
+
+test('a page gets its script once, however often it changes its own address on an iPhone', async () => {
+  const create = jest.fn(async () => 'start()');
+  const { tell } = await open({ pageScript: { origin: PAGE, create, onFailure: jest.fn() } });
+  const load = { url: PAGE, loading: false };
+  await tell('onLoad', { ...load, loading: true });
+  expect(create).not.toHaveBeenCalled();
+  await tell('onLoad', load);
+  await tell('onLoad', load);
+  expect(create).toHaveBeenCalledTimes(1);
+  await tell('onLoadStart', load);
+  await tell('onLoad', load);
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+test('a load that fails has called itself a load before on Android: only the page’s own failure shows', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const onFailure = jest.fn();
+  let fail = (_: Error) => {};
+  const create = () => new Promise<string>((_, reject) => (fail = reject));
+  const { tell } = await open({ pageScript: { origin: PAGE, create, onFailure } });
+  await tell('onLoad', { url: PAGE, loading: false });
+  await tell('onError');
+  await act(async () => fail(new Error('No network')));
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('only texts go from a payment’s page to the app; the rest stays with the page', async () => {
+  const { getPage } = await open({ onMessage: jest.fn() });
+  const sent = jest.fn();
+  const posted = jest.fn();
+  const window = { postMessage: posted, ReactNativeWebView: { postMessage: sent } };
+  new Function('window', getPage().injectedJavaScript ?? '')(window);
+  window.postMessage('OK', '*');
+  window.postMessage({ type: '3ds-method-done' }, '*');
+  expect(sent.mock.calls).toEqual([['OK']]);
+  expect(posted.mock.calls).toEqual([[{ type: '3ds-method-done' }, '*']]);
+});
+
+test('a page that the phone has ended comes back, by itself or with a press', async () => {
+  const { tell } = await open();
+  await tell('onContentProcessDidTerminate');
+  expect(mockCommands.reload).toHaveBeenCalledTimes(1);
+  await tell('onContentProcessDidTerminate');
+  expect(mockCommands.reload).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('page')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Prøv igjen' }));
+  screen.getByTestId('page');
+});
+
+test('a page that has ended while the traveller was in the bank’s app loads at the return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  const { tell } = await open();
+  const setAppState = (currentState: 'active' | 'background') =>
+    act(async () => {
+      Object.assign(AppState, { currentState });
+      for (const [, listener] of listen.mock.calls) listener(currentState);
+    });
+  await setAppState('background');
+  await tell('onContentProcessDidTerminate');
+  expect(mockCommands.reload).not.toHaveBeenCalled();
+  await setAppState('active');
+  expect(mockCommands.reload).toHaveBeenCalledTimes(1);
+});
+
+test('on Android a page that has ended makes way for a new one', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { tell } = await open();
+  const before = screen.getByTestId('page');
+  await tell('onRenderProcessGone');
+  expect(screen.getByTestId('page')).not.toBe(before);
+  expect(mockCommands.reload).not.toHaveBeenCalled();
+});
+
+test('a page that never ends to load can be tried again', async () => {
+  const { getPage } = await open();
+  const { renderLoading } = getPage();
+  jest.useFakeTimers();
+  await renderWithApp(renderLoading?.() ?? <View />);
+  expect(screen.queryByRole('button', { name: 'Prøv igjen' })).toBeNull();
+  await act(async () => jest.advanceTimersByTime(30_000));
+  screen.getByRole('button', { name: 'Prøv igjen' });
+});
+
+test('the end of a page that fills the screen is clear of the phone’s own buttons', async () => {
+  await open({ isAtEdge: true });
+  expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom: 24 });
+});

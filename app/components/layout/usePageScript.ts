@@ -1,0 +1,44 @@
+import { type RefObject, useRef } from 'react';
+import { Platform } from 'react-native';
+import type { WebView, WebViewProps } from 'react-native-webview';
+import { getOrigin, guardScript, type PageScript } from './WebPageProps';
+
+/** Runs the script in each page that the view has loaded. Gives what the view has to tell for that. */
+export function usePageScript(
+  view: RefObject<WebView<object> | null>,
+  pageScript: PageScript | undefined,
+): Pick<WebViewProps, 'onLoadStart' | 'onLoad' | 'onError'> {
+  const loads = useRef(0);
+  const isLoading = useRef(true);
+
+  const run = async ({ create, origin, onFailure }: PageScript, address: string) => {
+    loads.current += 1;
+    const load = loads.current;
+    const isShown = () => view.current !== null && load === loads.current;
+    if (getOrigin(address) !== getOrigin(origin)) return onFailure();
+    try {
+      const script = await create();
+      if (!isShown()) return;
+      if (script === undefined) onFailure();
+      else view.current?.injectJavaScript(guardScript(script, getOrigin(origin)));
+    } catch (error) {
+      if (isShown()) onFailure(error);
+    }
+  };
+
+  return {
+    onLoadStart: () => {
+      isLoading.current = true;
+    },
+    onLoad: ({ nativeEvent }) => {
+      // iPhones also call it a load when a page only changes its own address.
+      if (Platform.OS === 'ios' && (!isLoading.current || nativeEvent.loading)) return;
+      isLoading.current = false;
+      if (pageScript) void run(pageScript, nativeEvent.url);
+    },
+    // Android calls a failed load a load first: what was begun for it no longer counts.
+    onError: () => {
+      loads.current += 1;
+    },
+  };
+}

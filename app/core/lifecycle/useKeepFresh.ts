@@ -8,7 +8,7 @@ import { useHasInternet } from './networkState';
 const ONE_OCCASION = 3000;
 
 /** Whether the screen that this belongs to lies on top. What belongs to none always does. */
-function useIsScreenInFront(): boolean {
+export function useIsScreenInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (listener: () => void) => {

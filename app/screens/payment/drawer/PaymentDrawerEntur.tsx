@@ -5,6 +5,7 @@ import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { SIZES } from '../../../components/SIZES';
+import { isAndroid } from '../../../core/device/device';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
@@ -137,6 +138,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   return (
     <BottomDrawer
       hasOwnList
+      avoidKeyboard={phase.name === 'acting' && isAndroid()} // which doesn't make room in a web page by itself
       isVisible={isVisible}
       onClose={close}
       onModalShow={props.onModalShow}

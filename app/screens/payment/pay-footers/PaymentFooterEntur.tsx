@@ -4,6 +4,7 @@ import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { PageFooter } from '../../../components/layout/PageFooter';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { isAndroid } from '../../../core/device/device';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -109,6 +110,8 @@ function PaymentFooter({
       </PageFooter>
       <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
       <BottomDrawer
+        hasOwnList
+        avoidKeyboard={phase.name === 'acting' && isAndroid()} // which doesn't make room in a web page by itself
         isVisible={!isBeforePayment(phase) && !isPutAside}
         onClose={close}
         contentStyle={phase.name === 'acting' ? { height } : undefined}

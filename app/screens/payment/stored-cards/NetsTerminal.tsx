@@ -1,5 +1,9 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { KeyboardAvoidingView } from '../../../components/layout/KeyboardAvoidingView';
+import { isAndroid } from '../../../core/device/device';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -38,6 +42,8 @@ export function NetsTerminal() {
 function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCardAdded }: NetsTerminalParams) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
+  const { bottom } = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
   const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
   const hasEnded = useRef(false); // the page can say more than one thing before it is gone
 
@@ -89,14 +95,21 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
     );
   }
   return (
-    <Box flex={1} backgroundColor="white">
-      <PaymentPage
-        url={url}
-        title={paymentMethodListTexts('add_card')}
-        onSuccess={endOnce(onSuccess)}
-        onFailure={endOnce(onNetsTerminalError)}
-        onCancel={endOnce(goBack)}
-      />
+    <Box flex={1} backgroundColor="white" style={{ paddingBottom: bottom }}>
+      <KeyboardAvoidingView
+        enabled={isAndroid()} // which doesn't make room in a web page by itself
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={{ flex: 1 }}
+      >
+        <PaymentPage
+          url={url}
+          title={paymentMethodListTexts('add_card')}
+          onSuccess={endOnce(onSuccess)}
+          onFailure={endOnce(onNetsTerminalError)}
+          onCancel={endOnce(goBack)}
+        />
+      </KeyboardAvoidingView>
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebPage } from '../../../components/layout/WebPage';
 import { getOrigin } from '../../../components/layout/WebPageProps';
 import { Box } from '../../../design-system/Box';
@@ -16,8 +17,9 @@ interface SeatMapPageProps<Message> {
   onFailure: (error?: unknown) => void;
 }
 
-/** The website's seat map, which gets its parameters and posts what the traveller does. */
+/** The website's seat map, down to the phone's lower edge. It gets its parameters and posts what the traveller does. */
 export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure }: SeatMapPageProps<Message>) {
+  const { bottom, left, right } = useSafeAreaInsets();
   const [url] = useState(() => getSeatAppUrl(mode));
   const [isPreparing, setIsPreparing] = useState(false);
   const create = async () => {
@@ -37,7 +39,7 @@ export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure 
     }
   };
   return (
-    <Box flex={1}>
+    <Box flex={1} style={{ paddingBottom: bottom, paddingLeft: left, paddingRight: right }}>
       <WebPage
         url={url}
         title={seatMapTexts('choose_seat')}

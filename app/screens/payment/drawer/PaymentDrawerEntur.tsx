@@ -137,7 +137,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 
   return (
     <BottomDrawer
-      hasOwnList
+      hasOwnList={isBeforePayment(phase) || phase.name === 'acting'}
       avoidKeyboard={phase.name === 'acting' && isAndroid()} // which doesn't make room in a web page by itself
       isVisible={isVisible}
       onClose={close}

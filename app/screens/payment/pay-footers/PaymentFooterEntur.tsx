@@ -110,7 +110,7 @@ function PaymentFooter({
       </PageFooter>
       <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
       <BottomDrawer
-        hasOwnList
+        hasOwnList={phase.name === 'acting'}
         avoidKeyboard={phase.name === 'acting' && isAndroid()} // which doesn't make room in a web page by itself
         isVisible={!isBeforePayment(phase) && !isPutAside}
         onClose={close}

@@ -20,6 +20,10 @@ const NEEDS = {
   'Android: schemes that the app looks for': ['https', 'vipps'],
   'Android: way back from a card payment': ['handleIntent'],
   'Android: key for maps': ['made-up'],
+  'Android: changes that the app lives through': [
+    ...['keyboard', 'keyboardHidden', 'orientation', 'screenSize', 'screenLayout', 'uiMode', 'smallestScreenSize'],
+    ...['assetsPaths', 'fontScale'],
+  ],
   'Android: allowBackup': ['false'],
   'Android: folders that stay when a new phone takes over': ['root', 'file', 'database', 'sharedpref', 'external'],
   'Android: ground of the first picture': ['#00685E'],
@@ -94,6 +98,7 @@ function lookAtAndroid(): Found {
     'Android: schemes that the app looks for': find(queries, /android:scheme="(.+?)"/g),
     'Android: way back from a card payment': find(read(`${main}/java/**/MainActivity.kt`), /Checkout\.(handleIntent)/g),
     'Android: key for maps': find(application, /geo\.API_KEY" android:value="(.+?)"/g),
+    'Android: changes that the app lives through': find(application, /(?<=android:configChanges="[^"]*)(\w+)/g),
     'Android: allowBackup': find(application, /android:allowBackup="(.+?)"/g),
     'Android: folders that stay when a new phone takes over': isStaying
       ? find(read(`${main}/res/xml/data_extraction_rules.xml`), /exclude domain="(.+?)" path="\."/g)

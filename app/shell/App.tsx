@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useMemo, useRef } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KeyboardProvider } from '../components/layout/KeyboardProvider';
 import { trackScreenView } from '../core/analytics/trackScreenView';
 import { isAndroid, isIos } from '../core/device/device';
@@ -53,7 +53,8 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
   if (!hasValue(initialState)) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }} onTouchStart={windowsOverApp.noticeTouch}>
-      <SafeAreaProvider>
+      {/* Without the metrics it draws nothing at first, and that nothing would take the place of the phone's start picture. */}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <PlatformStatusBar barStyle="dark-content" />
         <NavigationContainer
           linking={linking}

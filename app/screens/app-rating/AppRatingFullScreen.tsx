@@ -1,5 +1,5 @@
-import { StatusBar } from 'react-native';
 import { colors } from '../../components/colors';
+import { LightStatusBar } from '../../components/layout/LightStatusBar';
 import { Page } from '../../components/layout/Page';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -26,7 +26,7 @@ export const AppRatingFullScreen = ({
 }: AppRatingFullScreenProps) => (
   <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
     <SafeAreaBox flex={1}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <Box alignItems="flex-end" padding={2}>
         <CloseButton size="sm" color="white" onPress={handleCloseButtonOnPress} />
       </Box>

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
+import { LightStatusBar } from '../../components/layout/LightStatusBar';
 import { usePages } from '../../components/layout/usePages';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
@@ -63,6 +64,7 @@ export function TicketInspectionScreen() {
         paddingBottom: own.length > 1 ? 0 : bottom,
       }}
     >
+      <LightStatusBar />
       <ScrollView
         ref={pager}
         horizontal

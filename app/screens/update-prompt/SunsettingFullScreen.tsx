@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
 import { Column } from '../../components/layout/Column';
+import { LightStatusBar } from '../../components/layout/LightStatusBar';
 import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
@@ -14,6 +15,7 @@ export const SunsettingFullScreen = ({
   handleOpenStoreButtonPressed: () => void;
 }) => (
   <ScrollView style={{ backgroundColor: colors.darkGreenContrast }} contentContainerStyle={{ flexGrow: 1 }}>
+    <LightStatusBar />
     <Column flexGrow={1} alignItems="center" justifyContent="center" gap={4} padding={4}>
       <ForestAnimation type="fullscreen" />
       <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">

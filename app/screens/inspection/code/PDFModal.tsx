@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { getRequestHeaders, type RequestHeaders } from '../../../core/http/requestHeaders';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -47,6 +48,7 @@ export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
         onClose={onClose}
         style={{ backgroundColor: colors.darkGreenContrast, paddingTop: top }}
       >
+        {isOpen ? <LightStatusBar /> : null}
         <PressArea
           onPress={onClose}
           hitSlop={10}

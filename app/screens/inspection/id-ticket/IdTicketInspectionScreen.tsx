@@ -1,5 +1,6 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { usePages } from '../../../components/layout/usePages';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -52,6 +53,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
       accessibilityIgnoresInvertColors // as on the screen of other tickets
       style={{ paddingTop: top, paddingLeft: left, paddingRight: right, paddingBottom: isPaged ? 0 : bottom }}
     >
+      <LightStatusBar />
       <View style={{ position: 'absolute', zIndex: 1, top: top + 6, right: right + 12 }}>
         <CloseButton color="white" accessibilityLabel={inspectionTexts('close')} onPress={navigation.goBack} />
       </View>

@@ -136,7 +136,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 
   return (
     <BottomDrawer
-      hasOwnList
+      hasOwnList={isBeforePayment(phase) || phase.name === 'acting'}
       isVisible={isVisible}
       onClose={close}
       onModalShow={props.onModalShow}

@@ -109,6 +109,7 @@ function PaymentFooter({
       </PageFooter>
       <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
       <BottomDrawer
+        hasOwnList={phase.name === 'acting'}
         isVisible={!isBeforePayment(phase) && !isPutAside}
         onClose={close}
         contentStyle={phase.name === 'acting' ? { height } : undefined}

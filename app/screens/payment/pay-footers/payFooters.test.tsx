@@ -98,6 +98,23 @@ test('a success that was reported but never came can be looked into again, and p
   settleOrder('footer');
 });
 
+test('the page that takes a card has the whole drawer: in what scrolls it would have no height on phones', async () => {
+  fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods-entur'))
+      return jsonResponse({ storedPaymentMethods: [card(1, 'VISA', '1234', true)], paymentMethods: [] });
+    if (url.endsWith('/initiate-payment')) return jsonResponse({ action: 'REDIRECT', url: 'https://bank.example/pay' });
+    return jsonResponse({ id: 'footer', status: 'NEW' });
+  });
+  appStore.set(userIdAtom, 'anna');
+  const { findByLabelText, getByText, container } = await renderWithApp(<Purchase />);
+  await findByLabelText(/^Visa/);
+  await fireEvent.press(getByText('Betal 129,50\u00a0kr'));
+  const findPage = () => container.queryAll(({ props }) => props.source?.uri === 'https://bank.example/pay')[0];
+  await waitFor(() => expect(findPage()).toBeDefined());
+  for (let view = findPage()?.parent; view; view = view.parent) expect(view.type).not.toBe('RCTScrollView');
+  settleOrder('footer');
+});
+
 test('when the methods can’t be loaded, the backend’s reason is shown, and another try helps', async () => {
   const network = fakeNetwork(() => jsonResponse({ message: 'Betaling er stengt til klokka 12.' }, 503));
   appStore.set(userIdAtom, 'ola');

@@ -10,9 +10,12 @@ interface RedirectPaymentProps {
   onError: (message: string, isCancelled?: boolean) => void;
 }
 
+/** In a very low window the drawer scrolls, and would leave the page no height at all. */
+const LEAST_HEIGHT = 180;
+
 /** Shows the payment's web page, which tells how it ended. */
 export const RedirectPayment = ({ url, onSuccess, onError }: RedirectPaymentProps) => (
-  <View style={{ flex: 1 }}>
+  <View style={{ flex: 1, minHeight: LEAST_HEIGHT }}>
     <PaymentPage
       url={url}
       title={paymentTexts('payment')}

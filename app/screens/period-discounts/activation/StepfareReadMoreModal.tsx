@@ -53,7 +53,7 @@ export function StepfareReadMoreModal({ isVisible, onClose }: StepfareReadMoreMo
           {stepfareTexts('close')}
         </Button>
       </Column>
-      <View style={{ position: 'absolute', right: 24, top: isNotchPhone() ? 54 : 24 }}>
+      <View style={{ position: 'absolute', right: 24, top: Math.max(isNotchPhone() ? 54 : 24, top) }}>
         <CloseButton size="sm" color="darkGrey" accessibilityLabel={stepfareTexts('close')} onPress={onClose} />
       </View>
     </FullScreenModalBasic>

@@ -1,7 +1,6 @@
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { isNotchPhone } from '../../../core/device/device';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -34,7 +33,7 @@ function SeatChooser(params: SeatChooserParams) {
     analyticsEvents.OPEN_SEATMAP_WITHOUT_RESERVING_SEAT();
   };
   return (
-    <Box flex={1} backgroundColor="white" style={{ paddingBottom: isNotchPhone() ? 24 : 0 }}>
+    <Box flex={1} backgroundColor="white">
       <SafeAreaBox safeEdges={['top', 'left', 'right']} backgroundColor="white">
         <SeatChooserHeader
           leg={leg}

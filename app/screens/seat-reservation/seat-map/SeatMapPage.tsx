@@ -16,7 +16,7 @@ interface SeatMapPageProps<Message> {
   onFailure: (error?: unknown) => void;
 }
 
-/** The website's seat map, which gets its parameters and posts what the traveller does. */
+/** The website's seat map, down to the phone's lower edge. It gets its parameters and posts what the traveller does. */
 export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure }: SeatMapPageProps<Message>) {
   const [url] = useState(() => getSeatAppUrl(mode));
   const [isPreparing, setIsPreparing] = useState(false);

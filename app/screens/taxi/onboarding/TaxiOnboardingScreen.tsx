@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { StatusBar } from 'react-native';
+import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
@@ -30,7 +30,7 @@ export function TaxiOnboardingScreen() {
   };
   return (
     <>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <Page
         backgroundColor="darkTeal"
         footerColor="darkTeal"

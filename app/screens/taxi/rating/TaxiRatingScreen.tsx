@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StatusBar } from 'react-native';
+import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
@@ -40,7 +40,7 @@ export function TaxiRatingScreen() {
   };
   return (
     <Box flex={1} backgroundColor="darkTeal" style={{ paddingTop: top, paddingBottom: bottom }}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <TaxiRatingContainer
         key={tripId}
         tripId={tripId}

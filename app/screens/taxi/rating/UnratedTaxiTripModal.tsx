@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StatusBar } from 'react-native';
 import { colors } from '../../../components/colors';
+import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { Box } from '../../../design-system/Box';
@@ -31,7 +31,7 @@ export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRat
   };
   return (
     <TaxiFullScreenModalBasic isVisible={isVisible} onClose={closeModal} buttonColor="white">
-      {isVisible ? <StatusBar barStyle="light-content" /> : null}
+      {isVisible ? <LightStatusBar /> : null}
       <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast, paddingTop: top, paddingBottom: bottom }}>
         <TaxiRatingContainer
           openedFromStart

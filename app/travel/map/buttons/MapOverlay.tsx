@@ -7,13 +7,13 @@ const EDGE = 18;
 
 /** Buttons over a map, pushed to its left and right. Between them the map can be touched. */
 export function MapOverlay({ children }: { children: ReactNode }) {
-  const { left, right } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   return (
     <View
       style={[
         StyleSheet.absoluteFill,
         styles.row,
-        { paddingTop: isNotchPhone() ? 48 : 32, paddingLeft: EDGE + left, paddingRight: EDGE + right },
+        { paddingTop: Math.max(isNotchPhone() ? 48 : 32, top), paddingLeft: EDGE + left, paddingRight: EDGE + right },
       ]}
     >
       {children}

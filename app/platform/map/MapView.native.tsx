@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useImperativeHandle, useRef } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { Platform, View } from 'react-native';
 import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps, MapRegion, MapViewProps } from './mapTypes';
 import { getLongitudeDelta, getZoom } from './zoom';
@@ -20,6 +28,9 @@ const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxD
         ...(minDelta && { maxZoomLevel: Math.round(getZoom(minDelta)) }),
         ...(maxDelta && { minZoomLevel: Math.round(getZoom(maxDelta)) }),
       };
+
+/** Milliseconds in which Android draws what has changed. */
+const UNTIL_EDGES_COUNT = 100;
 
 export function MapView({
   ref,
@@ -50,15 +61,26 @@ export function MapView({
       moveCameraTo: (center, zoom, duration) => show(toRegion(center, zoom), duration),
     };
   }, []);
+  const showAgain = () => {
+    const region = sentTo.current ?? props.initialRegion;
+    if (region && isReady.current && !isTaken.current) map.current?.animateToRegion(region, 0);
+  };
   // What the camera was told before is lost: Android ignores it, iOS goes to the first region after it. Android fits that
   // region into the whole view, whatever covers its edges, and it begins anew whenever the screen comes back from below
   // another one, as it was when it was covered.
   const handleMapReady = () => {
     isReady.current = true;
-    const region = sentTo.current ?? props.initialRegion;
-    if (region && !isTaken.current) map.current?.animateToRegion(region, 0);
+    showAgain();
     onMapReady?.();
   };
+  // Android moves the camera before it learns of the edges that changed with the region.
+  const fitToEdges = useEffectEvent(showAgain);
+  const edges = Object.values(props.mapPadding ?? {}).join();
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const timer = setTimeout(() => fitToEdges(), UNTIL_EDGES_COUNT);
+    return () => clearTimeout(timer);
+  }, [edges]);
   return (
     <NativeMap
       ref={map}

@@ -15,6 +15,7 @@ beforeEach(() => {
   cameraMoves.length = 0;
 });
 afterEach(() => {
+  jest.useRealTimers();
   Platform.OS = platform;
 });
 
@@ -36,9 +37,19 @@ test('what the camera is told before there is a map, or below another screen, co
   expect(cameraMoves).toHaveLength(3);
 });
 
-test('fits its first region between what covers the edges, once these are known', async () => {
-  await render(<MapView initialRegion={oslo} mapPadding={{ top: 110, right: 50, bottom: 150, left: 50 }} />);
+test('fits its region between what covers the edges, once Android knows these', async () => {
+  jest.useFakeTimers();
+  Platform.OS = 'android';
+  const draw = (bottom: number) => (
+    <MapView initialRegion={oslo} mapPadding={{ top: 110, right: 50, bottom, left: 50 }} />
+  );
+  const { rerender } = await render(draw(150));
   await act(() => getProps().onMapReady());
+  expect(cameraMoves).toEqual([oslo]);
+  await act(() => jest.advanceTimersByTime(1000));
+  cameraMoves.length = 0;
+  for (const bottom of [200, 200]) await rerender(draw(bottom));
+  await act(() => jest.advanceTimersByTime(1000));
   expect(cameraMoves).toEqual([oslo]);
 });
 

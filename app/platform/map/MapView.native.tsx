@@ -1,5 +1,13 @@
-import { createContext, type ReactNode, useContext, useImperativeHandle, useRef } from 'react';
-import { Platform } from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { Platform, View } from 'react-native';
 import { useIsScreenInFront } from '../useIsScreenInFront';
 import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps, MapRegion, MapViewProps } from './mapTypes';
 import { getLongitudeDelta, getZoom } from './zoom';
@@ -13,6 +21,18 @@ const toRegion = ({ latitude, longitude }: Coordinate, zoom: number): MapRegion 
   return { latitude, longitude, latitudeDelta: longitudeDelta * Math.cos((latitude * Math.PI) / 180), longitudeDelta };
 };
 
+/** Google's maps take zoom levels. Apple's take spans; its levels are one lower, and would limit the map, too. */
+const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxDelta'>) =>
+  Platform.OS === 'ios'
+    ? { ...(minDelta && { minDelta }), ...(maxDelta && { maxDelta }) }
+    : {
+        ...(minDelta && { maxZoomLevel: Math.round(getZoom(minDelta)) }),
+        ...(maxDelta && { minZoomLevel: Math.round(getZoom(maxDelta)) }),
+      };
+
+/** Milliseconds in which Android draws what has changed. */
+const UNTIL_EDGES_COUNT = 100;
+
 export function MapView({
   ref,
   minDelta,
@@ -21,6 +41,8 @@ export function MapView({
   showsUserLocation = false,
   onRegionChange,
   onRegionChangeComplete,
+  onTouchStart,
+  onMapReady,
   onPress,
   children,
   ...props
@@ -28,25 +50,58 @@ export function MapView({
   const { default: NativeMap } = loadMaps();
   const map = useRef<InstanceType<typeof NativeMap>>(null);
   const isSeen = useIsScreenInFront();
-  useImperativeHandle(
-    ref,
-    () => ({
-      animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
-      moveCameraTo: (center, zoom, duration) => map.current?.animateToRegion(toRegion(center, zoom), duration),
-    }),
-    [],
-  );
+  const isReady = useRef(false);
+  const sentTo = useRef<MapRegion>(undefined);
+  const isTaken = useRef(false);
+  useImperativeHandle(ref, () => {
+    const show = (region: MapRegion, duration?: number) => {
+      sentTo.current = region;
+      isTaken.current = false;
+      if (isReady.current) map.current?.animateToRegion(region, duration);
+    };
+    return {
+      animateToRegion: show,
+      moveCameraTo: (center, zoom, duration) => show(toRegion(center, zoom), duration),
+    };
+  }, []);
+  const showAgain = () => {
+    const region = sentTo.current ?? props.initialRegion;
+    if (region && isReady.current && !isTaken.current) map.current?.animateToRegion(region, 0);
+  };
+  // What the camera was told before is lost: Android ignores it, iOS goes to the first region after it. Android fits that
+  // region into the whole view, whatever covers its edges, and it begins anew whenever the screen comes back from below
+  // another one, as it was when it was covered.
+  const handleMapReady = () => {
+    isReady.current = true;
+    showAgain();
+    onMapReady?.();
+  };
+  // Android moves the camera before it learns of the edges that changed with the region.
+  const fitToEdges = useEffectEvent(showAgain);
+  const edges = Object.values(props.mapPadding ?? {}).join();
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const timer = setTimeout(() => fitToEdges(), UNTIL_EDGES_COUNT);
+    return () => clearTimeout(timer);
+  }, [edges]);
   return (
     <NativeMap
       ref={map}
       {...props}
       // Below another screen, too, the map would have the phone look for the traveller every few seconds.
       showsUserLocation={showsUserLocation && isSeen}
-      // Google's maps know zoom levels, Apple's know spans.
-      {...(minDelta && { minDelta, maxZoomLevel: Math.round(getZoom(minDelta)) })}
-      {...(maxDelta && { maxDelta, minZoomLevel: Math.round(getZoom(maxDelta)) })}
+      {...getLimits({ minDelta, maxDelta })}
+      onMapReady={handleMapReady}
+      onTouchStart={() => {
+        isTaken.current = true;
+        onTouchStart?.();
+      }}
       onRegionChange={(region) => onRegionChange?.(region)}
-      onRegionChangeComplete={(region) => onRegionChangeComplete?.(region)}
+      onRegionChangeComplete={(region) => {
+        // While the app moves the camera, iOS tells nothing but the end.
+        onRegionChange?.(region);
+        onRegionChangeComplete?.(region);
+      }}
       onPress={({ nativeEvent }) => {
         // Android also reports the presses on markers here.
         if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
@@ -56,6 +111,7 @@ export function MapView({
       showsPointsOfInterests={false}
       showsMyLocationButton={false}
       toolbarEnabled={false}
+      userInterfaceStyle="light"
       moveOnMarkerPress={false}
       accessible={false}
       accessibilityElementsHidden
@@ -98,7 +154,10 @@ export function MapPin({ anchor = { x: 0.5, y: 0.5 }, onPress, children, ...prop
       pointerEvents="auto"
       {...useOnceAPress(onPress)}
     >
-      <Redrawn redraw={Platform.OS === 'android' ? redraw : doNothing}>{children}</Redrawn>
+      <Redrawn redraw={Platform.OS === 'android' ? redraw : doNothing}>
+        {/* Both phones take the place and the size of a pin from the first view in it that really exists. */}
+        <View collapsable={false}>{children}</View>
+      </Redrawn>
     </Marker>
   );
 }

@@ -1,16 +1,98 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Platform, View } from 'react-native';
+import { cameraMoves } from '../../testing/reactNativeMaps';
 import { renderInStack } from '../../testing/renderInStack';
-import { MapView } from './MapView';
+import { MapPin, MapView } from './MapView';
+import type { MapHandle, MapRegion } from './mapTypes';
+
+const at = (latitude: number): MapRegion => ({ latitude, longitude: 10, latitudeDelta: 0.01, longitudeDelta: 0.01 });
+const oslo = at(59.9);
+const bergen = at(60.4);
+const getProps = () => screen.getByTestId('map', { includeHiddenElements: true }).props;
+
+const platform = Platform.OS;
+beforeEach(() => {
+  cameraMoves.length = 0;
+});
+afterEach(() => {
+  jest.useRealTimers();
+  Platform.OS = platform;
+});
+
+test('what the camera is told before there is a map, or below another screen, counts until the traveller moves it', async () => {
+  const map = createRef<MapHandle>();
+  await render(<MapView ref={map} initialRegion={oslo} />);
+  map.current?.animateToRegion(bergen, 2000);
+  expect(cameraMoves).toEqual([]);
+  const becomeReady = () => act(() => getProps().onMapReady());
+  await becomeReady();
+  expect(cameraMoves).toEqual([bergen]);
+
+  map.current?.animateToRegion(oslo);
+  await becomeReady();
+  expect(cameraMoves).toEqual([bergen, oslo, oslo]);
+
+  await act(() => getProps().onTouchStart());
+  await becomeReady();
+  expect(cameraMoves).toHaveLength(3);
+});
+
+test('fits its region between what covers the edges, once Android knows these', async () => {
+  jest.useFakeTimers();
+  Platform.OS = 'android';
+  const draw = (bottom: number) => (
+    <MapView initialRegion={oslo} mapPadding={{ top: 110, right: 50, bottom, left: 50 }} />
+  );
+  const { rerender } = await render(draw(150));
+  await act(() => getProps().onMapReady());
+  expect(cameraMoves).toEqual([oslo]);
+  await act(() => jest.advanceTimersByTime(1000));
+  cameraMoves.length = 0;
+  for (const bottom of [200, 200]) await rerender(draw(bottom));
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(cameraMoves).toEqual([oslo]);
+});
+
+test('tells where a move of the app has ended, of which iPhones say nothing else', async () => {
+  const onRegionChange = jest.fn();
+  await render(<MapView onRegionChange={onRegionChange} />);
+  await act(() => getProps().onRegionChangeComplete(bergen));
+  expect(onRegionChange).toHaveBeenCalledWith(bergen);
+});
+
+test.each([
+  ['ios', { minDelta: 0.001, maxDelta: 17, minZoomLevel: undefined, maxZoomLevel: undefined }],
+  [
+    'android',
+    { minDelta: undefined, maxDelta: undefined, minZoomLevel: expect.any(Number), maxZoomLevel: expect.any(Number) },
+  ],
+] as const)('limits the zoom on %s in one way', async (os, expected) => {
+  Platform.OS = os;
+  await render(<MapView minDelta={0.001} maxDelta={17} />);
+  const { minDelta, maxDelta, minZoomLevel, maxZoomLevel } = getProps();
+  expect({ minDelta, maxDelta, minZoomLevel, maxZoomLevel }).toEqual(expected);
+});
+
+test('a pin has a view of its own, by which phones measure and place it', async () => {
+  await render(
+    <MapPin coordinate={oslo}>
+      <View style={{ width: 60, height: 60 }} />
+    </MapPin>,
+  );
+  expect(screen.getByTestId('marker').children).toEqual([
+    expect.objectContaining({ props: expect.objectContaining({ collapsable: false }) }),
+  ]);
+});
 
 const StopMap = () => <MapView showsUserLocation />;
 const Timetable = () => null;
 
 test('the phone looks for the traveller only while the map is seen', async () => {
   const { navigation } = await renderInStack({ StopMap, Timetable });
-  const isShown = () => screen.getByTestId('map', { includeHiddenElements: true }).props.showsUserLocation;
-  expect(isShown()).toBe(true);
+  expect(getProps().showsUserLocation).toBe(true);
   await act(() => navigation.navigate('Timetable'));
-  expect(isShown()).toBe(false);
+  expect(getProps().showsUserLocation).toBe(false);
   await act(() => navigation.goBack());
-  expect(isShown()).toBe(true);
+  expect(getProps().showsUserLocation).toBe(true);
 });

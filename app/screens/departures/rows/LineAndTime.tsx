@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { CancellationStatus } from '../../../travel/legs/CancellationStatus';
@@ -14,7 +15,8 @@ interface LineAndTimeProps {
   origin?: string | undefined;
 }
 
-export function LineAndTime({ journey, platform, origin }: LineAndTimeProps) {
+/** The board is drawn again as time passes; of its many rows only the times change then. */
+export const LineAndTime = memo(({ journey, platform, origin }: LineAndTimeProps) => {
   const { line, scheduledTime, realTime, timezone, cancellation, situations } = journey;
   const tag = (
     <TravelTagWrapper
@@ -60,4 +62,4 @@ export function LineAndTime({ journey, platform, origin }: LineAndTimeProps) {
       </Box>
     </Box>
   );
-}
+});

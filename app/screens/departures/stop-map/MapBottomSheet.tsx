@@ -7,7 +7,8 @@ import { useIsScreenReaderEnabled } from '../../../components/screenReaderState'
 import { Box } from '../../../design-system/Box';
 import { KeyboardReach } from './KeyboardReach';
 
-const LOWEST = 190;
+/** How much of the screen the sheet always covers. */
+export const LOWEST = 190;
 const HIGHEST = 450;
 const SNAP_POINTS = [LOWEST, 300, 350, HIGHEST];
 

@@ -25,6 +25,8 @@ interface MapComponentProps {
   ref?: Ref<MapComponentHandle>;
   isSateliteMapEnabled: boolean;
   onPoiSelected: (poi: Poi) => void;
+  /** Where the map maker's name and the traveller's place would not be seen. */
+  coveredBelow: number;
 }
 
 const STYLE: MapStyleRule[] = [
@@ -36,7 +38,7 @@ const STYLE: MapStyleRule[] = [
 const UNTIL_ANDROID_MOVES = 500;
 
 /** The map of stops. It opens where the traveller is, or over Norway as long as nobody knows that. */
-export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected }: MapComponentProps) {
+export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected, coveredBelow }: MapComponentProps) {
   const { mapRef, animateToRegion, animateToCurrentPosition } = useAnimateMapToRegion();
   const setCurrentRegion = useSetCurrentRegion();
   const position = useLocation();
@@ -78,6 +80,7 @@ export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected }: MapCo
       initialRegion={openingRegion}
       minDelta={MAP_MIN_DELTA}
       maxDelta={MAP_MAX_DELTA}
+      mapPadding={{ top: 0, right: 0, bottom: coveredBelow, left: 0 }}
       isTurnable={false}
       showsUserLocation={position.status === 'success'}
       onMapReady={() => setIsReady(true)}

@@ -21,7 +21,7 @@ import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut
 import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
 import { departuresTexts } from '../departuresTexts';
 import { type TimetablePlace, toStopPlace } from '../search/toStopPlace';
-import { HIDDEN_BELOW_SCREEN, MapBottomSheet } from './MapBottomSheet';
+import { HIDDEN_BELOW_SCREEN, LOWEST, MapBottomSheet } from './MapBottomSheet';
 import { MapComponent, type MapComponentHandle } from './MapComponent';
 import { ActivateMyPositionButton, PositionedMapButtons } from './mapScreenButtons';
 import { mapTexts } from './mapTexts';
@@ -68,7 +68,12 @@ export function MapScreen() {
   return (
     <Box flex={1} backgroundColor="cloudy">
       <SpokenTitle>{departuresTexts('departures_and_arrivals')}</SpokenTitle>
-      <MapComponent ref={map} isSateliteMapEnabled={isSatelite} onPoiSelected={handlePoiPressed} />
+      <MapComponent
+        ref={map}
+        isSateliteMapEnabled={isSatelite}
+        onPoiSelected={handlePoiPressed}
+        coveredBelow={status === 'authorized' ? LOWEST : 0}
+      />
       <MapOverlay>
         <BackButtonCircular onPress={goBack} />
         {status === 'authorized' ? (

@@ -1,4 +1,5 @@
 import type { Moment } from 'moment-timezone';
+import { useDeferredValue } from 'react';
 import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
@@ -17,6 +18,9 @@ interface JourneyListProps {
   departuresOrArrivals: DeparturesOrArrivals;
 }
 
+/** More than a screen holds. On a slow phone a large station's board takes seconds to draw. */
+const DRAWN_FIRST = 10;
+
 export function JourneyList({
   journeys,
   quaysByJourney,
@@ -24,7 +28,8 @@ export function JourneyList({
   onJourneyPressed,
   departuresOrArrivals,
 }: JourneyListProps) {
-  const sections = createJourneySections(journeys, searchTime);
+  const areAllDrawn = useDeferredValue(true, false);
+  const sections = createJourneySections(areAllDrawn ? journeys : journeys.slice(0, DRAWN_FIRST), searchTime);
   const nothing = departuresTexts(isDeparture(departuresOrArrivals) ? 'no_departures_today' : 'no_arrivals_today');
   return sections.map(({ title, data }) => (
     <Box key={title}>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Column } from '../../../components/layout/Column';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
@@ -25,6 +25,8 @@ export function DeviationInfoSwedenScreen() {
   const navigation = useNavigation();
   const isLandscape = useIsLandscape();
   const [query, setQuery] = useState('');
+  // The typed character shows before the trains that it finds.
+  const sought = useDeferredValue(query);
   const [isSearchOpen, setIsSearchOpen] = useState(false);
 
   useLayoutEffect(() => {
@@ -71,7 +73,7 @@ export function DeviationInfoSwedenScreen() {
         waiting={<ContentLoader marginTop={isLandscape ? 10 : 12} />}
         failed={<DeviationsFailed />}
       >
-        <DeviationScreenContent query={query} />
+        <DeviationScreenContent query={sought} />
       </RemoteDataBoundary>
     </Box>
   );

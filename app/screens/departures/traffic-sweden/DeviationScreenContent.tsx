@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import useSWR from 'swr';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
@@ -11,7 +11,7 @@ import { filterData } from './deviationRules';
 import { getDeviationSweden } from './trafficInfo';
 
 /** Waits for the first list; a later one that fails to come leaves the last. */
-export function DeviationScreenContent({ query }: { query: string }) {
+export const DeviationScreenContent = memo(({ query }: { query: string }) => {
   useRedraw(60_000); // its headings tell today from other days
   const { data, mutate } = useSWR(GlobalSWRKeys.DeviationSweden, getDeviationSweden, { suspense: true });
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -37,4 +37,4 @@ export function DeviationScreenContent({ query }: { query: string }) {
       )}
     </Page>
   );
-}
+});

@@ -38,9 +38,8 @@ export function LastKnownTransportLocationAnimatedIcon({
   }, [beat, isStill]);
   const scale = beat.interpolate({ inputRange: [0, 1], outputRange: [1, -1] });
   return (
-    // Android draws a pin when its first view is laid out, and as large as all that is in there: it has to be this one, and
-    // nothing in it may stick out.
-    <View collapsable={false} style={isFromEast && { transform: [{ scaleX: -1 }] }}>
+    // Android draws a pin as large as its view: nothing in it may stick out.
+    <View style={isFromEast && { transform: [{ scaleX: -1 }] }}>
       <Animated.View style={[styles.halo, { transform: [{ scale }] }]} />
       <View
         style={[

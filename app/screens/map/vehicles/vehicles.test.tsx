@@ -109,11 +109,8 @@ test('shows the journey first, then its labels and trains, and the way of each v
 
   await act(() => jest.advanceTimersByTime(1000));
   expect(all('marker').map(({ props }) => props.title)).toEqual(['Status', ...Array(5).fill(undefined)]);
-  // Else Android's picture of it would be that of a part.
-  expect(all('marker')[0]?.children).toEqual([
-    expect.objectContaining({ props: expect.objectContaining({ collapsable: false }) }),
-  ]);
 
+  await act(() => all('map')[0]?.props.onMapReady());
   await rerender(draw(itinerary.legs[4], []));
   expect(cameraMoves.at(-1)).toMatchObject({ latitude: expect.closeTo(59.35) });
   expect(setIsVisible).toHaveBeenLastCalledWith(false);

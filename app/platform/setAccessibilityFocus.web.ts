@@ -1,10 +1,5 @@
 import type { ViewInstance } from 'react-native';
 
-let ledTo: Element | null = null;
-
-/** Whether the app has led the focus to where it is now: nobody chose to be there. */
-export const isLedFocus = () => document.activeElement === ledTo;
-
 /** Moves the screen reader to a view, given by its reference: in a browser it follows the keyboard's focus. */
 export function setAccessibilityFocus(view: ViewInstance | null): void {
   const element = view as unknown as HTMLElement | null;
@@ -12,10 +7,9 @@ export function setAccessibilityFocus(view: ViewInstance | null): void {
   // What lies behind a dialog waits.
   if (!element || (document.querySelector('[aria-modal]') && !element.closest('[aria-modal]'))) return;
   if (document.activeElement?.matches('input, textarea')) return;
-  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
+  if (!element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.dataset.onlyRead = '';
   }
   element.focus({ preventScroll: true });
-  ledTo = element;
 }

@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
+import { notePassedOnFocus } from '../../platform/watchFocus';
 
 /** In milliseconds: the title of a screen that comes meanwhile takes the focus first. */
 const UNTIL_TITLE = 700;
@@ -48,7 +49,9 @@ function passFocusOn(gone: HTMLElement): void {
     const stop = findStop(places.filter(({ parent }) => parent.isConnected && isInSight(parent)));
     waits += 1;
     if (stop?.matches(LOADER) && waits < MOST_WAITS) setTimeout(go, UNTIL_TITLE);
+    else if (stop && stop.tabIndex >= 0) stop.focus({ preventScroll: true });
     else setAccessibilityFocus(stop as never);
+    notePassedOnFocus();
   };
   setTimeout(go, UNTIL_TITLE);
 }

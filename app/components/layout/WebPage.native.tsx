@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -56,6 +57,7 @@ function Loading({ children, failure }: { children: ReactNode; failure: ReactNod
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
   const { bottom, left, right } = useSafeAreaInsets();
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   const isDialogComing = use(IsDialogComing);
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
@@ -99,7 +101,7 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
       automaticOffset
       style={[
         { flex: 1 },
-        isAtEdge && { marginBottom: bottom, marginLeft: left, marginRight: right },
+        isAtEdge && { marginBottom: isAboveTabs ? 0 : bottom, marginLeft: left, marginRight: right },
         style,
         isDialogComing && UNTIL_DIALOG_STANDS,
       ]}

@@ -1,10 +1,12 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { callAt } from '../../core/lifecycle/callAt';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
+import { IsDialogComing } from '../../design-system/base/useAutoFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { errorTxt } from '../dialogs/alertTexts';
 import { ownGestures } from '../dialogs/ownGestures';
@@ -31,6 +33,12 @@ const PASS_MESSAGES_ON = `(function () {
 /** Milliseconds that a page gets to load before the traveller can try again. It goes on loading. */
 const PATIENCE = 30_000;
 
+/**
+ * The room for the keyboard depends on where the page stands, which is measured whenever its size changes. A drawer that is on
+ * its way still stands below the screen: the page would get no height at all.
+ */
+const UNTIL_DIALOG_STANDS = { marginTop: 1 };
+
 /** Frames of a page, such as those in which a bank asks for an approval, also come as "data:" or "blob:". */
 const isLoadedInPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
@@ -49,6 +57,8 @@ function Loading({ children, failure }: { children: ReactNode; failure: ReactNod
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
   const { bottom, left, right } = useSafeAreaInsets();
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const isDialogComing = use(IsDialogComing);
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
   const view = useRef<WebView<object>>(null);
@@ -89,7 +99,12 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
       behavior="padding"
       enabled={Platform.OS === 'android'}
       automaticOffset
-      style={[{ flex: 1 }, isAtEdge && { marginBottom: bottom, marginLeft: left, marginRight: right }, style]}
+      style={[
+        { flex: 1 },
+        isAtEdge && { marginBottom: isAboveTabs ? 0 : bottom, marginLeft: left, marginRight: right },
+        style,
+        isDialogComing && UNTIL_DIALOG_STANDS,
+      ]}
     >
       {hasEnded ? (
         failure

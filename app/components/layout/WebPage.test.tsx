@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking, Platform, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { BottomDrawer } from '../dialogs/BottomDrawer';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPageProps';
 
@@ -155,7 +157,26 @@ test('a page that never ends to load can be tried again', async () => {
   screen.getByRole('button', { name: 'Prøv igjen' });
 });
 
-test('the end of a page that fills the screen is clear of the phone’s own buttons', async () => {
-  await open({ isAtEdge: true });
-  expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom: 24 });
+test.each([
+  ['is clear of the phone’s own buttons', undefined, 24],
+  ['is at the tabs, which are clear of them', 84, 0],
+])('the end of a page that fills the screen %s', async (_, tabBarHeight, marginBottom) => {
+  await renderWithApp(
+    <BottomTabBarHeightContext value={tabBarHeight}>
+      <WebPage url={PAGE} title="Betaling" isAtEdge />
+    </BottomTabBarHeightContext>,
+  );
+  expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom });
+});
+
+test('on Android the size of a page in a drawer changes when that has come: only then is its place above the keyboard known', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await renderWithApp(
+    <BottomDrawer hasOwnList isVisible onClose={() => {}}>
+      <WebPage url={PAGE} title="Betaling" />
+    </BottomDrawer>,
+  );
+  const getMargin = () => StyleSheet.flatten(screen.getByTestId('page').parent?.props.style).marginTop;
+  const before = getMargin();
+  await waitFor(() => expect(getMargin()).not.toBe(before));
 });

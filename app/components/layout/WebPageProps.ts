@@ -21,7 +21,7 @@ export interface WebPageProps {
   /** What screen readers call the page in a browser. */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Nothing lies between the page and the lower edge of the phone: it keeps clear of what the system shows there. */
+  /** At most the tabs lie between the page and the lower edge of the phone: it keeps clear of what the system shows there. */
   isAtEdge?: boolean;
   /** Gets the texts that the page posts to its own window. */
   onMessage?: (message: string) => void;

@@ -58,13 +58,15 @@ const SERVICE = 'openSignInPage';
 let lastPage: (OpenPage & { isFollowed: boolean; onLateResult?: OnLateResult | undefined }) | undefined;
 
 async function run(flow: Flow, onLateResult?: OnLateResult, site: Site = 'no'): Promise<boolean> {
+  let ownPage: typeof lastPage; // by the end, the traveller may be at the next one
   const tokens = authorize(oauth2Config(flow.policy, flow.isLogin, site), (page) => {
-    lastPage = { flow, page, onLateResult, isFollowed: true };
+    ownPage = { flow, page, onLateResult, isFollowed: true };
+    lastPage = ownPage;
     setItem(SERVICE, { flow, page }).catch(doNothingAndReturnUndefined);
   });
   const hasSucceeded = await finish(flow, tokens);
   if (hasSucceeded) forgetPage();
-  else if (lastPage) lastPage.isFollowed = false;
+  else if (ownPage) ownPage.isFollowed = false;
   return hasSucceeded;
 }
 

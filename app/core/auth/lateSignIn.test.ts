@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import type { AppState, Platform } from 'react-native';
-import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import type { AppState, Linking, Platform } from 'react-native';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import type * as Keychain from './keychainItems';
 
@@ -77,4 +77,38 @@ test('the answer signs in, too, when Android has ended the app meanwhile', async
   fakeNetwork(() => jsonResponse({ access_token: token, refresh_token: 'r' }));
   await after.links.follow(answer);
   await waitFor(async () => expect(await after.getLoginInfo()).toMatchObject({ refreshToken: 'r' }));
+});
+
+test('a sign-in that fails late leaves the page of the next one alone: its answer is traded once', async () => {
+  const app = startApp();
+  const { Linking: linking } = require('react-native') as { Linking: typeof Linking };
+  /** As the phone does: to all who listen, the app as well as the package that waits for its page. */
+  const answer = (page: number) => {
+    const state = new URL(mockOpenBrowser.mock.calls[page]?.[0] ?? '').searchParams.get('state');
+    for (const [, listener] of jest.mocked(linking.addEventListener).mock.calls)
+      listener({ url: `com.tavo://oauth2callback/?state=${state}&code=${page}` });
+  };
+  const openPage = async (page: number) => {
+    const result = app.doLogin();
+    await waitFor(() => expect(mockOpenBrowser).toHaveBeenCalledTimes(page + 1));
+    await settle();
+    return { result };
+  };
+  mockOpenBrowser.mockClear();
+  let breakOff = (_: Error) => {};
+  const tunnel = new Promise<Response>((_, reject) => (breakOff = reject));
+  const network = fakeNetwork(({ body }: SentRequest) =>
+    String(body).includes('code=0') ? tunnel : jsonResponse({ access_token: token, refresh_token: 'r' }),
+  );
+  const first = await openPage(0);
+  answer(0);
+  await settle();
+  app.comeBack();
+  const second = await openPage(1);
+  breakOff(new TypeError('Network request failed'));
+  expect(await first.result).toBe(false);
+  answer(1);
+  expect(await second.result).toBe(true);
+  await settle();
+  expect(network.requests.filter(({ body }) => String(body).includes('code=1'))).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { Button } from './Button';
 import { ChoiceButton } from './ChoiceButton';
 import { Expandable } from './Expandable';
 import { FieldWithError } from './FieldWithError';
+import { MarkdownText } from './MarkdownText';
 import { StaticAlert } from './StaticAlert';
 import { Text } from './Text';
 
@@ -22,10 +23,13 @@ test.each([
     <>
       <Text>Tog</Text>
       <Button>Buss</Button>
+      <MarkdownText>Ferge til **Moss**</MarkdownText>
     </>,
   );
   expect(screen.getByText('Tog')).toHaveProp('accessibilityLanguage', voice);
   expect(screen.getByRole('button')).toHaveProp('accessibilityLanguage', voice);
+  // Of a text that holds others only its own counts.
+  expect(screen.getByText('Ferge til Moss')).toHaveProp('accessibilityLanguage', voice);
 });
 
 test('Android keeps the place where the error of a field is spoken', async () => {

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
+import { setLanguage } from '../../core/texts/currentLanguage';
 import { images } from '../../images';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { colors } from '../colors';
@@ -35,4 +36,11 @@ test('the screen reader goes to a box that stays, not to one that is gone at onc
   await act(() => jest.advanceTimersByTime(150));
   expect(focus).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Feil')).toBeNull();
+});
+
+test('iPhones read the box as one, with the voice of the app’s language', async () => {
+  setLanguage('sv');
+  await renderWithApp(<MessageBox message="Fel" />);
+  const [box] = screen.container.queryAll(({ props }) => props.accessibilityLiveRegion === 'assertive');
+  expect(box).toHaveProp('accessibilityLanguage', 'sv');
 });

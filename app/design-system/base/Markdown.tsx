@@ -3,6 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text as PlainText, View } from 'react-native';
 import { isAndroid, isIos } from '../../core/device/device';
 import { growText } from '../../platform/fontScale';
+import { getVoice } from '../../platform/pageLanguage';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
 import { Text } from '../Text';
@@ -81,7 +82,7 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
       case 'inline': {
         const [first, ...others] = pieces.filter((one) => !isEmpty(one));
         if (first?.token.type === 'link_open' && others.length === 0) return drawLink(first, true);
-        return <PlainText>{drawAll(pieces, isBold)}</PlainText>;
+        return <PlainText {...getVoice()}>{drawAll(pieces, isBold)}</PlainText>;
       }
       case 'strong_open':
         return (

@@ -1,13 +1,20 @@
 import { act } from '@testing-library/react-native';
+import * as hostBridge from '../../core/device/hostBridge';
 import { host } from '../../platform/host';
 import { renderInStack } from '../../testing/renderInStack';
-import { useFullBrightness } from './screenLife';
+import { useBlockScreenshots, useFullBrightness } from './screenLife';
+
+jest.mock('../../platform/followScreenshots', () => ({ followScreenshots: () => () => {} }));
 
 const getBrightness = () => host.BrenkNativeBridge.getScreenBrightness();
 const Nothing = () => null;
 const Ticket = () => {
   useFullBrightness();
   return null;
+};
+const ProtectedTicket = () => {
+  useBlockScreenshots();
+  return <Ticket />;
 };
 
 test('the light is full while the ticket is seen, not below a screen that a link has opened', async () => {
@@ -17,4 +24,18 @@ test('the light is full while the ticket is seen, not below a screen that a link
   expect(await getBrightness()).toBe(0.5);
   await act(() => navigation.goBack());
   expect(await getBrightness()).toBe(1);
+});
+
+test('a second ticket over the first keeps the light and its protection, and gives back the traveller’s own light', async () => {
+  const calls: string[] = [];
+  jest.spyOn(hostBridge, 'blockScreenshotsOnAndroid').mockImplementation(async () => void calls.push('block'));
+  jest.spyOn(hostBridge, 'unblockScreenshotsOnAndroid').mockImplementation(async () => void calls.push('unblock'));
+  const { navigation } = await renderInStack({ Home: Nothing, First: ProtectedTicket, Second: ProtectedTicket });
+  await act(() => navigation.navigate('First'));
+  await act(() => navigation.navigate('Second'));
+  expect([await getBrightness(), calls.at(-1)]).toEqual([1, 'block']);
+  await act(() => navigation.goBack());
+  expect([await getBrightness(), calls.at(-1)]).toEqual([1, 'block']);
+  await act(() => navigation.goBack());
+  expect([await getBrightness(), calls.at(-1)]).toEqual([0.5, 'unblock']);
 });

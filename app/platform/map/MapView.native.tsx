@@ -6,8 +6,9 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
-import { Platform, View } from 'react-native';
+import { type LayoutRectangle, Platform, View } from 'react-native';
 import { useIsScreenInFront } from '../useIsScreenInFront';
 import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps, MapRegion, MapViewProps } from './mapTypes';
 import { getLongitudeDelta, getZoom } from './zoom';
@@ -30,6 +31,17 @@ const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxD
         ...(maxDelta && { minZoomLevel: Math.round(getZoom(maxDelta)) }),
       };
 
+/**
+ * In a part of the screen nothing of the map may be left between what lies over its edges. Android's map ends the app when it
+ * is to fit something in there.
+ */
+function getPadding(size: LayoutRectangle | undefined, padding: MapViewProps['mapPadding']) {
+  if (!size || !padding) return padding;
+  const { top, right, bottom, left } = padding;
+  const hasRoom = size.width > left + right && size.height > top + bottom;
+  return hasRoom ? padding : { top: 0, right: 0, bottom: 0, left: 0 };
+}
+
 /** Milliseconds in which Android draws what has changed. */
 const UNTIL_EDGES_COUNT = 100;
 
@@ -44,6 +56,7 @@ export function MapView({
   onTouchStart,
   onMapReady,
   onPress,
+  mapPadding,
   children,
   ...props
 }: MapViewProps) {
@@ -53,6 +66,8 @@ export function MapView({
   const isReady = useRef(false);
   const sentTo = useRef<MapRegion>(undefined);
   const isTaken = useRef(false);
+  const [size, setSize] = useState<LayoutRectangle>();
+  const padding = getPadding(size, mapPadding);
   useImperativeHandle(ref, () => {
     const show = (region: MapRegion, duration?: number) => {
       sentTo.current = region;
@@ -78,7 +93,7 @@ export function MapView({
   };
   // Android moves the camera before it learns of the edges that changed with the region.
   const fitToEdges = useEffectEvent(showAgain);
-  const edges = Object.values(props.mapPadding ?? {}).join();
+  const edges = Object.values(padding ?? {}).join();
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     const timer = setTimeout(() => fitToEdges(), UNTIL_EDGES_COUNT);
@@ -88,6 +103,8 @@ export function MapView({
     <NativeMap
       ref={map}
       {...props}
+      {...(padding && { mapPadding: padding })}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       // Below another screen, too, the map would have the phone look for the traveller every few seconds.
       showsUserLocation={showsUserLocation && isSeen}
       {...getLimits({ minDelta, maxDelta })}

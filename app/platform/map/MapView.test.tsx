@@ -54,6 +54,17 @@ test('fits its region between what covers the edges, once Android knows these', 
   expect(cameraMoves).toEqual([oslo]);
 });
 
+test('covers no more of a map in half a screen than there is: Android ends an app that fits anything in there', async () => {
+  const mapPadding = { top: 110, right: 50, bottom: 150, left: 50 };
+  await render(<MapView initialRegion={oslo} mapPadding={mapPadding} />);
+  const lieIn = (height: number) =>
+    act(() => getProps().onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 400, height } } }));
+  await lieIn(250);
+  expect(getProps().mapPadding).toEqual({ top: 0, right: 0, bottom: 0, left: 0 });
+  await lieIn(800);
+  expect(getProps().mapPadding).toEqual(mapPadding);
+});
+
 test('tells where a move of the app has ended, of which iPhones say nothing else', async () => {
   const onRegionChange = jest.fn();
   await render(<MapView onRegionChange={onRegionChange} />);

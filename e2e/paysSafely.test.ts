@@ -21,6 +21,8 @@ import {
 // Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
 
 const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
+/** On the payment's page. */
+const cancel = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Avbryt', exact: true });
 
 async function goToPayment(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
@@ -79,7 +81,7 @@ test('with large letters on a phone that is turned, everything can be pressed an
   const turn = (width: number, height: number) => page.setViewportSize({ width, height });
   await turn(844, 390);
   await payByCard(page);
-  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Avbryt', exact: true })).toBeVisible();
+  await expect(cancel(page)).toBeVisible();
   const cardPage = page.frames().at(-1);
   await cardPage?.evaluate(() => document.body.setAttribute('data-typed', 'yes'));
   await turn(390, 844);
@@ -128,6 +130,7 @@ test('back on the network after a payment, the traveller comes home without a pr
 test('an order that ends while the traveller pays leads back to the journey', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
+  await expect(cancel(page)).toBeVisible();
   const [order] = getSales(backend.world).orders.values();
   Object.assign(order ?? {}, { expires: new Date(0) });
   await pressInFrame(page, 'Avbryt');

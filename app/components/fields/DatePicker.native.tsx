@@ -1,26 +1,50 @@
 import moment from 'moment-timezone';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import PlatformDatePicker from 'react-native-date-picker';
-import { isIos } from '../../core/device/device';
+import { isAndroid, isIos } from '../../core/device/device';
 import { getLanguage, isUsingNorwegianLanguage } from '../../core/texts/currentLanguage';
 import { ownGestures } from '../dialogs/ownGestures';
 import { SIZES } from '../SIZES';
 import type { DatePickerProps } from './DatePickerProps';
+import { turningWheel } from './turningWheel';
+
+/** Milliseconds from a touch until the wheel that was only tapped has told its date. */
+const TAP = 1000;
+const LONGEST_TURN = 8000;
 
 /** The phone's own wheel for dates and times. */
-export const DatePicker = ({ mode, date, onChange, ...range }: DatePickerProps) => (
-  <View {...ownGestures} style={{ alignItems: 'center', marginTop: isIos() ? 0 : SIZES.SM }}>
-    <PlatformDatePicker
-      mode={mode}
-      date={date}
-      onDateChange={(next) => onChange(readWheel(next, getTimeZone(date).timeZoneOffsetInMinutes))}
-      locale={getLocale()}
-      theme="light"
-      {...getTimeZone(date)}
-      {...range}
-    />
-  </View>
-);
+export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
+  const [isTurning, setIsTurning] = useState(false);
+  // A new date or range would turn Android's wheels back to where they were before the traveller began.
+  const shown = useRef(given);
+  if (!isTurning) shown.current = given;
+  const { date, ...range } = shown.current;
+  useEffect(() => turningWheel.rest, []);
+  const follow = (state: 'spinning' | 'idle') => {
+    setIsTurning(state === 'spinning');
+    if (state === 'spinning') turningWheel.turn(LONGEST_TURN);
+    else turningWheel.rest();
+  };
+  return (
+    <View
+      {...ownGestures}
+      onTouchStart={() => isAndroid() && turningWheel.turn(TAP)}
+      style={{ alignItems: 'center', marginTop: isIos() ? 0 : SIZES.SM }}
+    >
+      <PlatformDatePicker
+        mode={mode}
+        date={date}
+        onDateChange={(next) => onChange(readWheel(next, getTimeZone(date).timeZoneOffsetInMinutes))}
+        onStateChange={follow}
+        locale={getLocale()}
+        theme="light"
+        {...getTimeZone(date)}
+        {...range}
+      />
+    </View>
+  );
+}
 
 function getLocale(): string {
   if (isIos()) return getLanguage();

@@ -17,14 +17,14 @@ const getTimes = (submit: jest.Mock) => submit.mock.calls.map(([date]) => date.f
 function setUp() {
   const onSubmit = jest.fn();
   const modal = createRef<DatePickerBottomModal>();
-  const draw = (isVisible: boolean) => (
+  const draw = (isVisible: boolean, minimumDate = initialDate) => (
     <DatePickerBottomModal
       ref={modal}
       isVisible={isVisible}
       onClose={() => {}}
       onSubmit={onSubmit}
       initialDate={initialDate}
-      minimumDate={initialDate}
+      minimumDate={minimumDate}
       mode="datetime"
     />
   );
@@ -58,4 +58,19 @@ test('abroad the wheel shows the times of the timetable', async () => {
   await renderWithApp(setUp().draw(true));
   expect(wheel().timeZoneOffsetInMinutes).toBe(180);
   moment.tz.setDefault();
+});
+
+test('on Android a date is confirmed as it is seen, though the wheel tells it later, and no new range turns it back', async () => {
+  const { onSubmit, draw } = setUp();
+  const { rerender } = await renderWithApp(draw(true));
+  const range = wheel().minimumDate;
+  await fireEvent(screen.getByTestId('wheel'), 'stateChange', 'spinning');
+  await rerender(draw(true, initialDate.clone().add(1, 'minute')));
+  expect(wheel().minimumDate).toEqual(range);
+  await fireEvent.press(screen.getByText('Bekreft'));
+  expect(onSubmit).not.toHaveBeenCalled();
+  await fireEvent(screen.getByTestId('wheel'), 'dateChange', other);
+  await fireEvent(screen.getByTestId('wheel'), 'stateChange', 'idle');
+  expect(getTimes(onSubmit)).toEqual(['24 08:30:00.000']);
+  expect(wheel().minimumDate).not.toEqual(range);
 });

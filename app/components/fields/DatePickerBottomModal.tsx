@@ -6,6 +6,7 @@ import { BottomModal } from '../dialogs/BottomModal';
 import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './DatePickerProps';
 import { datePickerTexts } from './datePickerTexts';
+import { turningWheel } from './turningWheel';
 
 interface DatePickerBottomModalProps {
   isVisible: boolean;
@@ -45,7 +46,8 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
   }
 
   handleButtonPress() {
-    this.props.onSubmit(this.state.currentDate);
+    const submit = () => this.props.isVisible && this.props.onSubmit(this.state.currentDate);
+    turningWheel.whenAtRest(() => this.setState(null, submit));
   }
 
   handleChange(date: Date) {

@@ -1,13 +1,16 @@
 import { Switch as PlatformSwitch } from 'react-native';
 import { isIos } from '../../core/device/device';
+import { getVoice } from '../../platform/pageLanguage';
 import { colors } from '../colors';
 import type { SwitchProps } from './SwitchProps';
 
-export const Switch = ({ color = colors.actionGreen, ...props }: SwitchProps) => (
+export const Switch = ({ color = colors.actionGreen, style, ...props }: SwitchProps) => (
   <PlatformSwitch
     accessibilityRole="switch"
     accessibilityState={{ disabled: !!props.disabled }}
     {...(isIos() && { trackColor: { true: color } })}
+    {...getVoice()}
     {...props}
+    style={[{ alignSelf: 'center' }, style]} // an iPhone would put it at the top of its row
   />
 );

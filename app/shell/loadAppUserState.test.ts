@@ -101,6 +101,38 @@ test('a phone that can’t read who was signed in signs nobody out, and reads ag
   read.mockRestore();
 });
 
+test('a start on a locked phone signs nobody out, however long it stays locked', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('locked'));
+  const isLoggedIn = jest.spyOn(host.UserAuthentication, 'isLoggedIn').mockResolvedValue(false);
+  setAppState('background');
+  const started = start({});
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(getUserId()).toBeNull();
+  read.mockRestore();
+  isLoggedIn.mockRestore();
+  setAppState('active');
+  listen.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  await started;
+  expect([getUserId(), await loginSession.hasLoginToken()]).toEqual(['42', true]);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a no that the host gave before the app came into use is asked again', async () => {
+  setAppState('background');
+  jest.spyOn(host.UserAuthentication, 'isLoggedIn').mockImplementationOnce(async () => {
+    setAppState('active');
+    return false;
+  });
+  await start({});
+  expect([getUserId(), await loginSession.hasLoginToken()]).toEqual(['42', true]);
+  expect(loggedMessages()).toEqual([]);
+  jest.restoreAllMocks();
+});
+
 test('a login that only the host knows is ended', async () => {
   await start({ hasStoredUser: false });
   expect(await loginSession.hasLoginToken()).toBe(false);

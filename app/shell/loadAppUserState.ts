@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { getAppState } from '../core/lifecycle/appState';
 import { inTime } from '../core/lifecycle/inTime';
 import { LogSource } from '../core/logging/LogSource';
@@ -17,31 +18,63 @@ import { getUserProfile } from '../screens/user-account';
 /** Milliseconds for the host to tell what it knows. */
 const PATIENCE = 3000;
 
-async function askHost() {
+/**
+ * What the host knows, or nothing when it doesn't tell. A locked phone hides its login, so that a no from before the app came
+ * into use is asked again.
+ */
+async function askHost(): Promise<HostLogin | undefined> {
+  const wasActive = getAppState() === 'active';
+  const known = await inTime(readHostLogin(), PATIENCE).catch(doNothingAndReturnUndefined);
+  const isSignedIn = known?.hasNativeUserId && known.hasNativeLoginToken;
+  return isSignedIn || wasActive || getAppState() !== 'active' ? known : askHost();
+}
+
+interface HostLogin {
+  hasNativeUserId: boolean;
+  hasNativeLoginToken: boolean;
+}
+
+async function readHostLogin(): Promise<HostLogin> {
   const hasNativeUserId = Boolean(await loginSession.getNativeUserId());
   return { hasNativeUserId, hasNativeLoginToken: await loginSession.hasLoginToken() };
 }
 
-/** Milliseconds between two tries to read who was signed in: a phone may not let anybody read while it is locked. */
-const PAUSES = [300, 1000, 3000, 10_000, 30_000];
+/** Milliseconds between the tries to read who was signed in: a phone may not let anybody read while it is locked. */
+const PAUSES = [300, 1000, 3000, 10_000];
+const LAST_PAUSE = 30_000;
 
-/** The stored user, or nothing when nobody is stored. Rejects when the phone never tells. */
+/** The stored user, or nothing when nobody is stored or somebody has signed in meanwhile. */
 async function readPatiently(): Promise<UserProfile | null> {
-  for (const pause of PAUSES) {
+  for (let tries = 0; !getUserId(); tries += 1) {
     try {
       return await readStoredUser();
     } catch (error) {
-      remoteLogger.error(LogSource.APP_SETUP, 'The phone does not tell who was signed in', error);
-      await new Promise<void>((resolve) => setTimeout(resolve, pause));
+      if (tries <= PAUSES.length)
+        remoteLogger.error(LogSource.APP_SETUP, 'The phone does not tell who was signed in', error);
+      await pauseUntilInUse(PAUSES[tries] ?? LAST_PAUSE);
     }
   }
-  return readStoredUser();
+  return null;
 }
+
+/** Ends early when the app comes into use, for then the phone is unlocked. */
+const pauseUntilInUse = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      subscription.remove();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') end();
+    });
+  });
 
 /** Settles at start who is signed in: the stored user counts only when the phone's host knows the login too. */
 export async function loadAppUserState(): Promise<void> {
-  const known = await inTime(askHost(), PATIENCE).catch(doNothingAndReturnUndefined);
   const stored = await readPatiently();
+  const known = await askHost(); // after the read, which may have waited for the phone to be unlocked
   if (getUserId()) return; // somebody has signed in while the phone didn't tell
   if (!known) {
     // A host without an answer has not said no: the traveller keeps the tickets on this phone.

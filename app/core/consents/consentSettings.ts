@@ -30,16 +30,26 @@ export const consentSettingsAtom = createAtom<ConsentSettings | null>({
   persistence: asyncStorageWithSetSelfEffect(CONSENT_SETTINGS_KEY, StoredConsentsDecoder),
 });
 
-/** The stored choice, without waiting for the atom. What can't be read is no choice, so that it is asked for again. */
-export async function getConsentSettings(): Promise<ConsentSettings | null> {
+/**
+ * The stored choice, without waiting for the atom. A damaged one is none, so that it is asked for again. Rejects when the phone
+ * can't read it, which isn't the same.
+ */
+export async function readStoredConsents(): Promise<ConsentSettings | null> {
+  const stored = await keyValueStore.getItem(CONSENT_SETTINGS_KEY);
   try {
-    const stored = await keyValueStore.getItem(CONSENT_SETTINGS_KEY);
     return stored ? await StoredConsentsDecoder.decodeToPromise(JSON.parse(stored)) : null;
   } catch (error) {
     logAsyncStorageError(AsyncStorageAction.GET, CONSENT_SETTINGS_KEY, error);
     return null;
   }
 }
+
+/** For those to whom it makes no difference. */
+const getConsentSettings = (): Promise<ConsentSettings | null> =>
+  readStoredConsents().catch((error) => {
+    logAsyncStorageError(AsyncStorageAction.GET, CONSENT_SETTINGS_KEY, error);
+    return null;
+  });
 
 /** Marketing is one choice, though the host knows three. */
 export const toConsentSettings = (statistics: boolean, marketing: boolean): ConsentSettings => ({

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
-import { getConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
+import { readStoredConsents, useConsentSettings } from '../../core/consents/consentSettings';
 import { newUserOnboardingIsVisibleAtom } from '../../core/consents/newUserOnboardingIsVisibleAtom';
 import { type StartWish, useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
@@ -22,10 +22,14 @@ export function CookieDrawer() {
   // At the start, and once the onboarding is ruled out.
   useEffect(() => {
     let isCurrent = true;
-    getConsentSettings().then((stored) => {
-      if (stored) handOver(stored).catch(doNothingAndReturnUndefined);
-      if (isCurrent) setWish(stored || isOnboarding ? 'none' : 'wanted');
-    });
+    const decide = (isToBeAsked: boolean) => isCurrent && setWish(isToBeAsked ? 'wanted' : 'none');
+    readStoredConsents().then(
+      (stored) => {
+        if (stored) handOver(stored).catch(doNothingAndReturnUndefined);
+        decide(!stored && !isOnboarding);
+      },
+      () => decide(false), // the next start asks, if there is anything to ask
+    );
     return () => {
       isCurrent = false;
     };

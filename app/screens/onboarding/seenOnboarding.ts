@@ -1,6 +1,7 @@
 import { createStoredFlag } from '../../core/storage/createStoredFlag';
 
-const hasSeen = createStoredFlag('@onboardingSplashScreen:key');
+// A phone that can't tell is hardly new, and a welcome would cover the ticket that the traveller came for.
+const hasSeen = createStoredFlag('@onboardingSplashScreen:key', false, true);
 
 export const getUserHasSeenOnboardingSplashScreen = hasSeen.read;
 export const setUserHasSeenOnboardingSplashScreen = hasSeen.write;

@@ -11,3 +11,6 @@ export function followServerClock({ headers }: Response): void {
 
 /** For what mustn't depend on a phone whose clock is wrong. Until the backend has answered, it is the phone's time. */
 export const getServerTime = (): Moment => moment().add(lead, 'milliseconds');
+
+/** What the phone's clock shows when the backend's reaches the time; both in milliseconds. */
+export const toPhoneTime = (serverTime: number): number => serverTime - lead;

@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { followServerClock } from '../../core/http/serverClock';
 import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { sortActiveList } from './activeListOrder';
@@ -64,6 +65,16 @@ test.each([
 ])('inspection %s', (_name, time, more, expected) => {
   setTime(time);
   expect(canShowInspectionButtonForTrip(decode(more))).toBe(expected);
+});
+
+test('a clock that is an hour behind hides a ticket no longer after its move to this phone', () => {
+  const trip = decode({ hideValidationButtonUntil: '2026-03-05T14:10:00+01:00' });
+  const tell = (date: string) => followServerClock(new Response(null, { headers: { date } }));
+  setTime('05 13:11');
+  expect(canShowInspectionButtonForTrip(trip)).toBe(false);
+  tell('Thu, 05 Mar 2026 13:11:00 GMT');
+  expect(canShowInspectionButtonForTrip(trip)).toBe(true);
+  tell(new Date().toUTCString());
 });
 
 test('the active list: today, to come, expired', () => {

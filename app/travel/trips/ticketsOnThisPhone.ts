@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { toPhoneTime } from '../../core/http/serverClock';
 import type { TicketValidation, Trip } from './trip';
 
 export const isValidationOnThisPhone = ({ belongsTo }: Pick<TicketValidation, 'belongsTo'>) =>
@@ -7,8 +8,13 @@ export const isValidationOnThisPhone = ({ belongsTo }: Pick<TicketValidation, 'b
 export const tripTicketsOnCurrentDevice = ({ validations }: Pick<Trip, 'validations'>) =>
   validations?.some(isValidationOnThisPhone) ?? false;
 
+/** Until then a ticket that was moved between phones is hidden, by the phone's clock. One that is slow hides it no longer. */
+export function getEndOfTransfer({ hideValidationButtonUntil }: Pick<Trip, 'hideValidationButtonUntil'>): number {
+  if (!hideValidationButtonUntil) return 0;
+  const end = moment(hideValidationButtonUntil).valueOf();
+  return Math.min(end, toPhoneTime(end));
+}
+
 /** After a move between phones inspection waits until the backend knows the new one. */
-export const shouldShowValidationButtonAfterTransfer = ({
-  hideValidationButtonUntil,
-}: Pick<Trip, 'hideValidationButtonUntil'>) =>
-  !hideValidationButtonUntil || moment(hideValidationButtonUntil).isBefore(moment());
+export const shouldShowValidationButtonAfterTransfer = (trip: Pick<Trip, 'hideValidationButtonUntil'>): boolean =>
+  getEndOfTransfer(trip) < Date.now();

@@ -80,3 +80,24 @@ test.each([
     await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content }));
   },
 );
+
+test('yesterday’s picture gives way to the code in a tunnel, today’s does not', async () => {
+  fakeNetwork(networkFailure);
+  await table.writeValidationDataToDatabase([{ ...record, validationImage: 'picture' }]);
+  const { result } = await show();
+  await waitFor(() => expect(result.current).toMatchObject({ content: { validationImage: 'picture' } }));
+  const lookAgain = async () => {
+    for (const hasInternet of [false, true]) await setInternet(hasInternet);
+  };
+  const reading = jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockRejectedValue(new Error('disk'));
+  await lookAgain();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(result.current).toMatchObject({ content: { validationImage: 'picture' } });
+  reading.mockRestore();
+  const tomorrow = Date.now() + 24 * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  await lookAgain();
+  await waitFor(() =>
+    expect(result.current).toEqual({ state: 'hasValue', content: { ...record, qrCode: btoa('code') } }),
+  );
+});

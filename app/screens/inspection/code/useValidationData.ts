@@ -32,6 +32,11 @@ export function useValidationData(
   const attempts = useRef(0);
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
   const token = validationFetchInfo?.token ?? '';
+  /** The operating day on which what is shown was found. */
+  const shownSince = useRef(getOperatingDay(offset));
+  useEffect(() => {
+    if (hasValue(loadable)) shownSince.current = getOperatingDay(offset);
+  }, [loadable, offset]);
 
   const lookFor = useCallback(
     async (search: typeof find) => {
@@ -44,9 +49,10 @@ export function useValidationData(
       const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
       try {
         const content = await search({ ticketId, offset, token, fetchReason, codeWithoutPicture });
+        const isOfEarlierDay = shownSince.current !== getOperatingDay(offset);
         // An earlier try helps as long as the later ones have found nothing.
         const isBetter = (shown: ValidationData) =>
-          own === attempts.current && Boolean(content.validationImage || !shown.validationImage);
+          own === attempts.current && Boolean(content.validationImage || !shown.validationImage || isOfEarlierDay);
         setLoadable((shown) => (!hasValue(shown) || isBetter(shown.content) ? { state: 'hasValue', content } : shown));
       } catch (error) {
         showUnlessShown({ state: 'hasError', content: error });

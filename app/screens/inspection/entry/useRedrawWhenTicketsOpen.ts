@@ -4,6 +4,7 @@ import { callAt } from '../../../core/lifecycle/callAt';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
+import { getEndOfTransfer } from '../../../travel/trips/ticketsOnThisPhone';
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
@@ -12,9 +13,9 @@ const HOUR = 3_600_000;
 const LONGEST_WAIT = 12 * HOUR;
 
 /** When a ticket may first be shown: an hour before it holds, and once its move between phones is through. */
-const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip): number[] => [
-  moment(earliestValidFrom).valueOf() - HOUR,
-  hideValidationButtonUntil ? moment(hideValidationButtonUntil).valueOf() : 0,
+const getOpeningTimes = (trip: Trip): number[] => [
+  moment(trip.earliestValidFrom).valueOf() - HOUR,
+  getEndOfTransfer(trip),
 ];
 
 const getContractOpeningTime = ({ startDateTime }: IdTicketContract): number => moment(startDateTime).valueOf() - HOUR;

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getContracts } from '../../../../backend/id-tickets/contracts';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -8,9 +8,11 @@ import { getRunningInspection } from '../../../platform/mobileTokenStandIn';
 import { networkFailure } from '../../../testing/fakeNetwork';
 import { idTicketService } from '../../../testing/idTicketService';
 import { renderInStack } from '../../../testing/renderInStack';
+import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import { createToken } from '../../../travel/trips/id-tickets/phoneToken';
 import { AbtScreen } from './AbtScreen';
 import { IdTicketInspectionScreen } from './IdTicketInspectionScreen';
+import { useTokenInspection } from './useTokenInspection';
 
 jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
 
@@ -42,6 +44,19 @@ test('the codes run with the contract’s nonces for as long as the screen is sh
   const newer = await act(createToken);
   await waitFor(() => expect(getRunningInspection()?.tokenId).toBe(newer.tokenId));
   await unmount();
+  expect(getRunningInspection()).toBeUndefined();
+});
+
+test('a ticket that is still closing leaves the next one its codes', async () => {
+  const { world } = idTicketService();
+  const [first, second] = getContracts(world) as [IdTicketContract, IdTicketContract];
+  const closing = await renderHook(() => useTokenInspection(first));
+  await waitFor(() => expect(closing.result.current.state).toBe('running'));
+  const next = await renderHook(() => useTokenInspection(second));
+  await waitFor(() => expect(next.result.current.state).toBe('running'));
+  await closing.unmount();
+  expect(getRunningInspection()?.encryptedNonces).toMatchObject(second.nonces.map(({ nonce }) => ({ nonce })));
+  await next.unmount();
   expect(getRunningInspection()).toBeUndefined();
 });
 

@@ -36,6 +36,9 @@ async function begin(nonces: IdTicketContract['nonces'], isWanted: () => boolean
   }, first);
 }
 
+/** The phone runs one inspection. The next screen's begins before the last screen has gone. */
+let newestInspection: object | undefined;
+
 /** Lets the codes run as long as the screen is shown. What fails is tried again when the network returns. */
 export function useTokenInspection({ nonces }: IdTicketContract) {
   const [state, setState] = useState<TokenInspectionState>('loading');
@@ -46,6 +49,8 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
   const content = JSON.stringify(nonces);
   // Each attempt begins anew.
   useEffect(() => {
+    const own = {};
+    newestInspection = own;
     let isShown = true;
     let shownToken: string | undefined;
     let newestToken: string | undefined;
@@ -69,7 +74,7 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
       isShown = false;
       clearTimeout(timer);
       unfollow();
-      tokenClient?.endInspection(DEFAULT_TOKEN_CONTEXT_ID).catch(() => {});
+      if (newestInspection === own) tokenClient?.endInspection(DEFAULT_TOKEN_CONTEXT_ID).catch(() => {});
     };
   }, [content, attempt, retry]);
 

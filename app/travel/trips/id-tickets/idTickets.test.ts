@@ -145,7 +145,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('a phone that can’t read its token gets another; the clock of one far ahead takes none away', async () => {
+test('a phone that can’t read its token gets another; the clock of one far ahead keeps none from the traveller', async () => {
   const { answers } = idTicketService();
   const first = await getAbtToken();
   jest.spyOn(getClient(), 'getToken').mockRejectedValueOnce(new Error('disk'));
@@ -155,7 +155,7 @@ test('a phone that can’t read its token gets another; the clock of one far ahe
   const now = Date.now();
   jest.useFakeTimers({ now: now + 9000 * HOUR, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   answers.push(networkFailure, networkFailure);
-  expect(await getAbtToken()).toBeUndefined();
+  expect(await getAbtToken()).toEqual(second);
   jest.setSystemTime(now);
   expect(await getAbtToken()).toEqual(second);
 });

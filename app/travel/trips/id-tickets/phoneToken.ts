@@ -201,5 +201,10 @@ export async function getAbtToken(): Promise<MobileToken | undefined> {
   if (!shouldTokenBeRenewed(stored)) return stored;
   const renewed = await inTime(renewToken(stored), holds(stored) ? PATIENCE : LONGEST_CHANGE).catch(ignore);
   if (renewed) return renewed;
-  return holds(stored) ? stored : createOrLog();
+  if (holds(stored)) return stored;
+  const created = await createOrLog();
+  if (created) return created;
+  // A phone whose clock is ahead takes a good token for a dead one. The client, which has a clock of its own, can tell.
+  const left = await getUsableToken();
+  return left && left.tokenId === stored.tokenId ? left : undefined;
 }

@@ -37,7 +37,7 @@ export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
-  const { ticket: trip, isGone } = useHeldTicket(useRouteParams<Pick<Trip, 'validations' | 'itinerary'>>());
+  const { ticket: trip, isGone } = useHeldTicket(useRouteParams<Trip>());
   const own = isGone ? [] : getOwnTickets(trip);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;

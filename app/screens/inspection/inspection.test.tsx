@@ -13,6 +13,7 @@ import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
 import type { TicketValidation, Trip } from '../../travel/trips/trip';
 import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
+import { openInspection } from './entry/openInspection';
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid, TicketInspectionScreen } from './TicketInspectionScreen';
 
@@ -71,6 +72,22 @@ test.each([
   await renderInStack({ TicketInspectionScreen }, { validations, itinerary });
   await screen.findByText(title);
   screen.getByLabelText(/^Nedtelling: 00:20/);
+});
+
+test('a ticket whose number is new when its screen opens is shown, not gone', async () => {
+  fakeNetwork(() => jsonResponse([]));
+  const validTo = moment().add(1, 'hour').format();
+  const [known, fresh] = ['1', '2'].map((ticketId) => ({
+    ...boughtTrip({ latestValidTo: validTo, validations: [validation({ ticketId, validTo })] }),
+    type: 'trip',
+  })) as unknown as [Trip, Trip];
+  appStore.set(userIdAtom, '42');
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips: [fresh] } });
+  const open = jest.fn();
+  openInspection({ navigate: open } as never, known, 'home-screen');
+  const [[, params]] = open.mock.calls;
+  await renderInStack({ TicketInspectionScreen }, params);
+  await screen.findByText('Billettkontroll');
 });
 
 test.each([

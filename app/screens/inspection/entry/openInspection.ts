@@ -21,8 +21,5 @@ export function openInspection(
 ): void {
   getInspectionAnalyticsFunction(fromLocation)?.();
   if (isContractType(item)) navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract: item });
-  else {
-    const { validations, itinerary } = item;
-    navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations, itinerary });
-  }
+  else navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, item);
 }

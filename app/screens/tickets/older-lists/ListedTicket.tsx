@@ -59,8 +59,7 @@ function TripCard({ trip, status, onMoveHere }: ListedTicketProps & { trip: Trip
   const navigation = useNavigation();
   const reload = useReloadActiveTripsRemotely();
   const isCancelled = status === 'CANCELLED';
-  const { validations, itinerary } = trip;
-  const inspect = () => navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations, itinerary });
+  const inspect = () => navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, trip);
   const openModal = () => onMoveHere(trip);
   if (isTripSeasonOrZoneTicket(trip)) {
     const openDetails = () => {

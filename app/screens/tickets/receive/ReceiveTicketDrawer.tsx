@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
@@ -10,6 +10,7 @@ import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { useLoginState } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
@@ -34,14 +35,23 @@ export const ReceiveTicketDrawer = ({ pickupcode }: { pickupcode: PickupCodePara
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Between the two drawers nothing is shown. */
+/** Between the two drawers nothing is shown, nor until it is known who is signed in. */
 type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
 function Drawers({ code }: { code: string }) {
   const [{ isLoggedIn }] = useLoginState();
-  const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'LOGIN_MODAL');
+  const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'BETWEEN');
   const login = useRef({ isConfirmed: false, isGone: false });
   useStartTurn('sentTicket', state === 'none' ? 'none' : 'wanted');
+  // The link may have started the app, which then still looks for its traveller.
+  useEffect(() => {
+    const begin = (userId: string | null) =>
+      setState((current) => {
+        if (current !== 'BETWEEN') return current;
+        return userId ? 'RECEIVE_TICKET' : 'LOGIN_MODAL';
+      });
+    getSettledUserId().then(begin);
+  }, []);
   const close = () => setState('none');
   const confirmLogin = () => {
     login.current.isConfirmed = true;

@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
@@ -64,6 +66,27 @@ describe('a link to a ticket', () => {
     await act(async () => answer(jsonResponse({})));
     expect(count(isTrips)).toBe(loads + 1);
     expect(getAwaited()).toMatchObject([{ type: 'placeholder', dinteroOrderId: 'ABC-123-DEF' }]);
+  });
+
+  test.each([
+    ['the ticket at once to whoever was signed in', '42', 'Hent billett'],
+    ['a sign-in to nobody', undefined, 'Logg inn for å hente billett'],
+  ])('that starts the app waits for its traveller, and shows %s', async (_name, userId, title) => {
+    await clearLoginState();
+    let settle = () => {};
+    waitForUserOf(
+      new Promise((resolve) => {
+        settle = resolve;
+      }),
+    );
+    await open();
+    expect(screen.queryByRole('header')).toBeNull();
+    await act(async () => {
+      if (userId) await setUserProfileState({ userId: setUserId(userId), email: '' } as never);
+      settle();
+    });
+    await waitFor(() => expect(screen.getByRole('header')).toHaveTextContent(title));
+    clearUserId();
   });
 
   test('after a lost answer the trips load again, since the claim may have gone through', async () => {

@@ -102,9 +102,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
         <Inspection
           trip={usable}
           scrollIsOnTop={scrollIsOnTop}
-          onPressInspection={() =>
-            navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: usable.validations })
-          }
+          onPressInspection={() => navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, usable)}
         />
       ) : null}
     </Box>

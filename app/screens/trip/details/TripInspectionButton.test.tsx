@@ -24,6 +24,5 @@ test('the way back shows its own ticket, though both ways are one order', async 
   const back = mockTrips[1] as unknown as ItineraryTrip;
   const { getByRole } = await renderWithApp(<TripInspectionButton trip={back} scrollIsOnTop />);
   await fireEvent.press(getByRole('button'));
-  const { validations, itinerary } = back;
-  expect(mockNavigate).toHaveBeenCalledWith('TicketInspectionScreen', { validations, itinerary });
+  expect(mockNavigate).toHaveBeenCalledWith('TicketInspectionScreen', back);
 });

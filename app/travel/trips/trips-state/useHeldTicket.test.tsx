@@ -86,6 +86,13 @@ test.each([
   expect(result.current.ticket).toBe(expected);
 });
 
+test('of two tickets alike whose numbers are both new, neither takes the place of the one shown', async () => {
+  tell(loaded({ trips: [adult, seasonTicket('2', 'Voksen')] }));
+  const { result } = await renderHook(() => useHeldTicket(adult));
+  await act(async () => tell(loaded({ trips: ['3', '4'].map((id) => seasonTicket(id, 'Voksen')) })));
+  expect(result.current).toEqual({ ticket: adult, isHeld: false, isGone: true });
+});
+
 test('the newest version is shown, and stays when the list can’t be had any more', async () => {
   tell(all);
   const { result } = await renderHook(() => useHeldTicket(adult));

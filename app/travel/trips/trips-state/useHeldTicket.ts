@@ -38,10 +38,11 @@ function find(ones: Held[], shown: Held): Held | undefined {
 function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const ids = new Set(shown.validations?.map(({ ticketId }) => ticketId));
   const isSame = ({ validations = [] }: Trip) => validations.some(({ ticketId }) => ids.has(ticketId));
-  return (
-    trips.find(isSame) ??
-    ('orderId' in shown ? trips.find((trip) => getPurpose(trip) === getPurpose(shown)) : undefined)
-  );
+  const same = trips.find(isSame);
+  if (same || !('orderId' in shown)) return same;
+  const alike = trips.filter((trip) => getPurpose(trip) === getPurpose(shown));
+  // Which of several has the new number can't be told, and another passenger's code must not take its place.
+  return ids.size > 0 && alike.length > 1 ? undefined : alike[0];
 }
 
 function getPurpose({ orderId, itinerary, seasonAndZoneTicketInformation, earliestValidFrom, latestValidTo }: Trip) {

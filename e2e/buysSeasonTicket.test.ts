@@ -205,7 +205,8 @@ testWithFailures(
     // The order is confirmed, and nobody hears of it.
     await page.route('**/confirm-zero-payment', async (route) => {
       if (backend.world.failures.length === 0) await route.fetch();
-      backend.fail({ path: '/booking/api', cut: true });
+      // Its tickets would tell the app, too.
+      for (const path of ['/booking/api', '/user']) backend.fail({ path, cut: true });
       await route.abort();
     });
     for (const _press of [1, 2]) {

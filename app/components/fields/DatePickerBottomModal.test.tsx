@@ -67,7 +67,7 @@ test('on Android a date is confirmed as it is seen, though the wheel tells it la
   await fireEvent(screen.getByTestId('wheel'), 'stateChange', 'spinning');
   await rerender(draw(true, initialDate.clone().add(1, 'minute')));
   expect(wheel().minimumDate).toEqual(range);
-  await fireEvent.press(screen.getByText('Bekreft'));
+  for (const _press of [1, 2]) await fireEvent.press(screen.getByText('Bekreft'));
   expect(onSubmit).not.toHaveBeenCalled();
   await fireEvent(screen.getByTestId('wheel'), 'dateChange', other);
   await fireEvent(screen.getByTestId('wheel'), 'stateChange', 'idle');

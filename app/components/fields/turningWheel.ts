@@ -1,6 +1,6 @@
 let isTurning = false;
 let end: ReturnType<typeof setTimeout> | undefined;
-let waiting: (() => void)[] = [];
+let waiting: (() => void) | undefined;
 
 /**
  * Android's wheels tell their date only half a second after all of them have come to rest. Whoever confirms before means what
@@ -16,12 +16,13 @@ export const turningWheel = {
   rest(): void {
     clearTimeout(end);
     isTurning = false;
-    const callbacks = waiting;
-    waiting = [];
-    for (const callback of callbacks) callback();
+    const callback = waiting;
+    waiting = undefined;
+    callback?.();
   },
+  /** A second press meanwhile means the same. */
   whenAtRest(callback: () => void): void {
-    if (isTurning) waiting.push(callback);
+    if (isTurning) waiting = callback;
     else callback();
   },
 };

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import Pdf from 'react-native-pdf';
+import { useIsThere } from '../../core/lifecycle/useIsThere';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { colors } from '../colors';
 import type { PdfPageProps } from './PdfPageProps';
@@ -14,13 +15,7 @@ export function PdfPage({ url, headers, onError, onPageChanged }: PdfPageProps) 
     opened += 1;
     return `document-${opened % FILES}.pdf`;
   });
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsThere();
   return (
     <Pdf
       source={{ uri: url, headers, cacheFileName }}

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { doLogin, doLoginWithVipps, doSignUp, type OnLateResult } from '../../../core/auth/identityFlows';
 import { reloadWidgets } from '../../../core/device/hostBridge';
+import { useIsThere } from '../../../core/lifecycle/useIsThere';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
@@ -28,13 +29,7 @@ export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCrea
   const [running, setRunning] = useState<'vipps' | 'login' | 'signUp' | null>(null);
   const isDisabled = running !== null;
 
-  const isThere = useRef(true);
-  useEffect(
-    () => () => {
-      isThere.current = false;
-    },
-    [],
-  );
+  const isThere = useIsThere();
 
   const run = (
     name: typeof running,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useIsThere } from '../../../../core/lifecycle/useIsThere';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -15,13 +15,7 @@ interface SeatStepProps {
 /** The seat map of a leg. Whatever it has stored, the order is read again. */
 export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
   const { getBookingDetails } = useBookingContext();
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsThere();
   return (
     <SeatReservationWhileBuying
       {...leg}

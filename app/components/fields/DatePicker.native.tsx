@@ -19,7 +19,8 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
   // A new date or range would turn Android's wheels back to where they were before the traveller began.
   const shown = useRef(given);
   if (!isTurning) shown.current = given;
-  const { date, ...range } = shown.current;
+  const { date, minimumDate, maximumDate, ...others } = shown.current;
+  const isRangeSet = useIsRangeSet();
   useEffect(() => turningWheel.rest, []);
   const follow = (state: 'spinning' | 'idle') => {
     setIsTurning(state === 'spinning');
@@ -34,16 +35,34 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
     >
       <PlatformDatePicker
         mode={mode}
-        date={date}
-        onDateChange={(next) => onChange(readWheel(next, getTimeZone(date).timeZoneOffsetInMinutes))}
+        date={new Date(Number(toWheel(date)) + (isRangeSet ? 1 : 0))}
+        minimumDate={minimumDate && toWheel(minimumDate)}
+        maximumDate={maximumDate && toWheel(maximumDate)}
+        onDateChange={(next) => onChange(fromWheel(next))}
         onStateChange={follow}
         locale={getLocale()}
         theme="light"
-        {...getTimeZone(date)}
-        {...range}
+        {...others}
       />
     </View>
   );
+}
+
+/** Milliseconds in which a new wheel has surely got its range. */
+const TIME_FOR_RANGE = 100;
+
+/**
+ * An iPhone uses its wheels again, and sets the date before the range: a date outside of the last wheel's range would be
+ * lost. A date that differs by a millisecond is set once more.
+ */
+function useIsRangeSet(): boolean {
+  const [isSet, setIsSet] = useState(false);
+  useEffect(() => {
+    if (!isIos()) return;
+    const timer = setTimeout(() => setIsSet(true), TIME_FOR_RANGE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSet;
 }
 
 function getLocale(): string {
@@ -51,14 +70,11 @@ function getLocale(): string {
   return isUsingNorwegianLanguage() ? 'nb_NO' : 'en_US';
 }
 
-/** Abroad the wheel still shows the times of the timetable. At home it follows summer time by itself. */
-function getTimeZone(date: Date) {
-  const timeZoneOffsetInMinutes = moment(date).utcOffset();
-  return timeZoneOffsetInMinutes === -date.getTimezoneOffset() ? {} : { timeZoneOffsetInMinutes };
-}
+const isAtHome = (date: Date) => moment(date).utcOffset() === -date.getTimezoneOffset();
 
-/** What the wheel showed, as a time of the timetable, also when the offset there is another than on the date before. */
-function readWheel(next: Date, offset = -next.getTimezoneOffset()): Date {
-  if (offset === moment(next).utcOffset()) return next;
-  return moment(next).utcOffset(offset).tz('Europe/Oslo', true).toDate();
-}
+/**
+ * The wheel names days and hours in the phone's own zone. Abroad it gets the time that reads there as the timetable's does
+ * at home.
+ */
+const toWheel = (date: Date): Date => (isAtHome(date) ? date : moment(date).local(true).toDate());
+const fromWheel = (date: Date): Date => (isAtHome(date) ? date : moment(moment(date).local().toArray()).toDate());

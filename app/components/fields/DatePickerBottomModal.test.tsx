@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { createRef } from 'react';
 import { renderWithApp } from '../../testing/renderWithApp';
@@ -53,11 +53,22 @@ test('every opening starts from the date of the caller; the owner can move the w
   expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
 });
 
-test('abroad the wheel shows the times of the timetable', async () => {
-  moment.tz.setDefault('Europe/Istanbul');
-  await renderWithApp(setUp().draw(true));
-  expect(wheel().timeZoneOffsetInMinutes).toBe(180);
+test('abroad the wheel reads like the timetable, in days and hours', async () => {
+  moment.tz.setDefault('Asia/Bangkok');
+  const { onSubmit, draw } = setUp();
+  const evening = moment('2026-12-22T20:05');
+  await renderWithApp(draw(true, evening));
+  expect(moment(wheel().minimumDate).local().format('DD HH:mm')).toBe('22 20:05');
+  await fireEvent(screen.getByTestId('wheel'), 'dateChange', new Date(2026, 11, 24, 23, 30));
+  await fireEvent.press(screen.getByText('Bekreft'));
+  expect(getTimes(onSubmit)).toEqual(['24 23:30:00.000']);
   moment.tz.setDefault();
+});
+
+test('an iPhone’s wheel gets its date once more when it has left the range of the last one', async () => {
+  await renderWithApp(setUp().draw(true));
+  const first = wheel().date;
+  await waitFor(() => expect(Number(wheel().date)).toBe(Number(first) + 1));
 });
 
 test('on Android a date is confirmed as it is seen, though the wheel tells it later, and no new range turns it back', async () => {

@@ -29,6 +29,8 @@ const samples = makeItineraries(9);
 const leaving = (...times: string[]) =>
   times.map((time, index) => ({ ...samples[index], departure: `2026-12-${time}:00+01:00` }));
 
+const taxi: { answer: Response | Promise<Response> } = { answer: jsonResponse({}, 404) };
+
 const planner = {} as { setIsOpen: (isOpen: boolean) => void };
 
 function Results() {
@@ -54,6 +56,7 @@ async function search(
 ) {
   const contexts: string[] = [];
   const network = fakeNetwork(({ url, body }) => {
+    if (url.includes('/taxi/suggestion')) return taxi.answer;
     const { searchContext } = body as { searchContext: string };
     if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
     contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
@@ -114,6 +117,19 @@ test('a list of this evening that stays open over midnight doesn’t tell that n
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I går']);
   expect(screen.queryByText(/ingen flere avganger/)).toBeNull();
+});
+
+test('a taxi has its place above the journeys of the night before it is known', async () => {
+  jest.setSystemTime(new Date('2026-12-22T23:50:00Z'));
+  const answer = Promise.withResolvers<Response>();
+  taxi.answer = answer.promise;
+  const { settle } = await search([leaving('23T03:30', '23T04:10', '23T05:10')]);
+  const name = /Det er lenge til neste avgang/;
+  expect(screen.queryByRole('button', { name })).toBeNull();
+  expect(screen.getByText(name, { includeHiddenElements: true })).toBeOnTheScreen();
+  answer.resolve(jsonResponse({ showTaxiPitch: true }));
+  await settle();
+  expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 
 test('who comes back to the app gets what failed before, and the next departures in place of old ones', async () => {

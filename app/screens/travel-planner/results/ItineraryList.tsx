@@ -5,7 +5,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
-import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
+import { type FetchRequestState, isLoading, SuccessResponse } from '../../../core/remoteData/FetchRequestState';
 import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../../travel/itineraries/plannerMessages';
 import { populateItinerariesWithTags } from '../../../travel/itineraries/value-tags/populateItinerariesWithTags';
@@ -89,11 +89,13 @@ export function ItineraryList(props: ItineraryListProps) {
   const sections = useSections(props);
   useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
-  const shouldShowTaxiItinerary = shouldShowTaxiItineraryBasedOnSearch(
-    sections.flatMap(({ data }) => data),
-    searchQuery,
-    taxiPitchItinerary,
-  );
+  const isTaxiWanted = (taxi: typeof taxiPitchItinerary) =>
+    shouldShowTaxiItineraryBasedOnSearch(
+      sections.flatMap(({ data }) => data),
+      searchQuery,
+      taxi,
+    );
+  const shouldShowTaxiItinerary = isTaxiWanted(taxiPitchItinerary);
   // Then there is no time from which to search on.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
   const isSamePlace = selectablePlacesAreEqual(searchQuery.from, searchQuery.to);
@@ -124,7 +126,11 @@ export function ItineraryList(props: ItineraryListProps) {
         ListHeaderComponent={
           <>
             <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />
-            <ItineraryListHeader {...props} shouldShowTaxiItinerary={shouldShowTaxiItinerary} />
+            <ItineraryListHeader
+              {...props}
+              shouldShowTaxiItinerary={shouldShowTaxiItinerary}
+              isTaxiAwaited={isLoading(taxiPitchItinerary) && isTaxiWanted(SuccessResponse({ showTaxiPitch: true }))}
+            />
           </>
         }
         renderSectionHeader={({ section }) => (

@@ -19,7 +19,11 @@ type ItineraryListHeaderProps = Pick<
   | 'nonRideItineraries'
   | 'taxiPitchItinerary'
   | 'searchQuery'
-> & { shouldShowTaxiItinerary: boolean };
+> & {
+  shouldShowTaxiItinerary: boolean;
+  /** Its card has its place before it is known: a phone would push one that comes late under the search. */
+  isTaxiAwaited: boolean;
+};
 
 /** What stands above the journeys: other ways to travel, and what one should know. */
 export function ItineraryListHeader({
@@ -30,6 +34,7 @@ export function ItineraryListHeader({
   taxiPitchItinerary,
   searchQuery,
   shouldShowTaxiItinerary,
+  isTaxiAwaited,
 }: ItineraryListHeaderProps) {
   const { spacing } = useTheme();
   const journeyState = useAtomValue(journeyStateAtom);
@@ -58,8 +63,12 @@ export function ItineraryListHeader({
           />
         </Box>
       )}
-      {shouldShowTaxiItinerary && (
-        <TaxiItineraryListItem taxiPitchItinerary={taxiPitchItinerary} searchTime={searchQuery.searchTime} />
+      {(shouldShowTaxiItinerary || isTaxiAwaited) && (
+        <TaxiItineraryListItem
+          taxiPitchItinerary={taxiPitchItinerary}
+          searchTime={searchQuery.searchTime}
+          isHidden={isTaxiAwaited}
+        />
       )}
     </>
   );

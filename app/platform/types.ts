@@ -203,8 +203,8 @@ interface DownloadOptions {
   signal: AbortSignal;
 }
 
-/** Papers and sound that stay on the phone, in a folder for each user. */
-export interface MediaFiles {
+/** What stays on the phone to be read without a network, in a folder for each user. */
+export interface UserFiles {
   /** The file is there as a whole, or not at all. */
   download(url: string, userId: string, name: string, options: DownloadOptions): Promise<void>;
   /** An address for a reader or player; nothing when the file has gone. Release it after use. */

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { PdfPageProps } from './PdfPageProps';
 
-/** A browser shows documents by itself, but only the app can ask for one with the traveller's credentials. */
-export function PdfPage({ url, headers, title, onError }: PdfPageProps) {
+/** A browser shows documents by itself, if it is told that they are such. */
+export function PdfPage({ url, title, onError }: PdfPageProps) {
   const [address, setAddress] = useState<string>();
   const report = useEffectEvent(onError);
   useEffect(() => {
     const request = new AbortController();
     let created: string | undefined;
-    fetch(url, { headers, signal: request.signal })
+    fetch(url, { signal: request.signal })
       .then(async (response) => {
         if (!response.ok) throw new Error(String(response.status));
         created = URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
@@ -20,7 +20,7 @@ export function PdfPage({ url, headers, title, onError }: PdfPageProps) {
       request.abort();
       if (created) URL.revokeObjectURL(created);
     };
-  }, [url, headers]);
+  }, [url]);
   if (!address) return <ContentLoader />;
   return <iframe src={address} title={title} style={{ border: 0, flex: 1 }} />;
 }

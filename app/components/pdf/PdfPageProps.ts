@@ -1,8 +1,6 @@
-import type { RequestHeaders } from '../../core/http/requestHeaders';
-
 export interface PdfPageProps {
+  /** The address of the file on this phone. */
   url: string;
-  headers: RequestHeaders;
   /** For those who can't see it. */
   title: string;
   onError: () => void;

@@ -1,4 +1,5 @@
 import { keyValueStore } from '../../platform/keyValueStore';
+import { ticketFiles } from '../../platform/userFiles';
 import { doNothingAndReturnUndefined } from './doNothingAndReturnUndefined';
 
 /**
@@ -17,5 +18,6 @@ export const TravellersKeys = {
 export type TravellersKeys = (typeof TravellersKeys)[keyof typeof TravellersKeys];
 
 export function removeStoredOfTraveller(): void {
+  ticketFiles.removeAllBut(null).catch(doNothingAndReturnUndefined);
   for (const key of Object.values(TravellersKeys)) keyValueStore.removeItem(key).catch(doNothingAndReturnUndefined);
 }

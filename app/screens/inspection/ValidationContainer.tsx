@@ -38,7 +38,7 @@ export function ValidationContainer({
   const hasPicture = hasValue(loadable) && Boolean(loadable.content.validationImage);
   const failed = (
     <ValidationDataFailed
-      pdfUrl={ticketValidation.pdfUrl}
+      ticket={ticketValidation}
       referenceNumber={ticketValidation.distributionReference?.id}
       onRetry={onRetry}
     />

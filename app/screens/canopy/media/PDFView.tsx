@@ -10,7 +10,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { mediaFiles } from '../../../platform/mediaFiles';
+import { mediaFiles } from '../../../platform/userFiles';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { TicketInspection } from '../../inspection/entry/TicketInspection';
 import { useAllLocalContent } from './localContent';
@@ -28,9 +28,6 @@ const pdfViewShowInspectionButton = createAtom({
   owner: 'phone',
   default: true,
 });
-
-/** The file is on the phone: nobody is asked for it. */
-const NO_HEADERS = {};
 
 /** Reads a paper. An inspector can still see the ticket at once. */
 export function PDFView() {
@@ -62,7 +59,6 @@ export function PDFView() {
       ) : (
         <LoadedPdfPage
           url={sourceUri}
-          headers={NO_HEADERS}
           title={title}
           onError={() => setHasFailed(true)}
           onPageChanged={() => setIsButtonShown(false)}

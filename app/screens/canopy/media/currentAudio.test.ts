@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { appStore } from '../../../core/state/appStore';
-import { mediaFiles } from '../../../platform/mediaFiles';
 import { openSound, type Sound } from '../../../platform/soundPlayer';
+import { mediaFiles } from '../../../platform/userFiles';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import { currentAudioAtom, deleteContent, playContent, stopPlaying } from './currentAudio';

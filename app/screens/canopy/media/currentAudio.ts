@@ -3,8 +3,8 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
-import { mediaFiles } from '../../../platform/mediaFiles';
 import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
+import { mediaFiles } from '../../../platform/userFiles';
 import { type LocalContent, openContent, removeContent } from './localContent';
 
 /** Seconds that the buttons jump, on the locked phone, too. */

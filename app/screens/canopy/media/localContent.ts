@@ -8,7 +8,7 @@ import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { mediaFiles } from '../../../platform/mediaFiles';
+import { mediaFiles } from '../../../platform/userFiles';
 import { mediaFields } from './loyaltyMedia';
 
 const LocalContentDecoder = JsonDecoder.object(

@@ -5,7 +5,7 @@ import { readStoredUser } from '../../../core/session/storedUser';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { mediaFiles } from '../../../platform/mediaFiles';
+import { mediaFiles } from '../../../platform/userFiles';
 import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
 import { setHasLoyaltyContent } from '../home/loyaltyContentChoice';
 import { stopPlaying } from './currentAudio';

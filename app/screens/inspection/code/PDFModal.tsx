@@ -1,48 +1,71 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { LightStatusBar } from '../../../components/layout/LightStatusBar';
-import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
-import { getRequestHeaders, type RequestHeaders } from '../../../core/http/requestHeaders';
+import { LoadedPdfPage, preloadPdfPage } from '../../../components/pdf/LoadedPdfPage';
+import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { CloseFill24Icon } from '../../../design-system/icons';
-import { buildSettings } from '../../../platform/buildSettings';
-import { ownOrigin } from '../../../platform/ownOrigin';
+import { ticketFiles } from '../../../platform/userFiles';
 import { RoundedActionButton } from '../../../travel/trips/card-parts/RoundedActionButton';
 import { inspectionTexts } from '../inspectionTexts';
+import { loadTicketDocument } from './ticketDocument';
 
 interface PDFModalProps {
+  ticketId: string;
   pdfUrl: string;
   setHasError: (hasError: boolean) => void;
 }
 
-const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+/** Loads as soon as there is a button for it, since the inspector may come in a tunnel. Opening tries again what failed. */
+function useTicketDocument({ ticketId, pdfUrl }: PDFModalProps, isOpen: boolean, onError: () => void) {
+  const [document, setDocument] = useState<LocalLoadable<string>>({ state: 'loading' });
+  const [attempt, setAttempt] = useState(0);
+  const fail = useEffectEvent(() => {
+    setDocument({ state: 'hasNoValue' });
+    if (isOpen) onError();
+  });
+  useEffect(() => {
+    const request = new AbortController();
+    let address: string | undefined;
+    setDocument({ state: 'loading' });
+    loadTicketDocument(ticketId, pdfUrl, request.signal).then(
+      (loaded) => {
+        if (request.signal.aborted) return ticketFiles.release(loaded);
+        address = loaded;
+        setDocument({ state: 'hasValue', content: loaded });
+      },
+      () => request.signal.aborted || fail(),
+    );
+    return () => {
+      request.abort();
+      if (address) ticketFiles.release(address);
+    };
+  }, [ticketId, pdfUrl, attempt]);
+  const retry = () => document.state === 'hasNoValue' && setAttempt(attempt + 1);
+  return { address: document.state === 'hasValue' ? document.content : undefined, retry };
+}
 
-/** The traveller's credentials go to the backend alone, whatever address a ticket names. */
-const isOwnBackend = (url: string): boolean => {
-  const own = originOf(buildSettings.BASE_URL) ?? originOf(ownOrigin);
-  return own !== undefined && originOf(url) === own;
-};
-
-export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
+export function PDFModal(props: PDFModalProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   const { top } = useSafeAreaInsets();
-  const [headers, setHeaders] = useState<RequestHeaders>();
-  useEffect(() => {
-    if (isOwnBackend(pdfUrl)) getRequestHeaders().then(setHeaders, () => setHeaders({}));
-    else setHeaders({});
-  }, [pdfUrl]);
   const fail = () => {
     onClose();
-    setHasError(true);
+    props.setHasError(true);
+  };
+  const { address, retry } = useTicketDocument(props, isOpen, fail);
+  useEffect(preloadPdfPage, []);
+  const open = () => {
+    retry();
+    onOpen();
   };
   return (
     <View style={{ paddingVertical: 36 }}>
-      <RoundedActionButton buttonText={inspectionTexts('pdf_available_text')} onPress={onOpen} />
+      <RoundedActionButton buttonText={inspectionTexts('pdf_available_text')} onPress={open} />
       <FullScreenModalBasic
         isVisible={isOpen}
         onClose={onClose}
@@ -59,13 +82,8 @@ export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
           <CloseFill24Icon color="white" />
         </PressArea>
         <View accessibilityIgnoresInvertColors collapsable={false} style={{ flex: 1, paddingBottom: 36 }}>
-          {headers ? (
-            <LoadedPdfPage
-              url={pdfUrl}
-              headers={headers}
-              title={inspectionTexts('pdf_available_text')}
-              onError={fail}
-            />
+          {address ? (
+            <LoadedPdfPage url={address} title={inspectionTexts('pdf_available_text')} onError={fail} />
           ) : (
             <ContentLoader />
           )}

@@ -2,19 +2,21 @@ import { useState } from 'react';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
+import type { TicketValidation } from '../../../travel/trips/trip';
 import { inspectionTexts } from '../inspectionTexts';
 import { PDFModal } from './PDFModal';
 import { ReferenceNumber } from './ValidationDataLoaded';
 
 interface ValidationDataFailedProps {
-  pdfUrl: string | undefined;
+  /** For the ticket as PDF. */
+  ticket: Pick<TicketValidation, 'ticketId' | 'pdfUrl'> | undefined;
   /** With it an inspector can still look the ticket up. */
   referenceNumber: string | undefined;
   onRetry: () => void;
 }
 
 /** There is no code: what the traveller can show instead, and another try. */
-export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: ValidationDataFailedProps) {
+export function ValidationDataFailed({ ticket, referenceNumber, onRetry }: ValidationDataFailedProps) {
   const [hasPdfFailed, setHasPdfFailed] = useState(false);
   return (
     <Box alignItems="center" gap={3} style={{ padding: 36 }}>
@@ -26,11 +28,11 @@ export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: Valid
           <ReferenceNumber id={referenceNumber} />
         </Box>
       ) : null}
-      {pdfUrl && !hasPdfFailed ? (
-        <PDFModal pdfUrl={pdfUrl} setHasError={setHasPdfFailed} />
+      {ticket?.pdfUrl && !hasPdfFailed ? (
+        <PDFModal ticketId={ticket.ticketId} pdfUrl={ticket.pdfUrl} setHasError={setHasPdfFailed} />
       ) : (
         <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-          {pdfUrl ? inspectionTexts('pdf_info')(true) : inspectionTexts('missing_validation_season_ticket')}
+          {ticket?.pdfUrl ? inspectionTexts('pdf_info')(true) : inspectionTexts('missing_validation_season_ticket')}
         </Text>
       )}
       <Button variant="secondary" size="md" onPress={onRetry}>

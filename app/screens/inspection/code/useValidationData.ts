@@ -18,6 +18,8 @@ import { isSameTicket, type ValidationData } from '../../../travel/trips/Validat
 
 /** After that the traveller is told, though the answer may still come. */
 const PATIENCE = 10_000;
+/** The same for a ticket without a token, for which the backend hardly has an answer. */
+const PATIENCE_WITHOUT_TOKEN = 2000;
 
 /**
  * What an inspector sees of a ticket today: from the phone, else from the backend. It is looked for again when the network
@@ -46,7 +48,10 @@ export function useValidationData(
         if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
       };
       showUnlessShown({ state: 'loading' });
-      const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
+      const timer = setTimeout(
+        () => showUnlessShown({ state: 'hasNoValue' }),
+        token ? PATIENCE : PATIENCE_WITHOUT_TOKEN,
+      );
       try {
         const content = await search({ ticketId, offset, token, fetchReason, codeWithoutPicture });
         const isOfEarlierDay = shownSince.current !== getOperatingDay(offset);

@@ -72,7 +72,7 @@ function Codes({ state, retry, referenceNumber }: CodesProps) {
       </Box>
     );
   }
-  const noCodes = <ValidationDataFailed pdfUrl={undefined} referenceNumber={referenceNumber} onRetry={retry} />;
+  const noCodes = <ValidationDataFailed ticket={undefined} referenceNumber={referenceNumber} onRetry={retry} />;
   if (state === 'failed') return noCodes;
   return (
     <FallbackBoundary fallback={noCodes}>

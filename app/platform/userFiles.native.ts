@@ -1,0 +1,71 @@
+import { randomUuid } from './randomUuid';
+import type { UserFiles } from './types';
+
+/** Loaded when there is something to keep or to remove. */
+const loadFileSystem = (): typeof import('expo-file-system') => require('expo-file-system');
+
+/** An id is no path, whatever it says. */
+const toFolderName = (userId: string) => userId.replace(/\W/g, '_');
+
+function keepFiles(topFolder: string): UserFiles {
+  const getFolder = (...names: string[]) => {
+    const { Directory, Paths } = loadFileSystem();
+    return new Directory(Paths.document, topFolder, ...names);
+  };
+  const getFile = (userId: string, name: string) => {
+    const { File } = loadFileSystem();
+    return new File(getFolder(toFolderName(userId)), name);
+  };
+  return {
+    async download(url, userId, name, { headers, onProgress, signal }) {
+      const { File, Paths } = loadFileSystem();
+      const partName = `${randomUuid()}.part`;
+      const removeRest = () => {
+        // The moved file has another address by now.
+        const rest = new File(Paths.cache, partName);
+        if (rest.exists) rest.delete();
+      };
+      // Android may never tell that a download was broken off.
+      signal.addEventListener('abort', removeRest);
+      try {
+        // An iPhone goes on with such a task while it is locked; any other request ends soon.
+        const task = File.createDownloadTask(url, new File(Paths.cache, partName), {
+          headers,
+          signal,
+          onProgress: ({ bytesWritten, totalBytes }) =>
+            onProgress(totalBytes > 0 ? bytesWritten / totalBytes : undefined),
+        });
+        const part = await task.downloadAsync();
+        if (!part) throw new Error('The download was paused');
+        const folder = getFolder(toFolderName(userId));
+        folder.create({ intermediates: true, idempotent: true });
+        await part.move(getFile(userId, name), { overwrite: true });
+      } finally {
+        signal.removeEventListener('abort', removeRest);
+        removeRest();
+      }
+    },
+
+    async open(userId, name) {
+      const file = getFile(userId, name);
+      return file.exists ? file.uri : undefined;
+    },
+
+    release() {},
+
+    async remove(userId, name) {
+      const file = getFile(userId, name);
+      if (file.exists) file.delete();
+    },
+
+    async removeAllBut(userId) {
+      const folder = getFolder();
+      if (!folder.exists) return;
+      const kept = userId === null ? undefined : toFolderName(userId);
+      for (const one of folder.list()) if (one.name !== kept) one.delete();
+    },
+  };
+}
+
+export const mediaFiles = keepFiles('canopy');
+export const ticketFiles = keepFiles('tickets');

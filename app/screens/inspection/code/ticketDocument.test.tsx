@@ -1,0 +1,75 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { removeStoredOfTraveller } from '../../../core/storage/travellersKeys';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { ValidationDataFailed } from './ValidationDataFailed';
+
+const mockFiles = new Map<string, string>();
+/** What the backend answers; nothing in a tunnel. */
+let backend: (() => Promise<string>) | undefined;
+
+jest.mock('../../../platform/userFiles', () => ({
+  ticketFiles: {
+    download: async (_url: string, _user: string, name: string) => mockFiles.set(name, await mockFetch()),
+    open: async (_user: string, name: string) => mockFiles.get(name),
+    release: () => {},
+    removeAllBut: async () => mockFiles.clear(),
+  },
+}));
+jest.mock('../../../components/pdf/LoadedPdfPage', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { LoadedPdfPage: ({ url }: { url: string }) => <Text>{url}</Text>, preloadPdfPage: () => {} };
+});
+const mockFetch = () => (backend ? backend() : Promise.reject(new Error('No network')));
+
+const show = () =>
+  renderWithApp(
+    <ValidationDataFailed
+      ticket={{ ticketId: 'order/1', pdfUrl: 'https://tavo.example/1.pdf' }}
+      referenceNumber={undefined}
+      onRetry={() => {}}
+    />,
+  );
+const open = () => fireEvent.press(screen.getByRole('button', { name: 'Vis PDF-billett' }));
+
+test('a PDF that was offered on the platform shows in the tunnel, until its traveller signs out', async () => {
+  backend = async () => 'seat 12';
+  const platform = await show();
+  await waitFor(() => expect(mockFiles.size).toBe(1));
+  await platform.unmount();
+
+  backend = undefined;
+  const tunnel = await show();
+  await open();
+  expect(await screen.findByText('seat 12')).toBeOnTheScreen();
+  await tunnel.unmount();
+
+  backend = async () => 'seat 14';
+  const station = await show();
+  await open();
+  expect(await screen.findByText('seat 14')).toBeOnTheScreen();
+  await station.unmount();
+
+  removeStoredOfTraveller();
+  backend = undefined;
+  await show();
+  await open();
+  expect(await screen.findByText(/^Klarte ikke vise PDF/)).toBeOnTheScreen();
+});
+
+test('a network that hangs doesn’t keep a PDF from the inspector that the phone has; without one, opening tries again', async () => {
+  backend = undefined;
+  const first = await show();
+  await act(async () => {});
+  backend = async () => 'seat 12';
+  await open();
+  expect(await screen.findByText('seat 12')).toBeOnTheScreen();
+  await first.unmount();
+
+  jest.useFakeTimers();
+  backend = () => new Promise(() => {});
+  await show();
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(3500));
+  expect(screen.getByText('seat 12')).toBeOnTheScreen();
+  jest.useRealTimers();
+});

@@ -9,14 +9,14 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { approve, button, chooseCheapestTrain, getBodies } from './purchase.ts';
+import { approve, button, chooseCheapestTrain, expectTicketAtHome, getBodies } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
-  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
+  await expectTicketAtHome(page);
 }
 
 const ticket = (page: Page) => page.getByRole('button', { name: /Oslo S.*Bergen stasjon.*Avgang/ });

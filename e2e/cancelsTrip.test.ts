@@ -3,7 +3,7 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
-import { approve, askAgain, beginPurchase, button, chooseTrainTicket } from './purchase.ts';
+import { approve, askAgain, beginPurchase, button, chooseTrainTicket, expectTicketAtHome } from './purchase.ts';
 
 // A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
 
@@ -16,7 +16,7 @@ async function buyRefundableTrip(page: Page): Promise<void> {
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
-  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
+  await expectTicketAtHome(page);
 }
 
 /** From the list of trips. */

@@ -125,12 +125,16 @@ export async function pressInFrame(page: Page, name: string | RegExp): Promise<v
 
 export const approve = (page: Page) => pressInFrame(page, 'Godkjenn');
 
+/** On a slow machine the ticket can be ready before its place is drawn. */
+export async function expectTicketAtHome(page: Page): Promise<void> {
+  const ticket = page.getByText('Kjøp er gjennomført').or(page.getByRole('button', { name: /Avgang .*Detaljer/ }));
+  await expect(ticket.filter({ visible: true }).first()).toBeVisible();
+}
+
 /** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */
 export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
-  // On a slow machine the ticket can be ready before its place is drawn.
-  const ticket = page.getByText('Kjøp er gjennomført').or(page.getByRole('button', { name: /Avgang .*Detaljer/ }));
-  await expect(ticket.filter({ visible: true }).first()).toBeVisible();
+  await expectTicketAtHome(page);
   const { orders, refusedDeletions } = getSales(world);
   expect([...orders.values()].map(({ status }) => status)).toEqual(['PAID']);
   expect(getPayments(world).charges.map(({ value }) => value)).toEqual(charges);

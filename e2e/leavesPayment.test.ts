@@ -11,6 +11,7 @@ import {
   chooseJourney,
   chooseTrainTicket,
   expectBought,
+  expectTicketAtHome,
   findJourneys,
   getBodies,
   radio,
@@ -126,7 +127,7 @@ test('a capture that completes after it was refused as a repetition is never giv
   await closeDrawer(page);
   await leavePurchase(page);
   await openHome(page);
-  await expect(page.getByText('Kjøp er gjennomført').filter({ visible: true })).toBeVisible({ timeout: 40_000 });
+  await expectTicketAtHome(page, { timeout: 40_000 });
   await expectBought(page, backend, [14900]);
 });
 

@@ -126,9 +126,9 @@ export async function pressInFrame(page: Page, name: string | RegExp): Promise<v
 export const approve = (page: Page) => pressInFrame(page, 'Godkjenn');
 
 /** On a slow machine the ticket can be ready before its place is drawn. */
-export async function expectTicketAtHome(page: Page): Promise<void> {
+export async function expectTicketAtHome(page: Page, options?: { timeout: number }): Promise<void> {
   const ticket = page.getByText('Kjøp er gjennomført').or(page.getByRole('button', { name: /Avgang .*Detaljer/ }));
-  await expect(ticket.filter({ visible: true }).first()).toBeVisible();
+  await expect(ticket.filter({ visible: true }).first()).toBeVisible(options);
 }
 
 /** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */

@@ -18,6 +18,7 @@ const NAMES = { no: 2, sv: 3, en: 4 } as const;
 /** All countries by name, the preferred ones first. */
 export function getCountries(preferred: readonly string[]): Country[] {
   const language = getLanguage();
+  const { compare } = new Intl.Collator(language); // Android takes long to make one for each pair
   const rank = ({ code }: Country) => (preferred.includes(code) ? preferred.indexOf(code) : preferred.length);
   return table
     .map((row) => ({
@@ -26,7 +27,7 @@ export function getCountries(preferred: readonly string[]): Country[] {
       name: row[NAMES[language]],
       searchText: row.slice(2).join('\n').toLowerCase(),
     }))
-    .sort((a, b) => rank(a) - rank(b) || a.name.localeCompare(b.name, language));
+    .sort((a, b) => rank(a) - rank(b) || compare(a.name, b.name));
 }
 
 /** The country that a calling code stands for first: "1" is the United States, "47" Norway. */

@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useReducer, useRef, useState } from 'react';
 import {
@@ -134,9 +135,12 @@ export function ModalLayer({
             style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
           >
             <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
-              <IsInDialog value>
-                <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
-              </IsInDialog>
+              {/* It lies over the tabs. */}
+              <BottomTabBarHeightContext value={undefined}>
+                <IsInDialog value>
+                  <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
+                </IsInDialog>
+              </BottomTabBarHeightContext>
             </SwipeContext>
           </Animated.View>
         </KeyboardAvoidingView>

@@ -8,6 +8,7 @@ import { KeyboardSafeScrollView } from './KeyboardSafeScrollView';
 import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps';
 import { PageFooter } from './PageFooter';
 import { useIsLowWindow } from './useIsLowWindow';
+import { useLowerEdge } from './useLowerEdge';
 import { useIsLandscape } from './useOrientation';
 
 interface PageProps
@@ -58,7 +59,8 @@ export function Page({
   style,
   ...content
 }: PageProps) {
-  const { top, bottom, left, right } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const isLandscape = useIsLandscape();
   const isPinned = !useIsLowWindow() && !(isFooterLoose && isLandscape);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BoxProps } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import type { ColorName } from '../../design-system/theme';
 import { Column } from './Column';
 import { FooterGradient } from './FooterGradient';
+import { useLowerEdge } from './useLowerEdge';
 
 interface PageFooterProps {
   /** Over what scrolls below it, or after it. */
@@ -30,7 +30,7 @@ export function PageFooter({
   children,
 }: PageFooterProps) {
   const { spacing } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   return (
     <FooterGradient
       locations={[0, fade]}

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +13,7 @@ import { LoadFailure } from '../messages/LoadFailure';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { layoutTexts } from './layoutTexts';
 import { openFromPage } from './openFromPage';
+import { useLowerEdge } from './useLowerEdge';
 import { usePageScript } from './usePageScript';
 import { useRevivePage } from './useRevivePage';
 import { getOrigin, type WebPageProps } from './WebPageProps';
@@ -56,8 +56,8 @@ function Loading({ children, failure }: { children: ReactNode; failure: ReactNod
 
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
-  const { bottom, left, right } = useSafeAreaInsets();
-  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const { left, right } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const isDialogComing = use(IsDialogComing);
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);
@@ -101,7 +101,7 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
       automaticOffset
       style={[
         { flex: 1 },
-        isAtEdge && { marginBottom: isAboveTabs ? 0 : bottom, marginLeft: left, marginRight: right },
+        isAtEdge && { marginBottom: bottom, marginLeft: left, marginRight: right },
         style,
         isDialogComing && UNTIL_DIALOG_STANDS,
       ]}

@@ -1,9 +1,11 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Fragment, type ReactNode } from 'react';
 import { AppState, Linking, Platform, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { BottomDrawer } from '../dialogs/BottomDrawer';
+import { ModalLayer } from '../dialogs/ModalLayer';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPageProps';
 
@@ -157,13 +159,18 @@ test('a page that never ends to load can be tried again', async () => {
   screen.getByRole('button', { name: 'Prøv igjen' });
 });
 
+const Layer = ({ children }: { children?: ReactNode }) => <ModalLayer isVisible>{children}</ModalLayer>;
+
 test.each([
-  ['is clear of the phone’s own buttons', undefined, 24],
-  ['is at the tabs, which are clear of them', 84, 0],
-])('the end of a page that fills the screen %s', async (_, tabBarHeight, marginBottom) => {
+  ['is clear of the phone’s own buttons', undefined, Fragment, 24],
+  ['is at the tabs, which are clear of them', 84, Fragment, 0],
+  ['is clear of them in a layer over the tabs', 84, Layer, 24],
+])('the end of a page that fills the screen %s', async (_, tabBarHeight, Frame, marginBottom) => {
   await renderWithApp(
     <BottomTabBarHeightContext value={tabBarHeight}>
-      <WebPage url={PAGE} title="Betaling" isAtEdge />
+      <Frame>
+        <WebPage url={PAGE} title="Betaling" isAtEdge />
+      </Frame>
     </BottomTabBarHeightContext>,
   );
   expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom });

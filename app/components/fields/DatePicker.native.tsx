@@ -41,10 +41,15 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
         theme="light"
         {...getTimeZone(date)}
         {...range}
+        minimumDate={toRangeEnd(range.minimumDate)}
+        maximumDate={toRangeEnd(range.maximumDate)}
       />
     </View>
   );
 }
+
+/** Android counts in minutes, and each new range takes back a tap that the wheel has yet to tell. "Now" is new only so often. */
+const toRangeEnd = (date: Date | undefined) => (date && isAndroid() ? moment(date).startOf('minute').toDate() : date);
 
 function getLocale(): string {
   if (isIos()) return getLanguage();

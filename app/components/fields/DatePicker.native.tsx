@@ -36,8 +36,8 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
       <PlatformDatePicker
         mode={mode}
         date={new Date(Number(toWheel(date)) + (isRangeSet ? 1 : 0))}
-        minimumDate={minimumDate && toWheel(minimumDate)}
-        maximumDate={maximumDate && toWheel(maximumDate)}
+        minimumDate={toRangeEnd(minimumDate)}
+        maximumDate={toRangeEnd(maximumDate)}
         onDateChange={(next) => onChange(fromWheel(next))}
         onStateChange={follow}
         locale={getLocale()}
@@ -64,6 +64,10 @@ function useIsRangeSet(): boolean {
   }, []);
   return isSet;
 }
+
+/** Android counts in minutes, and each new range takes back a tap that the wheel has yet to tell. "Now" is new only so often. */
+const toRangeEnd = (date: Date | undefined) =>
+  date && toWheel(isAndroid() ? moment(date).startOf('minute').toDate() : date);
 
 function getLocale(): string {
   if (isIos()) return getLanguage();

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { createRef } from 'react';
+import { poseAs } from '../../testing/readAloud';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { DatePicker } from './DatePicker';
 import { DatePickerBottomModal } from './DatePickerBottomModal';
 
 jest.mock('react-native-date-picker', () => {
@@ -84,4 +86,18 @@ test('on Android a date is confirmed as it is seen, though the wheel tells it la
   await fireEvent(screen.getByTestId('wheel'), 'stateChange', 'idle');
   expect(getTimes(onSubmit)).toEqual(['24 08:30:00.000']);
   expect(wheel().minimumDate).not.toEqual(range);
+});
+
+test('on Android a range that ends now is a new one only each minute: it would take a tap back', async () => {
+  const phone = poseAs('android');
+  const draw = (end: string) => (
+    <DatePicker mode="datetime" date={other} onChange={() => {}} maximumDate={new Date(`2026-12-22T${end}`)} />
+  );
+  const { rerender } = await renderWithApp(draw('10:15:02'));
+  const { maximumDate } = wheel();
+  await rerender(draw('10:15:42'));
+  expect(wheel().maximumDate).toEqual(maximumDate);
+  await rerender(draw('10:16:02'));
+  expect(wheel().maximumDate).not.toEqual(maximumDate);
+  phone.restore();
 });

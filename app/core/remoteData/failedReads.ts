@@ -1,3 +1,4 @@
+import { atom } from 'jotai';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { createSimpleStateStore } from '../session/createSimpleStateStore';
 
@@ -33,6 +34,10 @@ export function rememberReturns(): () => void {
 
 /** Changes with each call for another try. */
 export const useAttempt = (): number => useSyncExternalStore(attempts.subscribe, attempts.get, attempts.get);
+
+/** The same for state that loads by itself: what reads it after a failure is loaded again then. */
+export const attemptAtom = atom(0);
+attemptAtom.onMount = (setSelf) => attempts.subscribe(() => setSelf((count) => count + 1));
 
 /** Tries again at each such occasion as long as there is a failure to make up for. */
 export function useRetry(hasFailed: boolean, retry: () => void): void {

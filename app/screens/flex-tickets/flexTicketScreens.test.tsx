@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenStackRoute';
+import { retryAfterReturn } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { AppRegion } from '../../core/texts/AppRegion';
@@ -98,6 +99,21 @@ test('a ride that is booked while the ticket is open joins the others', async ()
   await act(async () => store?.set(flexTicketsLastFetchedAtom, 'now'));
   await findByText('4/10 reiser');
   await findByText('Fredag 6. mars 2026');
+});
+
+test('a ride that was made while the phone was put away is no longer the next one', async () => {
+  let upcoming = [ride('06')];
+  fakeNetwork(({ url }) =>
+    jsonResponse(url.includes('/rides/') ? (url.endsWith('/upcoming') ? upcoming : []) : [toFlexTicket()]),
+  );
+  const { findByRole, findByText } = await renderInStack(screens, undefined, (store) => store.set(userIdAtom, '7'));
+  await fireEvent.press(await findByRole('button', { name: /^Gå til oversiktsside/ }));
+  await findByText('Fredag 6. mars 2026');
+  upcoming = [];
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await act(async () => retryAfterReturn());
+  await findByText('Du har ingen kommende reiser.');
+  clock.mockRestore();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '../../components/layout/Page';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
@@ -15,17 +16,23 @@ const events = createAnalyticsEvents('SEASON_TICKET_RENEWAL_VIA_PUSH');
 export function LoadingRenewSeasonTicketScreen() {
   const navigation = useNavigation();
   const { trip } = useRouteParams<{ trip: Trip }>();
-  const [isOver, setIsOver] = useState(false);
-  const order = useEffectEvent(() => {
-    getRenewedSeasonTicket(trip ?? { latestValidTo: '' }, navigation).then(() => setIsOver(true));
-    events.SEASON_TICKET_RENEWAL_VIA_PUSH();
+  const isFocused = useIsFocused();
+  const [phase, setPhase] = useState<'new' | 'ordering' | 'failed'>('new');
+  const order = useEffectEvent(async () => {
+    if (phase !== 'new') return;
+    setPhase('ordering');
+    await getRenewedSeasonTicket(trip ?? { latestValidTo: '' }, navigation);
+    // Nothing is opened for whoever has followed another message meanwhile: that is for the way back.
+    setPhase(navigation.isFocused() ? 'failed' : 'new');
   });
-  // One message makes one order.
-  useEffect(() => order(), []);
+  useEffect(() => {
+    if (isFocused) void order();
+  }, [isFocused]);
+  useEffect(() => void events.SEASON_TICKET_RENEWAL_VIA_PUSH(), []);
   return (
     <Page isTopmost justifyContent="center">
       <SpokenTitle>{text('creating_order')}</SpokenTitle>
-      {isOver ? null : <ContentLoader>{text('creating_order')}</ContentLoader>}
+      {phase === 'failed' ? null : <ContentLoader>{text('creating_order')}</ContentLoader>}
     </Page>
   );
 }

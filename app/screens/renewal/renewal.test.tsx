@@ -112,6 +112,23 @@ test('a push message leads to the new order, which takes the place of the screen
   expect(navigation.getRootState()?.routes).toHaveLength(1);
 });
 
+test('whoever follows another message meanwhile finds the new order on the way back, and no empty page', async () => {
+  const network = playOrders();
+  const { answer } = network;
+  let tell = () => {};
+  network.answer = (request) =>
+    new Promise((resolve) => {
+      tell = () => resolve(answer(request));
+    });
+  const { navigation } = await openLoading([{ id: 'E1' }]);
+  await act(() => navigation.navigate('BottomTabNavigator'));
+  network.answer = answer;
+  await act(async () => tell());
+  await screen.findByText('Hjem');
+  await act(() => navigation.goBack());
+  await screen.findByText('30 dager periodebillett');
+});
+
 test('a push message for a ticket that can’t be renewed leads home, and nothing goes on loading', async () => {
   const { logs } = playOrders();
   const showAlert = jest.spyOn(alerts, 'showAlert');

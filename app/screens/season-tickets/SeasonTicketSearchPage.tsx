@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { MessageBoxType } from '../../components/messages/MessageBoxType';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
-import { useAppState } from '../../core/lifecycle/appState';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import type { SeasonTicketPassenger } from '../../travel/period-products/SeasonTicketPassenger';
 import { SeasonPassengerType } from '../../travel/period-products/seasonTicketProducts';
@@ -43,12 +41,6 @@ export function SeasonTicketSearchPage({
   onContinue,
 }: SeasonTicketSearchPageProps) {
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
-  const isInBackground = useAppState() === 'background';
-  const isLookedAt = useIsFocused() && !isInBackground;
-  const comeBack = useEffectEvent(choice.searchAgainIfOld);
-  useEffect(() => {
-    if (isLookedAt) comeBack();
-  }, [isLookedAt]);
   const isEmployee = isStaff(selectedPassenger);
   const isOnlyForTrains = isEmployee && kind === 'train';
   // Where staff tickets go by contracts, one without a contract buys nothing.

@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { retryAfterReturn } from '../../core/remoteData/failedReads';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
 import type { NearbyPlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace } from '../../travel/search/placeInputSelection';
-import { findZoneIn, mapFromZoneToAutosuggestPlace } from './tariffZones';
+import { findZoneIn, mapFromZoneToAutosuggestPlace, useTariffZonesLoadable } from './tariffZones';
 import { usePrefillZonesFromLocation } from './usePrefillZonesFromLocation';
 import { useStopFields } from './useStopFields';
 
@@ -14,6 +17,17 @@ test.each([
   ['sone 1', undefined],
   ['Sone 1B', undefined],
 ])('“%s” names the zone %s', (text, zone) => expect(findZoneIn(text, zones)?.name).toBe(zone));
+
+test('zones whose load a locked phone has cut off come with its traveller', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { result } = await renderHook(() => useTariffZonesLoadable('VOVAV'));
+  await act(settle);
+  expect(result.current).toEqual({ state: 'hasNoValue' });
+  network.answer = () => jsonResponse({ zones });
+  await act(async () => retryAfterReturn());
+  await act(settle);
+  expect(result.current).toEqual({ state: 'hasValue', content: zones });
+});
 
 const nearby = (shortDescription: string) => ({
   state: 'hasValue' as const,

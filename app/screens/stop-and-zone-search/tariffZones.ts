@@ -3,7 +3,7 @@ import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
-import { useOnline } from '../../core/lifecycle/networkState';
+import { useRetry } from '../../core/remoteData/failedReads';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { type AutosuggestPlace, PlaceType, type Position } from '../../travel/places/selectablePlace';
@@ -29,13 +29,11 @@ export async function fetchTariffZones(operatorFilter: OperatorFilter, position?
   return answer.isOk ? answer.value.zones : [];
 }
 
-/** The zones of an operator. A failure counts as none, until there is a network again. */
+/** The zones of an operator. A failure counts as none, until network or traveller return. */
 export function useTariffZonesLoadable(operatorFilter: OperatorFilter): ZonesLoadable {
   const [loadable, setLoadable] = useState<ZonesLoadable>({ state: 'loading' });
   const [tries, setTries] = useState(0);
-  useOnline(() => {
-    if (loadable.state === 'hasNoValue') setTries((count) => count + 1);
-  });
+  useRetry(loadable.state === 'hasNoValue', () => setTries((count) => count + 1));
   useEffect(() => {
     let isWanted = true;
     const show = (zones: TariffZone[]) => {

@@ -1,7 +1,7 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { useCallback } from 'react';
-import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { attemptAtom } from '../../core/remoteData/failedReads';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -25,7 +25,7 @@ const fetchActiveFlexTicketsSelector = atom(async (get) => {
   try {
     return await getActiveFlexTickets(userId);
   } catch (error) {
-    get(hasUserInternetAtom); // its return begins another load
+    get(attemptAtom); // the next one begins another load
     throw error;
   }
 });

@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
-import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { attemptAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../core/texts/appRegionState';
@@ -51,7 +51,7 @@ const foundTicketAtom = atom(async (get): Promise<FoundTicket> => {
     const [ticket] = await getFlexTicketsBetweenStops(userId, from, to);
     return { stops, ticket };
   } catch {
-    get(hasUserInternetAtom); // its return begins another request: nobody is to pay for what a ticket covers
+    get(attemptAtom); // the next one begins another request: nobody is to pay for what a ticket covers
     return { stops };
   }
 });

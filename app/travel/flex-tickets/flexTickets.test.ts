@@ -1,6 +1,6 @@
 import { createStore } from 'jotai';
 import moment from 'moment-timezone';
-import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { retryAfterReturn } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
@@ -9,7 +9,7 @@ import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNet
 import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
 import { settle } from '../../testing/settle';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
-import { activeFlexTicketsSelector } from './activeFlexTickets';
+import { activeFlexTicketsSelector, flexTicketsLastFetchedAtom } from './activeFlexTickets';
 import { currentFlexTicketSelector } from './currentFlexTicket';
 import { FlexTicketDecoder, flexTicketIsNotActive } from './FlexTicket';
 import { shouldRemovePlaceholder } from './flexTicketPlaceholder';
@@ -87,15 +87,16 @@ test('what is shown outlasts a web page in place of the list, but not the travel
   const { store, network, tickets } = await search();
   const getShown = () => store.get(activeFlexTicketsSelector).map(({ id }) => id);
   network.answer = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
-  store.set(hasUserInternetAtom, false);
+  store.set(flexTicketsLastFetchedAtom, 'now');
+  await settle();
   expect(getShown()).toEqual(['flex-1']);
   store.set(userIdAtom, '8');
   await settle();
   expect(getShown()).toEqual([]);
-  // The network returns, and with it the tickets.
+  // The network returns, or the traveller who had locked the phone, and with them the tickets.
   tickets.active = [toFlexTicket({ id: 'flex-8' })];
   network.answer = () => jsonResponse(tickets.active);
-  store.set(hasUserInternetAtom, true);
+  retryAfterReturn();
   await settle();
   expect(getShown()).toEqual(['flex-8']);
 });
@@ -107,10 +108,8 @@ test('after a tunnel the ticket is there to pay, without another search', async 
   store.set(fromAtom, toSwedishStop('Knivsta', '74KNI'));
   await settle();
   expect(getCurrent()).toBeUndefined();
-  store.set(hasUserInternetAtom, false);
-  await settle();
   network.answer = answer;
-  store.set(hasUserInternetAtom, true);
+  retryAfterReturn();
   await settle();
   expect(getCurrent()).toBe('best');
 });

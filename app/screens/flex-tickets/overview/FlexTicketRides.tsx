@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { getBodyOfReloadableRequest, isError, isLoading } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { isError, isLoading, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
@@ -23,18 +22,16 @@ interface RidesProps {
 
 function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: RidesProps) {
   const userId = useUserId();
-  const [request, load] = useReloadableFetchRequest(
+  // The next ride may have been made while the phone was put away.
+  const [request, load] = useFreshFetchRequest(
     () => fetchRides(userId, flexTicket.id),
     [userId, flexTicket.numberOfRidesUsed],
   );
-  const hasFailed = isError(request);
-  useRetry(hasFailed, load);
 
-  if (hasFailed) return <LoadFailure message={errorText} onRetry={load} />;
+  if (isError(request)) return <LoadFailure message={errorText} onRetry={load} />;
   if (isLoading(request)) return <ColorInlineLoader height={40} />;
-  const rides = getBodyOfReloadableRequest(request);
-  if (!rides) return null;
-  const [first, ...others] = rides;
+  if (!isSuccess(request)) return null;
+  const [first, ...others] = request.body;
   return first ? children(first, others) : <Text variant="sm">{emptyText}</Text>;
 }
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
+import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { SWRConfigProvider } from '../../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -64,4 +65,15 @@ test('a period that was moved is here, also when the list can not be loaded afte
   network.answer = (request) => (isList(request) ? networkFailure() : answer(request));
   await act(() => result.current.transferStepfarePeriodToThisDevice());
   expect(result.current.stepfarePeriods).toMatchObject([{ belongsToCurrentDevice: true }]);
+});
+
+test('how often a period can be moved is asked again after a failure: nobody could move it else', async () => {
+  const network = fakeNetwork(networkFailure);
+  await signIn('4');
+  const { result } = await renderHook(() => useTransferStepfarePeriod(3), { wrapper });
+  await act(settle);
+  network.answer = (request) => jsonResponse(isList(request) ? [] : { availableTransfersLeft: 1 });
+  await act(async () => retryAfterReturn());
+  await act(settle);
+  expect(result.current.availableTransferesLeft).toBe(1);
 });

@@ -1,23 +1,19 @@
-import { useEffect, useState } from 'react';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { getAvailableTransfers, transferStepfarePeriod } from '../../../travel/period-discounts/stepfareApi';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 
 /** Moves a period from another phone to this one, which can be done only a few times. */
 export function useTransferStepfarePeriod(periodId: number) {
   const { stepfarePeriods, updatePeriod } = useStepfarePeriods('ACTIVE');
-  const [known, setKnown] = useState<{ periodId: number; left: number }>();
-  useEffect(() => {
-    let isWanted = true;
-    getAvailableTransfers(periodId)
-      .then(({ availableTransfersLeft: left }) => isWanted && setKnown({ periodId, left }))
-      .catch(doNothingAndReturnUndefined);
-    return () => {
-      isWanted = false;
-    };
-  }, [periodId]);
+  const [answer, load] = useFetchRequest(
+    async () => ({ periodId, left: (await getAvailableTransfers(periodId)).availableTransfersLeft }),
+    [periodId],
+  );
+  useRetry(isError(answer), load);
 
   const transferStepfarePeriodToThisDevice = async (): Promise<void> => {
     const warn = (message: string) => remoteLogger.warn(LogSource.LADDERFARE, message);
@@ -32,6 +28,6 @@ export function useTransferStepfarePeriod(periodId: number) {
   };
   return {
     transferStepfarePeriodToThisDevice,
-    availableTransferesLeft: known?.periodId === periodId ? known.left : undefined,
+    availableTransferesLeft: isSuccess(answer) && answer.body.periodId === periodId ? answer.body.left : undefined,
   };
 }

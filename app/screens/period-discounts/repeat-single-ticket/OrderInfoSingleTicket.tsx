@@ -85,7 +85,8 @@ export function OrderInfoSingleTicket({
           </Text>
           <Time scheduledTime={last.arrivalScheduled} actualTime={last.arrivalRealTime} timezone={last.to.timezone} />
         </Box>
-        <Text variant="sm">
+        {/* Phones read all words of a line, also those that are hidden in it. */}
+        <Text variant="sm" accessibilityLabel={`${first.from.displayName}${DASH}${last.to.displayName}`}>
           <ToOrFromText stored={rebuyItem.from.userQuery.searchTerm} current={first.from.displayName} />
           {DASH}
           <ToOrFromText stored={rebuyItem.to.userQuery.searchTerm} current={last.to.displayName} />

@@ -89,7 +89,7 @@ test('a departure from another stop than last time is marked, and read without t
   fakeNetwork();
   await open(createOrder());
   expect(screen.getByText('Nationaltheatret ', { includeHiddenElements: true }).props['aria-hidden']).toBe(true);
-  expect(screen.getByLabelText('Oslo S')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Oslo S–\u200bHamar$/)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Hamar')).toBeNull();
 });
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
-import { retryFailedReads } from '../../../core/remoteData/failedReads';
+import { retryAfterReturn, retryFailedReads } from '../../../core/remoteData/failedReads';
 import { appStore } from '../../../core/state/appStore';
 import { useProductSearch } from './useProductSearch';
 
@@ -85,10 +85,10 @@ test.each([
   [5, 1],
   [480, 2],
 ])('whoever comes back to the prices after %s minutes: %s searches', async (minutes, searches) => {
-  const { result, searched, answer } = await show('Sone 1');
+  const { searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['en']);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
-  await act(async () => result.current.searchAgainIfOld());
+  await act(async () => retryAfterReturn());
   expect(searched).toHaveLength(searches);
   jest.restoreAllMocks();
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 
@@ -78,16 +79,17 @@ export function useProductSearch<Answer>({
     : { state: query === undefined ? 'hasNoValue' : 'loading' };
 
   useRetry(hasError(loadable), searchAgain);
+  // Prices of hours ago can't be bought any more.
+  useKeepFresh(() => {
+    if (!hasValue(loadable) || Date.now() - found.time <= AGE_ON_RETURN) return false;
+    return searchAgain();
+  });
 
   return {
     loadable,
     /** Stays while the next one loads. */
     latestAnswer,
     searchAgain,
-    /** For a screen that the traveller comes back to: prices of hours ago can't be bought any more. */
-    searchAgainIfOld(): void {
-      if (hasValue(loadable) && Date.now() - found.time > AGE_ON_RETURN) searchAgain();
-    },
     /** For the moment of the order. */
     getFreshAnswer: async (): Promise<Answer> =>
       loadable.state === 'hasValue' && Date.now() - found.time < LIFETIME ? loadable.content : run(),

@@ -115,7 +115,6 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     productsDataLoadable,
     /** Where that can help: the same search would find as little again. */
     searchAgain: isNothingFound ? undefined : found.searchAgain,
-    searchAgainIfOld: found.searchAgainIfOld,
     /** Stay while the next answer loads. */
     availablePassengers: getPassengersFromProducts(found.latestAnswer?.products ?? []),
     selectedPassenger,

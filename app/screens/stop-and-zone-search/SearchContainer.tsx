@@ -5,9 +5,9 @@ import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-nativ
 import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
-import { useOnline } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRetry } from '../../core/remoteData/failedReads';
 import { hasNoValue, hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
@@ -190,9 +190,7 @@ const NO_PLACES = { state: 'hasNoValue', isNothingNear: false } as const;
 function useNearbyPlaces(operatorFilter: OperatorFilter) {
   const [returns, setReturns] = useState(0);
   const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom) + returns);
-  useOnline(() => {
-    if (hasNoValue(loadable)) setReturns((count) => count + 1);
-  });
+  useRetry(hasNoValue(loadable), () => setReturns((count) => count + 1));
   const { status } = useLocationAuthorization();
   return status === 'denied' || status === 'notDetermined' ? NO_PLACES : loadable;
 }

@@ -1,10 +1,10 @@
 import { useSetAtom } from 'jotai';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
-import { useOnline } from '../../core/lifecycle/networkState';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRetry } from '../../core/remoteData/failedReads';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
@@ -164,9 +164,7 @@ function useZoneTicketOperators(isBeingBought: boolean) {
     { isHeld: isBeingBought },
   );
   const reload = useReloadGeoLocation();
-  useOnline(() => {
-    if (operatorsLoadable.state === 'hasError') reload();
-  });
+  useRetry(operatorsLoadable.state === 'hasError', reload);
   const { currentOperatorLoadable } = current;
   return {
     ...current,

@@ -1,9 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getContracts } from '../../../../backend/id-tickets/contracts';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { clearUserId, setUserId } from '../../../core/session/userId';
-import { appStore } from '../../../core/state/appStore';
 import { getRunningInspection } from '../../../platform/mobileTokenStandIn';
 import { networkFailure } from '../../../testing/fakeNetwork';
 import { idTicketService } from '../../../testing/idTicketService';
@@ -60,21 +59,18 @@ test('a ticket that is still closing leaves the next one its codes', async () =>
   expect(getRunningInspection()).toBeUndefined();
 });
 
-test('without a token the screen says so, and tries again by itself when the network returns', async () => {
+test('without a token the screen says so, and tries again by itself when network or traveller return', async () => {
   const { world, answers } = idTicketService();
   answers.push(networkFailure, networkFailure);
   const contract = getContracts(world)[1];
-  let store = appStore;
-  await renderInStack({ IdTicketInspectionScreen }, { contract }, (own) => {
-    store = own;
-  });
+  await renderInStack({ IdTicketInspectionScreen }, { contract });
   await waitFor(() => expect(screen.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeOnTheScreen());
   expect(screen.getByText(String(contract?.enturId))).toBeOnTheScreen();
   expect(screen.queryByText('1/1')).toBeNull();
   await userEvent.setup().press(screen.getByRole('button', { name: 'Prøv på nytt' }));
   await waitFor(() => expect(answers).toEqual([]));
   await waitFor(() => expect(screen.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeOnTheScreen());
-  for (const hasInternet of [false, true]) await act(async () => store.set(hasUserInternetAtom, hasInternet));
+  await act(async () => retryAfterReturn());
   await waitFor(() => expect(screen.getByLabelText(code)).toBeOnTheScreen());
 });
 

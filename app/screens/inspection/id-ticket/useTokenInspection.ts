@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useOnline } from '../../../core/lifecycle/networkState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import {
@@ -78,9 +78,7 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
     };
   }, [content, attempt, retry]);
 
-  useOnline(() => {
-    if (state === 'failed') retry();
-  });
+  useRetry(state === 'failed', retry);
 
   useEffect(() => mobileToken?.followExhaustedCodes(forceReloadActiveTrips), []);
   return { state, retry };

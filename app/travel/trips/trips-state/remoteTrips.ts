@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
@@ -61,7 +61,7 @@ export function createRemoteTrips<Contents>(
 
 type RemoteTrips<Contents> = ReturnType<typeof createRemoteTrips<Contents>>;
 
-/** The signed-in traveller's. After a failure they load again when the network returns. */
+/** The signed-in traveller's. After a failure they load again when network or traveller return. */
 export function useRemoteTrips<Contents>({
   loadableAtom,
   ownerAtom,
@@ -71,12 +71,9 @@ export function useRemoteTrips<Contents>({
   const loadable = useAtomValue(loadableAtom, { store: appStore });
   const owner = useAtomValue(ownerAtom, { store: appStore });
   const userId = useAtomValue(userIdAtom, { store: appStore });
-  const hasInternet = useAtomValue(hasUserInternetAtom, { store: appStore });
   useEffect(() => {
     if (appStore.get(ownerAtom) !== userId) load();
   }, [userId, ownerAtom, load]);
-  useEffect(() => {
-    if (hasInternet && appStore.get(loadableAtom).state === 'hasError') loadAgain();
-  }, [hasInternet, loadableAtom, loadAgain]);
+  useRetry(loadable.state === 'hasError', loadAgain);
   return owner === userId ? loadable : LOADING;
 }

@@ -16,6 +16,10 @@ export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editab
 /** In a browser "search" names a region of the page, not a field, and "none" hides that there is a field at all. */
 const BROWSER_ROLES: Record<string, Pick<TextInputProps, 'role'>> = { search: { role: 'searchbox' }, none: {} };
 
+/** iPhones know only one kind of telephone number, and offer none where another is asked for. */
+const getContentType = (autoComplete: TextInputProps['autoComplete']): Pick<TextInputProps, 'textContentType'> =>
+  autoComplete === 'tel-national' ? { textContentType: 'telephoneNumber' } : {};
+
 /** The platform's text input without any look of its own: the field around it draws border, label and icons. */
 export function TextEntry({
   isDisabled = false,
@@ -36,6 +40,7 @@ export function TextEntry({
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
       {...getVoice()}
       {...useErrorOfField(isInvalid)}
+      {...getContentType(props.autoComplete)}
       {...props}
       {...useAutoFocus(autoFocus, ref)}
       {...(browserRole ?? { accessibilityRole })}

@@ -3,6 +3,7 @@ import { TextInput, type TextInputInstance, type TextInputProps } from 'react-na
 import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { getVoice } from '../../platform/pageLanguage';
+import { designSystemTexts } from '../designSystemTexts';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
 import { useAutoFocus } from './useAutoFocus';
@@ -38,6 +39,8 @@ export function TextEntry({
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
+      // An iPhone's number pad has no key that closes it, and covers the button below the field.
+      {...(operatingSystem.name === 'ios' && { inputAccessoryViewButtonLabel: designSystemTexts('done') })}
       {...getVoice()}
       {...useErrorOfField(isInvalid)}
       {...getContentType(props.autoComplete)}

@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { isIos } from '../../core/device/device';
+import { isAndroid, isIos } from '../../core/device/device';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -37,12 +37,14 @@ function OptionPicker({
   onChange,
   style,
 }: Omit<SelectListProps, 'doneText'> & PickerLook) {
+  const chosen = options.find((option) => option.value === value)?.label;
   return (
     <Picker
       mode="dropdown"
       selectedValue={value}
       onValueChange={(chosen) => onChange(String(chosen))}
-      accessibilityLabel={placeholder}
+      // TalkBack reads it in place of what is chosen.
+      accessibilityLabel={isAndroid() && chosen ? `${placeholder}, ${chosen}` : placeholder}
       dropdownIconColor="transparent"
       style={style}
     >

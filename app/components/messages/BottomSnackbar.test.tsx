@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, type Animated, Text } from 'react-native';
+import { useKeyboardContext } from 'react-native-keyboard-controller';
 import { clearLoginState, setUserProfileState } from '../../core/session/loginState';
 import type { UserProfile } from '../../core/session/UserProfile';
 import { appStore } from '../../core/state/appStore';
@@ -29,6 +30,19 @@ test('a second message takes the place of the first and has its full time', asyn
   await wait(600);
   expect(screen.queryByText('Fjernet')).toBeNull();
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Lagt til', 'Fjernet']);
+});
+
+test.each([
+  [300, -222],
+  [0, 0],
+])('a keyboard of %s moves it by %s', async (height, expected) => {
+  jest.useFakeTimers();
+  inspectionButton.useIsShown = () => false;
+  (useKeyboardContext().animated.height as Animated.Value).setValue(-height);
+  await renderWithApp(<BottomSnackbar />);
+  await show('Lagt til');
+  const [, lift] = /"bottom":90,.*?"translateY":(-?\d+)/.exec(JSON.stringify(screen.toJSON())) ?? [];
+  expect(Number(lift)).toBe(expected);
 });
 
 const Position = ({ yPosition }: { yPosition?: number }) => (

@@ -10,6 +10,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { Toast } from '../../design-system/Toast';
 import { announce } from '../../platform/screenReader';
 import { contentWidth } from '../layout/contentWidth';
+import { useKeyboardLift } from '../layout/useKeyboardLift';
 import { SIZES } from '../SIZES';
 
 export interface BottomSnackbarState {
@@ -49,6 +50,7 @@ export function BottomSnackbar() {
   const { text, variant, yPosition } = state;
   const { spacing } = useTheme();
   const bottom = usePositionAdjustedToInspectionButton(yPosition);
+  const lift = useKeyboardLift(bottom);
   const slide = useRef(new Animated.Value(0)).current;
   const opacity = useRef(new Animated.Value(0)).current;
 
@@ -81,7 +83,7 @@ export function BottomSnackbar() {
         right: spacing[2],
         bottom,
         opacity,
-        transform: [{ translateY }],
+        transform: [{ translateY: lift }, { translateY }],
       }}
     >
       <Box style={contentWidth}>

@@ -3,6 +3,7 @@ import { TextInput, type TextInputInstance, type TextInputProps } from 'react-na
 import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { getVoice } from '../../platform/pageLanguage';
+import { designSystemTexts } from '../designSystemTexts';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
 import { useAutoFocus } from './useAutoFocus';
@@ -15,6 +16,10 @@ export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editab
 
 /** In a browser "search" names a region of the page, not a field, and "none" hides that there is a field at all. */
 const BROWSER_ROLES: Record<string, Pick<TextInputProps, 'role'>> = { search: { role: 'searchbox' }, none: {} };
+
+/** iPhones know only one kind of telephone number, and offer none where another is asked for. */
+const getContentType = (autoComplete: TextInputProps['autoComplete']): Pick<TextInputProps, 'textContentType'> =>
+  autoComplete === 'tel-national' ? { textContentType: 'telephoneNumber' } : {};
 
 /** The platform's text input without any look of its own: the field around it draws border, label and icons. */
 export function TextEntry({
@@ -34,8 +39,11 @@ export function TextEntry({
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
+      // An iPhone's number pad has no key that closes it, and covers the button below the field.
+      {...(operatingSystem.name === 'ios' && { inputAccessoryViewButtonLabel: designSystemTexts('done') })}
       {...getVoice()}
       {...useErrorOfField(isInvalid)}
+      {...getContentType(props.autoComplete)}
       {...props}
       {...useAutoFocus(autoFocus, ref)}
       {...(browserRole ?? { accessibilityRole })}

@@ -20,9 +20,17 @@ import { WhatProblemScreen } from './WhatProblemScreen';
 
 const Stack = createStackNavigator();
 
+const screenOptions = () =>
+  navigationOptionsWithDefaults({
+    headerShown: false,
+    presentation: 'modal',
+    // A modal goes with a swipe down; the one from the edge would take the whole claim away, with all its answers.
+    gestureDirection: 'horizontal',
+  });
+
 /** From a bad journey to a case number. */
 export const CompensationAndDiscountStack = () => (
-  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerShown: false, presentation: 'modal' })}>
+  <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen name={Route.WHAT_PROBLEM_SCREEN} component={WhatProblemScreen} />
     <Stack.Screen name={Route.DELAY_CANCELLATION_SCREEN} component={DelayOrCancellationScreen} />
     <Stack.Screen name={Route.TRAVEL_CONDITIONS_SCREEN} component={TravelConditionsScreen} />

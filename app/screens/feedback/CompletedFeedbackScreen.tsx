@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -21,9 +22,10 @@ interface CompletedFeedbackParams {
 
 export function CompletedFeedbackScreen() {
   const { originId = FeedbackOriginId.DEFAULT, isHappy = false } = useRouteParams<CompletedFeedbackParams>();
+  const { bottom } = useSafeAreaInsets();
   useAskHappyOnes(isHappy);
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
       <Box
         alignItems="center"
         gap={3}

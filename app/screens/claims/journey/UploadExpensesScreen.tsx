@@ -16,7 +16,7 @@ export function UploadExpensesScreen() {
   const { uploadIsMandatory = false } = useRouteParams<{ uploadIsMandatory: boolean }>();
   const images = useClaim()?.images ?? [];
   const change = useChangeClaim();
-  const pick = useAddImages();
+  const { isPicking, pick } = useAddImages();
   const [hasPressed, setHasPressed] = useState(false);
   const canProceed = !uploadIsMandatory || images.length > 0;
   const add = () => {
@@ -44,29 +44,39 @@ export function UploadExpensesScreen() {
         {text('explanation_part2')}
       </Text>
       {images.length > 0 ? (
-        <UploadedImages imageAssets={images} onUpload={add} onDeleteImage={remove} takesFocus={hasPressed} />
+        <UploadedImages
+          imageAssets={images}
+          onUpload={add}
+          isUploading={isPicking}
+          onDeleteImage={remove}
+          takesFocus={hasPressed}
+        />
       ) : (
-        <UploadImages onUpload={add} takesFocus={hasPressed} />
+        <UploadImages onUpload={add} isUploading={isPicking} takesFocus={hasPressed} />
       )}
     </ClaimFrame>
   );
 }
 
-/** Lets the traveller pick photos, in one picker at a time. */
+/** Lets the traveller pick photos, in one picker at a time. An iPhone may still have to fetch them when that has closed. */
 function useAddImages() {
   const change = useChangeClaim();
   const showError = useShowError();
-  const isPicking = useRef(false);
-  return async () => {
-    if (isPicking.current) return;
-    isPicking.current = true;
+  const isUnderWay = useRef(false);
+  const [isPicking, setIsPicking] = useState(false);
+  const pick = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsPicking(true);
     try {
       const picked = await photoLibrary.pick();
       if (picked.length > 0) change(({ images = [] }) => ({ images: [...images, ...picked] }));
     } catch {
       showError(text('something_wrong'));
     } finally {
-      isPicking.current = false;
+      isUnderWay.current = false;
+      setIsPicking(false);
     }
   };
+  return { isPicking, pick };
 }

@@ -7,12 +7,14 @@ export const AREA_HEIGHT = 220;
 
 interface UploadImagesProps {
   onUpload: () => void;
+  /** Whether a photo is on its way. */
+  isUploading: boolean;
   /** Whether this took the place of the last photo. */
   takesFocus: boolean;
 }
 
 /** Where the photos will be, while there are none. */
-export const UploadImages = ({ onUpload, takesFocus }: UploadImagesProps) => (
+export const UploadImages = ({ onUpload, isUploading, takesFocus }: UploadImagesProps) => (
   <Box
     minHeight={AREA_HEIGHT}
     alignItems="center"
@@ -22,7 +24,13 @@ export const UploadImages = ({ onUpload, takesFocus }: UploadImagesProps) => (
     borderColor="silver"
     borderRadius="sm"
   >
-    <Button areaRef={useFocusWhenShown(undefined, takesFocus)} variant="secondary" size="sm" onPress={onUpload}>
+    <Button
+      areaRef={useFocusWhenShown(undefined, takesFocus)}
+      variant="secondary"
+      size="sm"
+      isLoading={isUploading}
+      onPress={onUpload}
+    >
       {text('add_image')}
     </Button>
   </Box>

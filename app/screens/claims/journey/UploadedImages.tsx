@@ -14,6 +14,8 @@ import { AREA_HEIGHT } from './UploadImages';
 interface UploadedImagesProps {
   imageAssets: Photo[];
   onUpload: () => void;
+  /** Whether another photo is on its way. */
+  isUploading: boolean;
   /** Gets the photo's position, from 0. */
   onDeleteImage: (position: number) => void;
   /** Whether this took the place of the button for the first photo. */
@@ -21,7 +23,7 @@ interface UploadedImagesProps {
 }
 
 /** The photos that go with the claim. */
-export function UploadedImages({ imageAssets, onUpload, onDeleteImage, takesFocus }: UploadedImagesProps) {
+export function UploadedImages({ imageAssets, onUpload, isUploading, onDeleteImage, takesFocus }: UploadedImagesProps) {
   const { borderRadii } = useTheme();
   const count = imageAssets.length;
   // Below a photo that goes, the next one moves up.
@@ -66,7 +68,7 @@ export function UploadedImages({ imageAssets, onUpload, onDeleteImage, takesFocu
         </Box>
       ))}
       <Box alignItems="center">
-        <Button variant="tertiary" size="sm" onPress={onUpload}>
+        <Button variant="tertiary" size="sm" isLoading={isUploading} onPress={onUpload}>
           {text('add_another_image')}
         </Button>
       </Box>

@@ -1,8 +1,11 @@
 import { File, Paths } from 'expo-file-system';
+import * as network from 'expo-network';
+import { AppState } from 'react-native';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { buildSettings } from '../../../platform/buildSettings';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { settle } from '../../../testing/settle';
 import type { Trip } from '../../../travel/trips/trip';
 import type { CompensationAndDiscountData } from '../claimRecord';
 import { getErrorMessage } from './getErrorMessage';
@@ -21,7 +24,10 @@ const claim = (more: Partial<CompensationAndDiscountData> = {}): CompensationAnd
 });
 
 beforeAll(() => setLanguage('en'));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const journey = {
   ticketId: 'ABC-123-DEF',
@@ -144,6 +150,38 @@ test('a claim whose photos were broken off is not sent', async () => {
   });
   await expect(submitClaim(claim({ images }), { signal: leaving.signal })).rejects.toThrow();
   expect(requests).toEqual([]);
+});
+
+test('a locked iPhone goes on with the photos, and the claim follows at the traveller’s return', async () => {
+  const { requests } = fakeNetwork();
+  const { images, upload } = takePhotos(async () => ({ status: 200, body: 'reference' }));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const lock = jest.replaceProperty(AppState, 'currentState', 'background');
+  const sent = submitClaim(claim({ images }));
+  await settle();
+  expect(upload.mock.calls.map(([, options]) => options?.sessionType)).toEqual(['background', 'background']);
+  expect(requests).toEqual([]);
+  lock.restore();
+  for (const [, listener] of listen.mock.calls) listener('active');
+  await sent;
+  expect(requests).toHaveLength(1);
+});
+
+test.each([
+  ['a minute', true, 60_000],
+  ['ten seconds without a network', false, 10_000],
+])('photos that don’t move are given up after %s', async (_name, isConnected, patience) => {
+  jest.useFakeTimers();
+  jest.spyOn(network, 'getNetworkStateAsync').mockResolvedValue({ isConnected });
+  const { images, upload } = takePhotos(() => new Promise(() => {}));
+  submitClaim(claim({ images })).catch(() => {});
+  const isGivenUp = () => upload.mock.calls.at(-1)?.[1]?.signal?.aborted;
+  await jest.advanceTimersByTimeAsync(patience - 1000);
+  upload.mock.calls.at(-1)?.[1]?.onProgress?.({ bytesSent: 1, totalBytes: 2 });
+  await jest.advanceTimersByTimeAsync(patience - 5000);
+  expect(isGivenUp()).toBe(false);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(isGivenUp()).toBe(true);
 });
 
 test('an accepted claim needs no words; one without an answer has failed after a minute', async () => {

@@ -1,17 +1,20 @@
 import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
 import { useOnline } from '../../../core/lifecycle/networkState';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 
 /**
  * What a cancellation gives back now: it loads again when the app comes back, and after a failure when the network does.
- * `confirm` asks once more before anything is cancelled, and goes on only if the traveller gets what the screen says.
+ * `confirm` asks once more before anything is cancelled, and goes on only if the traveller gets what the screen says, and
+ * hasn't left it meanwhile.
  */
 export function useCurrentRefund<Refund>(
   request: () => Promise<Refund>,
   getAmount: (refund: Refund) => number,
   dependencies: DependencyList,
 ) {
+  const navigation = useNavigation();
   const shown = useRef<Refund>(undefined);
   const [hasSunk, setHasSunk] = useState(false);
   const [refund, load] = useReloadableFetchRequest(async () => {
@@ -40,6 +43,7 @@ export function useCurrentRefund<Refund>(
     const before = shown.current;
     await load();
     const now = shown.current;
+    if (!navigation.isFocused()) return;
     if (before !== undefined && now !== undefined && now !== before && getAmount(now) >= getAmount(before)) goOn();
   };
   return { refund, load, hasSunk, confirm, isBusy: refund.type === 'reloading' };

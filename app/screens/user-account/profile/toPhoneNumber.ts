@@ -3,12 +3,15 @@ import { findCallingCode } from './country-picker/countries';
 
 const SWEDEN = '46';
 
+/** What people write between digits, and the unseen marks around a number that was copied from an iPhone's contacts. */
+const NO_DIGITS = /[\s().\-\u2010-\u2015\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g;
+
 /**
  * Reads a number as people type it or their phone fills it in: "912 34 567", "070-123 45 67" or "+47 912 34 567". Gives
  * nothing for an empty field.
  */
 export function toPhoneNumber(typed: string, callingCode: string): PhoneNumber | undefined {
-  const number = typed.replace(/[\s().-]/g, '');
+  const number = typed.replace(NO_DIGITS, '');
   if (!number) return undefined;
   const international = /^(?:\+|00)(\d+)$/.exec(number)?.[1] ?? '';
   const ownCallingCode = findCallingCode(international);

@@ -1,11 +1,12 @@
 import moment from 'moment-timezone';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { DatePicker } from '../../../../components/fields/DatePicker';
 import { InputFieldWithValidation } from '../../../../components/fields/FramedInput';
 import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
+import { turningWheel } from '../../../../components/fields/turningWheel';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { getEarliestBirthdate } from '../../../user-account/profile/birthdate';
@@ -33,11 +34,17 @@ export function AgeInputModal({
   const { bottom } = useSafeAreaInsets();
   const [pending, setPending] = useState(confirmedAgeSelection);
   const canConfirm = canConfirmAgeSelection(pending);
-  const confirm = () => {
-    if (!canConfirm) return;
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const finish = useEffectEvent(() => {
+    setIsConfirmed(false);
+    if (!isVisible || !canConfirm) return;
     onSelectionConfirmed(pending);
     onClose();
-  };
+  });
+  useEffect(() => {
+    if (isConfirmed) finish();
+  }, [isConfirmed]);
+  const confirm = () => turningWheel.whenAtRest(() => setIsConfirmed(true));
   const chooseType = (type: AgeInputType) => {
     if (type === pending.type) return;
     setPending(type === AgeInputType.AGE ? { type, age: '' } : { type, datetime: moment().toISOString() });

@@ -1,0 +1,2 @@
+/** Browsers keep the page clear of the keyboard. */
+export const useKeyboardLift = (_bottom: number) => 0;

@@ -1,0 +1,25 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { boughtTrip } from '../../testing/boughtTrip';
+import { renderInStack } from '../../testing/renderInStack';
+import { CompensationAndDiscountStack } from './CompensationAndDiscountStack';
+
+/** Those that lead back, as the screens have asked for them. */
+const mockSwipes: { enabled?: boolean; activeOffsetX?: number }[] = [];
+
+jest.mock('react-native-gesture-handler', () => ({
+  ...jest.requireActual('react-native-gesture-handler'),
+  PanGestureHandler({ children, ...swipe }: { children: React.ReactNode }) {
+    mockSwipes.push(swipe);
+    return children;
+  },
+}));
+
+test('an iPhone’s swipe from the edge leads one step back, and doesn’t take the claim away', async () => {
+  await renderInStack(
+    { CompensationAndDiscountStack },
+    { screen: 'WHAT_PROBLEM_SCREEN', params: { trip: boughtTrip() } },
+  );
+  mockSwipes.length = 0;
+  await fireEvent.press(screen.getByRole('button', { name: 'Annet' }));
+  expect(mockSwipes.findLast(({ enabled }) => enabled)).toHaveProperty('activeOffsetX');
+});

@@ -1,0 +1,23 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { refundOptions } from '../../../testing/refundOptions';
+import { renderInStack } from '../../../testing/renderInStack';
+import { CancelTripScreen } from './CancelTripScreen';
+
+test('whoever keeps the trip after all, while the sum is asked for once more, still has it', async () => {
+  const network = fakeNetwork(() => jsonResponse(refundOptions));
+  const { navigation, getRouteName } = await renderInStack({
+    Trip: () => null,
+    CancelTrip: CancelTripScreen,
+    CancelTripResult: () => null,
+  });
+  await act(async () => navigation.navigate('CancelTrip', { trip: boughtTrip(), userProfile: { userId: '42' } }));
+  const cancel = await screen.findByRole('button', { name: 'Avbestill reisen' });
+  const answer = Promise.withResolvers<Response>();
+  network.answer = () => answer.promise;
+  await userEvent.setup().press(cancel);
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Nei, behold' }));
+  await act(async () => answer.resolve(jsonResponse(refundOptions)));
+  expect(getRouteName()).toBe('Trip');
+});

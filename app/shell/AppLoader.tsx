@@ -35,9 +35,11 @@ export function AppLoader() {
   useEffect(followTappedPushes, []);
   useEffect(followLateSignIns, []);
   const isAway = useAppState() === 'background';
-  const hasLeft = useRef(false);
+  const hasFirstScreen = useAtomValue(hasFirstScreenAtom);
+  // Android can take the screens down and build them anew while the script, with all that it has loaded, lives on.
+  const hasLeft = useRef(hasFirstScreen);
   hasLeft.current ||= isAway;
-  return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
+  return hasFirstScreen ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
 }
 
 /** What the first screen doesn't wait for. The traveller may have left the app, and come back, by then. */

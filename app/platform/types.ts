@@ -143,6 +143,7 @@ export interface RemoteConfig {
   setDefaults(values: Record<string, string>): Promise<void>;
   fetchAndActivate(): Promise<boolean>;
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
+  /** A blocking method. */
   getString(key: string): string;
 }
 

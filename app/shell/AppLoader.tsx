@@ -11,7 +11,7 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useKeepContentOfMember } from '../screens/canopy';
-import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
+import { intitializeMoengage, useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
 import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
@@ -25,6 +25,7 @@ import { useTicketScreensAhead } from './useTicketScreensAhead';
 
 /** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
 export function AppLoader() {
+  useEffect(intitializeMoengage, []);
   useEffect(followLogin, []);
   useEffect(() => {
     waitForUserOf(loadAppUserState());

@@ -11,7 +11,8 @@ import {
 
 /**
  * What the phone's module does. Functions can't cross over to it, so that it asks for the backend's part by the event
- * "MOBILE_TOKEN_REQUEST". What fails has the name of its fault as its code.
+ * "MOBILE_TOKEN_REQUEST". What fails has the name of its fault as its code, and data for a
+ * re-attestation in its user info.
  */
 interface NativeMobileToken extends MobileTokenClient, Pick<MobileTokenSdk, 'buildReattestation' | 'isEmulator'> {
   /** Before all other calls. */

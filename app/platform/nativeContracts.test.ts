@@ -45,48 +45,47 @@ test.each([
   );
 });
 
-describe('the token of ID tickets', () => {
-  const asks = new Map<string, (answer: object | null) => void>();
-  /** Asks the app for the backend's part, as a phone's module can: by an event, and with plain values. */
-  const ask = (name: string, ...parameters: unknown[]) =>
-    new Promise<object>((resolve, reject) => {
-      const id = `request ${asks.size}`;
-      asks.set(id, (answer) => (answer ? resolve(answer) : reject(Object.assign(new Error(), { code: id }))));
-      DeviceEventEmitter.emit('MOBILE_TOKEN_REQUEST', { id, name, parameters });
-    });
-  const module = {
-    start: jest.fn(),
-    answerRequest: (id: string, answer: object | null) => asks.get(id)?.(answer),
-    createToken: async (contextId: string) => {
-      const pending = await ask('initiateNewMobileToken');
-      return ask('activateNewMobileToken', { ...pending, contextId });
-    },
-    getToken: async () => null,
-    clearToken: async () => {
-      throw Object.assign(new Error('No such token'), { code: 'TokenNotFoundError' });
-    },
-    addListener: () => {},
-    removeListeners: () => {},
-  };
-  const service = {
-    initiateNewMobileToken: jest.fn(async () => ({ tokenId: 'a' })),
-    activateNewMobileToken: async (pending: object) => ({ ...pending, isActivated: true }),
-  };
-
-  test('is made by the phone and the backend together, and its faults keep their names', async () => {
-    NativeModules.MobileToken = module;
-    const client = require('./mobileToken').mobileToken.createClient({
-      tokenContextIds: ['primary'],
-      remoteTokenService: service,
-      deviceAttestation: 'PlayIntegrityAPIAttestation',
-    });
-    expect(module.start).toHaveBeenCalledWith(['primary'], 'PlayIntegrityAPIAttestation');
-    const token = await client.createToken('primary', 'id');
-    expect(token).toEqual({ tokenId: 'a', contextId: 'primary', isActivated: true });
-    await expect(client.getToken('primary', 'id')).resolves.toBeUndefined();
-    await expect(client.clearToken('primary')).rejects.toMatchObject({ name: 'TokenNotFoundError' });
-    const refusal = { response: { status: 503 } };
-    service.initiateNewMobileToken.mockRejectedValue(refusal);
-    await expect(client.createToken('primary', 'id')).rejects.toBe(refusal);
+/** What the phone has asked the app for. */
+const asks = new Map<string, (answer: object | null) => void>();
+/** Asks the app for the backend's part, as a phone's module can: by an event, and with plain values. */
+const ask = (name: string, ...parameters: unknown[]) =>
+  new Promise<object>((resolve, reject) => {
+    const id = `request ${asks.size}`;
+    asks.set(id, (answer) => (answer ? resolve(answer) : reject(Object.assign(new Error(), { code: id }))));
+    DeviceEventEmitter.emit('MOBILE_TOKEN_REQUEST', { id, name, parameters });
   });
+const tokenModule = {
+  start: jest.fn(),
+  answerRequest: (id: string, answer: object | null) => asks.get(id)?.(answer),
+  createToken: async (contextId: string) => {
+    const pending = await ask('initiateNewMobileToken');
+    return ask('activateNewMobileToken', { ...pending, contextId });
+  },
+  getToken: async () => null,
+  clearToken: async () => {
+    throw Object.assign(new Error('No such token'), { code: 'TokenNotFoundError' });
+  },
+  addListener: () => {},
+  removeListeners: () => {},
+};
+const service = {
+  initiateNewMobileToken: jest.fn(async () => ({ tokenId: 'a' })),
+  activateNewMobileToken: async (pending: object) => ({ ...pending, isActivated: true }),
+};
+
+test('an ID ticket’s token is made by the phone and the backend together, and its faults keep their names', async () => {
+  NativeModules.MobileToken = tokenModule;
+  const client = require('./mobileToken').mobileToken.createClient({
+    tokenContextIds: ['primary'],
+    remoteTokenService: service,
+    deviceAttestation: 'PlayIntegrityAPIAttestation',
+  });
+  expect(tokenModule.start).toHaveBeenCalledWith(['primary'], 'PlayIntegrityAPIAttestation');
+  const token = await client.createToken('primary', 'id');
+  expect(token).toEqual({ tokenId: 'a', contextId: 'primary', isActivated: true });
+  await expect(client.getToken('primary', 'id')).resolves.toBeUndefined();
+  await expect(client.clearToken('primary')).rejects.toMatchObject({ name: 'TokenNotFoundError' });
+  const refusal = { response: { status: 503 } };
+  service.initiateNewMobileToken.mockRejectedValue(refusal);
+  await expect(client.createToken('primary', 'id')).rejects.toBe(refusal);
 });

@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Fragment, type ReactNode } from 'react';
 import { AppState, Linking, Platform, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
@@ -178,6 +178,7 @@ test.each([
 
 test('on Android the size of a page in a drawer changes when that has come: only then is its place above the keyboard known', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
+  jest.useFakeTimers();
   await renderWithApp(
     <BottomDrawer hasOwnList isVisible onClose={() => {}}>
       <WebPage url={PAGE} title="Betaling" />
@@ -185,5 +186,6 @@ test('on Android the size of a page in a drawer changes when that has come: only
   );
   const getMargin = () => StyleSheet.flatten(screen.getByTestId('page').parent?.props.style).marginTop;
   const before = getMargin();
-  await waitFor(() => expect(getMargin()).not.toBe(before));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(getMargin()).not.toBe(before);
 });

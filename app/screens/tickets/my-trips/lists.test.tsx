@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -78,9 +79,8 @@ test('a list that could not load does so when the network returns', async () => 
   const user = await open();
   await user.press(screen.getByRole('tab', { name: 'Avbestilte' }));
   await waitFor(() => expect(network.requests).not.toEqual([]));
-  await act(async () => appStore.set(hasUserInternetAtom, false));
   serve({ '/cancelled': [to('A')] });
-  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await act(async () => retryAfterReturn());
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
 });
 
@@ -91,11 +91,10 @@ test('a page that is asked for in a tunnel joins the others when the network ret
   await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
   const more = await waitFor(() => screen.getByRole('button', { name: 'Vis flere' }));
   const network = fakeNetwork(networkFailure);
-  await act(async () => appStore.set(hasUserInternetAtom, false));
   await user.press(more);
   await waitFor(() => expect(network.requests).not.toEqual([]));
   network.answer = answer;
-  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await act(async () => retryAfterReturn());
   await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
   expect(screen.getByText(title('A0'))).toBeOnTheScreen();
 });

@@ -158,8 +158,7 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await expectPrice(page, '63 kr');
   await goToPayment(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
-  await askAgain(page, backend, 'Sjekk igjen');
-  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await askAgain(page, backend, 'Sjekk igjen', page.getByRole('tab', { name: 'Hjem', selected: true }));
   expect(getPaidOrders(backend)).toMatchObject([{ value: 6300 }, { value: 6300 }]);
 
   await tab(page, 'Søk og kjøp').click();

@@ -165,7 +165,6 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await goToPayment(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 40_000 });
   expect(getBodies(backend, ORDERS)).toHaveLength(1);
-  await askAgain(page, backend, 'Sjekk igjen');
-  await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 20_000 });
+  await askAgain(page, backend, 'Sjekk igjen', page.getByText('0/10 reiser'));
   expect(getPaidOrders(backend)).toHaveLength(1);
 });

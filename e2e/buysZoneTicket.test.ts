@@ -165,7 +165,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Betal med/ })).toHaveCount(0);
   expect(countOrders(backend)).toBe(orders);
-  await askAgain(page, backend, 'Sjekk igjen');
+  await askAgain(page, backend, 'Sjekk igjen', page.getByRole('tab', { name: 'Hjem', selected: true }));
   await expectZoneTicket(page, backend, 'Sone 1');
 });
 

@@ -83,7 +83,7 @@ test('without a network after the cancellation the traveller learns later that i
   await buyRefundableTrip(page);
   await cancelWithoutAnswer(page, backend);
   await expectUsableByAll(page);
-  await askAgain(page, backend, 'Sjekk igjen');
+  await askAgain(page, backend, 'Sjekk igjen', heading(page, 'Reisen er avbestilt'));
   await expectCancelledTrip(page, backend);
 });
 

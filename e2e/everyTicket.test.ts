@@ -167,6 +167,5 @@ test('tickets that can’t be loaded aren’t taken for none', async ({ page, ba
   await expect(complaint).toBeVisible();
   await page.getByRole('tab', { name: 'Aktive' }).click();
   await expect(complaint).toBeVisible();
-  await askAgain(page, backend, 'Prøv igjen');
-  await expect(card(page, /Oslo S.*Drammen/).filter({ visible: true })).toBeVisible();
+  await askAgain(page, backend, 'Prøv igjen', card(page, /Oslo S.*Drammen/).filter({ visible: true }));
 });

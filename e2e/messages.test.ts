@@ -36,8 +36,8 @@ testWithFailures('a failed load leaves the messages and what was seen of them', 
   await button(page, LIT).click();
   await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
   await expectUsableByAll(page);
-  await askAgain(page, backend, 'Prøv igjen');
   const delay = page.getByRole('group', { name: /RE10 fra Oslo S/ });
+  await askAgain(page, backend, 'Prøv igjen', delay);
   await expect(delay).toHaveAccessibleName(/^Nytt varsel/);
 
   backend.fail({ path: MESSAGES, status: 500 });

@@ -1,7 +1,7 @@
 import { addContract } from '../backend/id-tickets/contracts.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, openMenu, startSignedIn, tab, test } from './openApp.ts';
+import { comeBack, expect, openMenu, startSignedIn, tab, test } from './openApp.ts';
 import { button, chooseCheapestTrain } from './purchase.ts';
 
 const DAY = 86_400_000;
@@ -39,6 +39,29 @@ test('the menu leads to all trips: those to come, those that are over and the ca
   await button(page, /Oslo S.*Bergen stasjon.*Avbestilt/).click();
   await expect(page.getByRole('heading', { name: 'Reisen din' })).toBeVisible();
   await expect(button(page, 'Vis billett').filter({ visible: true })).toHaveCount(0);
+});
+
+test('a trip that was changed on the web shows its new train at the return', async ({ page, backend: { world } }) => {
+  const buy = (time: string) => buyTrip(world, { from: 'OSL', to: 'BRG', date: `2026-12-28T${time}:00+01:00` });
+  const trip = await buy('11:30');
+  const { orderId, validations } = trip;
+  const changed = { ...(await buy('14:30')), orderId, validations };
+  getTrips(world).pop();
+
+  await startSignedIn(page);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await button(page, /Oslo S.*Bergen stasjon/)
+    .last()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Reisen din' })).toBeVisible();
+  const seen = (time: string) => page.getByText(time, { exact: true }).filter({ visible: true }).first();
+  await expect(seen('12:03')).toBeVisible();
+  Object.assign(trip, changed);
+  await expect(async () => {
+    await comeBack(page);
+    await expect(seen('15:43')).toBeVisible({ timeout: 5_000 });
+  }).toPass();
 });
 
 test('who is about to buy the same trip again can look at the ticket instead', async ({ page, backend: { world } }) => {

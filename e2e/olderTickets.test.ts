@@ -74,8 +74,7 @@ test('a refund whose answers get lost is found out, and the ticket stays away in
   await button(page, 'Avbestill billetten').click();
   await expect(page.getByText('Vi vet ikke om billetten ble avbestilt')).toBeVisible();
   await expectUsableByAll(page);
-  await askAgain(page, backend, 'Sjekk igjen');
-  await expect(page.getByText('Billetten er avbestilt')).toBeVisible();
+  await askAgain(page, backend, 'Sjekk igjen', page.getByText('Billetten er avbestilt'));
   backend.fail({ path: '/user', cut: true });
   await button(page, 'OK').click();
   await letWrite(page);

@@ -94,8 +94,9 @@ testWithFailures(
     await page.goto('/');
     await openFamilyAndFriends(page);
     await expect(page.getByText(/^Vi fikk ikke hentet familie og venner/)).toBeVisible();
-    await askAgain(page, backend, 'Prøv igjen');
-    await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
+    const child = page.getByRole('button', { name: 'Endre Ola Nordmann' });
+    await askAgain(page, backend, 'Prøv igjen', child);
+    await child.click();
     await button(page, 'Slett Ola Nordmann').click();
     const question = page.getByRole('dialog');
     await expectUsableByAll(page);

@@ -110,7 +110,7 @@ test('without a network after the payment nobody is asked to pay again', async (
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
   await expectUsableByAll(page);
   await expect(button(page, 'Betal med Visa')).toBeHidden();
-  await askAgain(page, backend, 'Sjekk igjen');
+  await askAgain(page, backend, 'Sjekk igjen', page.getByRole('tab', { name: 'Hjem', selected: true }));
   await expectBought(page, backend, [14900]);
 });
 

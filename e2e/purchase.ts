@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
@@ -7,12 +7,21 @@ import { expect, signIn, startSignedIn, tab } from './openApp.ts';
 // The steps of a purchase that several journeys share.
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-/** Ends all failures and presses the button, unless the app has asked again by itself in the same moment. */
-export async function askAgain(page: Page, { world }: Backend, name: 'Prøv igjen' | 'Sjekk igjen'): Promise<void> {
+/**
+ * Ends all failures and presses the button until there is what was asked for: the app may have asked again by itself, just
+ * before or after the failures ended.
+ */
+export async function askAgain(
+  page: Page,
+  { world }: Backend,
+  name: 'Prøv igjen' | 'Sjekk igjen',
+  answer: Locator,
+): Promise<void> {
   world.failures.length = 0;
   const shown = button(page, name).filter({ visible: true });
   await expect(async () => {
     if (await shown.isVisible()) await shown.click({ timeout: 5_000 });
+    await expect(answer.first()).toBeVisible({ timeout: 10_000 });
   }).toPass();
 }
 

@@ -34,7 +34,7 @@ testWithFailures('without a network nothing is lost: one press tries again', asy
   backend.fail({ path: SEARCH, cut: true });
   await search(page, 'Drammen stasjon', 'Asker');
   await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
-  await askAgain(page, backend, 'Prøv igjen');
+  await askAgain(page, backend, 'Prøv igjen', journeys(page));
   await expect(journeys(page)).toHaveCount(5);
 
   // A page that fails leaves the list as it is.

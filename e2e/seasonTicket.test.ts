@@ -109,8 +109,7 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   await seen(page, 'Avbestill').click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
   // The cancelled trips can be asked for, but not the active ones that are left.
-  await askAgain(page, backend, 'Sjekk igjen');
-  await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
+  await askAgain(page, backend, 'Sjekk igjen', heading(page, 'Reisen er avbestilt'));
   backend.fail({ path: '/user', cut: true });
   await letWrite(page);
   await restart(page);

@@ -75,8 +75,7 @@ testWithFailures('stops that could not be loaded can be asked for again', async 
   backend.fail({ path: '/itinerary/api/stops', status: 500 });
   await seen(page, 'Reserver plass').click();
   await expect(page.getByText('Vi fikk ikke hentet holdeplassene til billetten din.')).toBeVisible();
-  await askAgain(page, backend, 'Prøv igjen');
-  await expect(seen(page, 'Stord')).toBeVisible();
+  await askAgain(page, backend, 'Prøv igjen', seen(page, 'Stord'));
 });
 
 testWithFailures('a spot whose answer was lost is reserved once, and said to be', async ({ page, backend }) => {

@@ -109,7 +109,7 @@ testWithFailures(
     await openAlerts(page);
     await expect(page.getByText(/^Vi fikk ikke hentet togvarslene dine/)).toBeVisible();
     await expectUsableByAll(page);
-    await askAgain(page, backend, 'Prøv igjen');
+    await askAgain(page, backend, 'Prøv igjen', button(page, 'Legg til'));
     await allowNotifications(page, 'blocked');
     await button(page, 'Legg til').click();
     await button(page, 'Tillat').click();

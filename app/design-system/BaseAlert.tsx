@@ -46,7 +46,8 @@ export function BaseAlert({
     >
       <Box flexDirection="row">
         <FirstLine>{leftIcon}</FirstLine>
-        <Box flex={1} marginLeft={1.5}>
+        {/* As in a card: some alerts are as wide as their text. */}
+        <Box flexGrow={1} flexShrink={1} marginLeft={1.5}>
           {heading
             ? wrapHeading(
                 <Text

@@ -9,7 +9,8 @@ export function BaseCard({ children, ...props }: BoxProps) {
   return (
     <Box borderStyle="solid" borderWidth={1} padding={3} borderRadius="md" {...frame}>
       <Box flexDirection="row">
-        <Box flex={1} {...layout}>
+        {/* In a card that is as wide as its content, "flex" would leave that no width on phones. */}
+        <Box flexGrow={1} flexShrink={1} {...layout}>
           {children}
         </Box>
       </Box>

@@ -143,12 +143,22 @@ export interface RemoteConfig {
   setDefaults(values: Record<string, string>): Promise<void>;
   fetchAndActivate(): Promise<boolean>;
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
+  /** A blocking method. */
   getString(key: string): string;
 }
 
-export interface BotProtection {
+/** What the phone's module does. No answer of the backend crosses over from it, so that the app sends its requests itself. */
+export interface BotCheck {
   setSdkKey(key: string): void;
   getCookie(): Promise<string>;
+  /**
+   * Gets what a request was refused with. Where that asks for a proof that no robot is at work, has the traveller give it.
+   * Tells whether the request can be sent again.
+   */
+  answerChallenge(url: string, headers: Record<string, string>, body: string): Promise<boolean>;
+}
+
+export interface BotProtection extends Pick<BotCheck, 'setSdkKey' | 'getCookie'> {
   fetch(url: string, init: RequestInit & { datadome: boolean }): Promise<Response>;
 }
 
@@ -178,13 +188,17 @@ export interface UpdateOptions {
   rollbackRetryOptions: { delayInHours: number; maxRetryAttempts: number };
 }
 
-export interface Updates {
-  /** Places a root component under the update service. */
-  wrap<Props extends object>(component: ComponentType<Props>, options: UpdateOptions): ComponentType<Props>;
+/** What the phone's module does. */
+export interface UpdateService {
   /** The script update that is running, or null when it is the one that came with the app. */
   getRunningUpdate(): Promise<{ description?: string } | null>;
-  /** Fetches the newest script update, asks whether it is wanted, and installs it. Settles when that is done. */
-  sync(options: { updateDialog: { title: string }; installMode: 'IMMEDIATE' }): Promise<unknown>;
+  /** Fetches the newest script update, asks first where there is a dialog for it, and installs it. Settles when that is done. */
+  sync(options: UpdateOptions | { updateDialog: { title: string }; installMode: 'IMMEDIATE' }): Promise<unknown>;
+}
+
+export interface Updates extends UpdateService {
+  /** Places a root component under the update service. */
+  wrap<Props extends object>(component: ComponentType<Props>, options: UpdateOptions): ComponentType<Props>;
 }
 
 /** A status as the phone's permission interface reports it. */

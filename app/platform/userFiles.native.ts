@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { randomUuid } from './randomUuid';
 import type { UserFiles } from './types';
 
@@ -18,6 +19,12 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
   const getFile = (userId: string, name: string) => {
     const { File } = loadFileSystem();
     return new File(getFolder(toFolderName(userId)), name);
+  };
+  /** An iPhone's backup would fill with what can be downloaded again. */
+  const keepOutOfBackup = async () => {
+    if (Platform.OS !== 'ios') return;
+    const { default: files }: typeof import('react-native-blob-util') = require('react-native-blob-util');
+    await files.ios.excludeFromBackupKey(getFolder().uri.replace('file://', ''));
   };
   return {
     async download(url, userId, name, { headers, onProgress, signal }) {
@@ -42,6 +49,7 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
         if (!part) throw new Error('The download was paused');
         const folder = getFolder(toFolderName(userId));
         folder.create({ intermediates: true, idempotent: true });
+        keepOutOfBackup().catch(() => {});
         await part.move(getFile(userId, name), { overwrite: true });
       } finally {
         signal.removeEventListener('abort', removeRest);

@@ -11,7 +11,7 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useKeepContentOfMember } from '../screens/canopy';
-import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
+import { intitializeMoengage, useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
 import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
@@ -25,6 +25,7 @@ import { useTicketScreensAhead } from './useTicketScreensAhead';
 
 /** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
 export function AppLoader() {
+  useEffect(intitializeMoengage, []);
   useEffect(followLogin, []);
   useEffect(() => {
     waitForUserOf(loadAppUserState());
@@ -35,9 +36,11 @@ export function AppLoader() {
   useEffect(followTappedPushes, []);
   useEffect(followLateSignIns, []);
   const isAway = useAppState() === 'background';
-  const hasLeft = useRef(false);
+  const hasFirstScreen = useAtomValue(hasFirstScreenAtom);
+  // Android can take the screens down and build them anew while the script, with all that it has loaded, lives on.
+  const hasLeft = useRef(hasFirstScreen);
   hasLeft.current ||= isAway;
-  return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
+  return hasFirstScreen ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
 }
 
 /** What the first screen doesn't wait for. The traveller may have left the app, and come back, by then. */

@@ -35,9 +35,9 @@ export function toPlace(key: string): AutosuggestPlace {
   };
 }
 
-/** From a metro station to a town down the railway. */
-export async function findItinerary(): Promise<ItineraryV2> {
-  const [from, to] = ['BLI', 'HAM'].map((key) => {
+/** From a metro station, or another stop, to a town down the railway. */
+export async function findItinerary(origin = 'BLI'): Promise<ItineraryV2> {
+  const [from, to] = [origin, 'HAM'].map((key) => {
     const { position, name, externalReferences } = toPlace(key);
     return { ...position, userQuery: { searchTerm: name }, externalReferences };
   });

@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { isAndroid, isIos } from '../../core/device/device';
+import { useReducer, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { isIos } from '../../core/device/device';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -37,23 +37,28 @@ function OptionPicker({
   onChange,
   style,
 }: Omit<SelectListProps, 'doneText'> & PickerLook) {
-  const chosen = options.find((option) => option.value === value)?.label;
   return (
     <Picker
       mode="dropdown"
       selectedValue={value}
       onValueChange={(chosen) => onChange(String(chosen))}
-      // TalkBack reads it in place of what is chosen.
-      accessibilityLabel={isAndroid() && chosen ? `${placeholder}, ${chosen}` : placeholder}
-      dropdownIconColor="transparent"
+      accessibilityLabel={getSpokenName(placeholder, options, value)}
+      // On Android it shows in whatever is transparent: it can only be as white as the field.
+      dropdownIconColor="white"
       style={style}
     >
-      <Picker.Item label={placeholder} value="" />
+      <Picker.Item label={placeholder} value="" style={textStyle} />
       {options.map((option) => (
-        <Picker.Item key={option.value} label={option.label} value={option.value} />
+        <Picker.Item key={option.value} label={option.label} value={option.value} style={textStyle} />
       ))}
     </Picker>
   );
+}
+
+/** TalkBack reads a name in place of what is chosen. */
+function getSpokenName(name: string, options: SelectListProps['options'], value: string): string {
+  const chosen = options.find((option) => option.value === value);
+  return chosen && Platform.OS === 'android' ? `${name}, ${chosen.label}` : name;
 }
 
 interface PickerLook {
@@ -82,9 +87,20 @@ const getLook = (value: string) =>
 function DropDown(props: SelectListProps) {
   const { color, ...growth } = getLook(props.value);
   const minHeight = 18 + 40 * useTextGrowth();
+  const [refusals, countRefusal] = useReducer((count: number) => count + 1, 0);
+  const choose = (chosen: string) => {
+    props.onChange(chosen);
+    // An owner may keep what was chosen before. Android's list would go on showing "no choice".
+    if (!chosen && Platform.OS === 'android') countRefusal();
+  };
   return (
     <Frame>
-      <OptionPicker {...props} style={growText([styles.dropDown, { minHeight, color: theme.colors[color] }], growth)} />
+      <OptionPicker
+        key={refusals}
+        {...props}
+        onChange={choose}
+        style={growText([styles.dropDown, { minHeight, color: theme.colors[color] }], growth)}
+      />
     </Frame>
   );
 }
@@ -99,6 +115,11 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
   const close = () => {
     wheel.onClose();
     props.onChange(pending);
+  };
+  /** The wheel tells its choice when it has come to rest, and may still turn when the traveller is done. */
+  const follow = (chosen: string) => {
+    setPending(chosen);
+    if (!wheel.isOpen) props.onChange(chosen);
   };
   const label = props.options.find(({ value }) => value === props.value)?.label ?? props.placeholder;
   return (
@@ -123,7 +144,7 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
             {doneText}
           </Button>
         </Box>
-        <OptionPicker {...props} value={pending} onChange={setPending} />
+        <OptionPicker {...props} value={pending} onChange={follow} />
       </BottomDrawer>
     </>
   );

@@ -48,12 +48,16 @@ export async function requestNotificationPermission(): Promise<PermissionStatus>
   return answer;
 }
 
-/** Lets the phone ask, or leads to its settings where it won't ask any more. Closes the own question after a no. */
-export async function handleGrantNotificationPermission(status: PermissionStatus, onClose: () => void): Promise<void> {
-  if (status !== 'denied') return openSettings();
+/** The same for a traveller who wants them now. Nothing when the phone hasn't asked: only its settings help. */
+export async function tryNotificationPermission(): Promise<PermissionStatus | undefined> {
   const askedAt = Date.now();
   const answer = await requestNotificationPermission();
-  if (isPermitted(answer)) return;
-  if (answer === 'blocked' && Date.now() - askedAt < TOO_FAST) await openSettings();
-  else onClose();
+  return answer === 'blocked' && Date.now() - askedAt < TOO_FAST ? undefined : answer;
+}
+
+/** Lets the phone ask, or leads to its settings where it won't ask any more. Closes the own question after a no. */
+export async function handleGrantNotificationPermission(status: PermissionStatus, onClose: () => void): Promise<void> {
+  const answer = status === 'denied' ? await tryNotificationPermission() : undefined;
+  if (!answer) await openSettings();
+  else if (!isPermitted(answer)) onClose();
 }

@@ -56,7 +56,7 @@ export function AddFavoriteStationSearchContainer({
         <PageList
           data={pair.results}
           keyExtractor={({ id }) => id}
-          keyboardShouldPersistTaps="handled"
+          isBesideKeyboard
           style={{ backgroundColor: 'white' }}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={transportMode} />

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -17,8 +18,9 @@ interface ChangeModalityButtonsProps {
 
 /** Train or bus. Each press is told, that on the selected one, too. */
 export function ChangeModalityButtons({ selectedMode, onModeChanged, removeInput }: ChangeModalityButtonsProps) {
-  const { width } = useWindowDimensions();
-  const offset = selectedMode === LegMode.BUS ? width / 2 : 0;
+  const { left, right } = useSafeAreaInsets();
+  const half = (useWindowDimensions().width - left - right) / 2;
+  const offset = selectedMode === LegMode.BUS ? half : 0;
   const position = useRef(new Animated.Value(offset)).current;
   useEffect(() => {
     const slide = Animated.spring(position, { toValue: offset, friction: 20, useNativeDriver: Platform.OS !== 'web' });
@@ -57,7 +59,7 @@ export function ChangeModalityButtons({ selectedMode, onModeChanged, removeInput
       <Animated.View
         style={{
           height: 3,
-          width: width / 2,
+          width: half,
           backgroundColor: colors.actionGreen,
           transform: [{ translateX: position }],
         }}

@@ -1,4 +1,4 @@
 export { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } from './marketingCalls';
-export { useMoengage } from './useMoengage';
+export { intitializeMoengage, useMoengage } from './useMoengage';
 export { useTrackCurrentOperator } from './useTrackCurrentOperator';
 export { useTrackPermissions } from './useTrackPermissions';

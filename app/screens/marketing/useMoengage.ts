@@ -15,7 +15,8 @@ import { setMoengageInstallStatus } from './setMoengageInstallStatus';
 
 const { MOENGAGE_APP_ID } = buildSettings;
 
-function intitializeMoengage(): void {
+/** Before all else that the service is told or asked: it would be lost. */
+export function intitializeMoengage(): void {
   marketing.initialize(MOENGAGE_APP_ID);
   marketing.initializeInbox(MOENGAGE_APP_ID);
   marketing.enableAdIdTracking();
@@ -32,7 +33,6 @@ export function useMoengage(): void {
   const isLocationGranted = useAtomValue(locationPermissionStatusAtom) === 'granted';
   const isPushGranted = useAtomValue(pushPermissionStatusAtom) === 'granted';
 
-  useEffect(intitializeMoengage, []);
   useEffect(() => {
     if (isLocationGranted) marketing.startGeofenceMonitoring(MOENGAGE_APP_ID);
   }, [isLocationGranted]);

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { appStore } from '../../../core/state/appStore';
-import { openSound, type Sound } from '../../../platform/soundPlayer';
+import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
 import { mediaFiles } from '../../../platform/userFiles';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
-import { currentAudioAtom, deleteContent, playContent, stopPlaying } from './currentAudio';
+import { currentAudioAtom, deleteContent, jump, playContent, stopPlaying, togglePlaying } from './currentAudio';
 import { type LocalContent, localContentAtom, openContent } from './localContent';
 
 jest.mock('../../../platform/soundPlayer', () => ({ openSound: jest.fn() }));
@@ -60,4 +60,20 @@ test('what is deleted while it opens doesn’t come back', async () => {
   deleteContent(first);
   await opening;
   expect(appStore.get(localContentAtom).map(({ id }) => id)).toEqual(['second']);
+});
+
+test('what has ended begins anew, though an iPhone’s player stands a little before the end', async () => {
+  const sound = { ...createSound(), getStatus: () => ({ currentTime: 59.9, duration: 60 }) };
+  jest.mocked(openSound).mockResolvedValueOnce(sound);
+  await playContent(first);
+  const tell = jest.mocked(openSound).mock.lastCall?.[2] as (status: SoundStatus) => void;
+  const end = { currentTime: 60, duration: 60, playing: false, error: null };
+  tell({ ...end, didJustFinish: true });
+  tell({ ...end, currentTime: 59.9, didJustFinish: false });
+  await togglePlaying();
+  expect(sound.seekTo).toHaveBeenLastCalledWith(0);
+  tell({ ...end, didJustFinish: true });
+  await jump('backward');
+  await togglePlaying();
+  expect(sound.seekTo).toHaveBeenLastCalledWith(44.9);
 });

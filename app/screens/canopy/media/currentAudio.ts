@@ -29,8 +29,11 @@ export const currentAudioAtom = createAtom<CurrentAudio | null>({
 let sound: (Sound & { address: string }) | undefined;
 /** Changes with each sound: one that opens late must not play over the next. */
 let turn = 0;
+/** An iPhone's player need not stand at the very end by then. */
+let hasEnded = false;
 
-const follow = (status: SoundStatus) =>
+function follow(status: SoundStatus): void {
+  if (status.didJustFinish || status.playing) hasEnded = status.didJustFinish;
   appStore.set(
     currentAudioAtom,
     (current) =>
@@ -41,6 +44,7 @@ const follow = (status: SoundStatus) =>
         duration: status.duration,
       },
   );
+}
 
 function free(): void {
   sound?.remove();
@@ -50,6 +54,7 @@ function free(): void {
 
 function forgetCurrent(): void {
   turn += 1;
+  hasEnded = false;
   free();
   appStore.set(currentAudioAtom, null);
 }
@@ -105,12 +110,13 @@ export async function togglePlaying(): Promise<void> {
     return;
   }
   const { currentTime, duration } = sound.getStatus();
-  if (duration > 0 && currentTime >= duration) await sound.seekTo(0);
+  if (hasEnded || (duration > 0 && currentTime >= duration)) await sound.seekTo(0);
   sound?.play();
 }
 
 export async function jump(direction: 'forward' | 'backward'): Promise<void> {
   if (!sound) return;
+  hasEnded = false;
   const { currentTime, duration } = sound.getStatus();
   const wanted = currentTime + (direction === 'forward' ? JUMP : -JUMP);
   await sound.seekTo(Math.max(0, duration > 0 ? Math.min(wanted, duration) : wanted));

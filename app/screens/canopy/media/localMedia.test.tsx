@@ -15,6 +15,12 @@ import { localContentAtom, openContent } from './localContent';
 import type { Media } from './loyaltyMedia';
 import { useKeepContentOfMember } from './useKeepContentOfMember';
 
+const mockExclude = jest.fn(async (_path: string) => {});
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: { ios: { excludeFromBackupKey: (path: string) => mockExclude(path) } },
+}));
+
 const paper: Media = { id: 'p1', type: 'NEWSPAPER', title: 'Skinneposten', description: '' };
 const folder = new Directory(Paths.document, 'canopy');
 const listFiles = () => (folder.exists ? folder.list().flatMap((one) => (one as Directory).list()) : []);
@@ -69,6 +75,8 @@ test('a paper is there as a whole or can be tried again', async () => {
   expect(load).toHaveBeenCalledTimes(2);
   expect([appStore.get(downloadsAtom), getContents().length, listFiles().length]).toEqual([{}, 1, 1]);
   expect(listParts()).toEqual([]);
+  await settle();
+  expect(`file://${mockExclude.mock.lastCall?.[0]}`).toBe(folder.uri); // it doesn't fill an iPhone's backup
 });
 
 test('a file that the phone has cleared away takes its entry with it', async () => {

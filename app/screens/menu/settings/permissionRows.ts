@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { requestNotificationPermission } from '../../../core/storage/permissionState';
+import { tryNotificationPermission } from '../../../core/storage/permissionState';
 import { permissions } from '../../../platform/permissions';
 import type { PermissionStatus } from '../../../platform/types';
 import {
@@ -30,8 +30,8 @@ export async function handleNotificationPressed(
   openDialog: () => void,
 ): Promise<void> {
   if (status !== 'denied') return openDialog();
-  const answer = await requestNotificationPermission();
-  if (answer === 'denied') openDialog();
+  const answer = await tryNotificationPermission();
+  if (!answer || answer === 'denied') openDialog();
   else setStatus(answer);
 }
 

@@ -31,3 +31,16 @@ test('a token is registered for its traveller once, again after a failure, and n
   await late;
   expect(getUsers()).toEqual(['kari', 'kari', 'sven']);
 });
+
+test('an iPhone whose token comes after the permission is registered all the same', async () => {
+  jest.useFakeTimers();
+  const network = fakeNetwork(() => jsonResponse({}));
+  jest.spyOn(host.BrenkNativeBridge, 'hasPushPermissionForApp').mockResolvedValue(true);
+  getPushToken.mockResolvedValue(null);
+  updatePushToken('nora');
+  await jest.advanceTimersByTimeAsync(900);
+  getPushToken.mockResolvedValue('t2');
+  await jest.advanceTimersByTimeAsync(200);
+  jest.useRealTimers();
+  expect(network.requests).toMatchObject([{ method: 'POST', body: { pushToken: 't2' } }]);
+});

@@ -1,4 +1,4 @@
-import { getPushTokenFromNative } from '../../../core/device/hostBridge';
+import { getPushTokenFromNative, hasPushPermissionForApp } from '../../../core/device/hostBridge';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/pushServiceEndpoints';
 
@@ -8,16 +8,27 @@ export const registerToken = (pushToken: string, userId: string): Promise<unknow
 let calls = 0;
 let registered: string | undefined;
 
-/**
- * Lets this phone get the messages of that traveller. The host has a token as soon as notifications are allowed. Never
- * rejects: the next start tries again.
- */
+/** Milliseconds before each next look for a token. */
+const PAUSES = [1000, 4000, 15_000];
+
+/** An iPhone asks for its token when notifications are allowed, and has it some time after that. */
+async function findToken(isWanted: () => boolean): Promise<string | null> {
+  for (const pause of PAUSES) {
+    const token = await getPushTokenFromNative();
+    if (token || !(await hasPushPermissionForApp())) return token;
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), pause));
+    if (!isWanted()) return null;
+  }
+  return getPushTokenFromNative();
+}
+
+/** Lets this phone get the messages of that traveller. Never rejects: the next return to the app tries again. */
 export async function updatePushToken(userId: string): Promise<void> {
   calls += 1;
   const call = calls;
   let registration: string | undefined;
   try {
-    const token = await getPushTokenFromNative();
+    const token = await findToken(() => call === calls);
     // Somebody else may have signed in while the host was looking for it.
     if (!token || call !== calls) return;
     registration = `${userId} ${token}`;

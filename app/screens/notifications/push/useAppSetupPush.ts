@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
 import { getUserId } from '../../../core/session/userId';
 import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
@@ -11,8 +12,10 @@ export function useAppSetupPush(): void {
   }, []);
 
   const isAllowed = isPermitted(useNotificationPermission());
-  useEffect(() => {
+  const register = useCallback(() => {
     const userId = getUserId();
     if (isAllowed && userId) updatePushToken(userId);
   }, [isAllowed]);
+  useEffect(register, [register]);
+  useAppBecameActiveEffect(register);
 }

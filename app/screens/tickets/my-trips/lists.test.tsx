@@ -73,7 +73,7 @@ test('one unreadable trip among the completed ones hides no older ones', async (
   await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
 });
 
-test('a list that could not load does so when the network returns', async () => {
+test('a list that could not load does so when network or traveller return', async () => {
   const network = fakeNetwork(networkFailure);
   appStore.set(userIdAtom, '44'); // nobody has asked for this traveller's trips before
   const user = await open();

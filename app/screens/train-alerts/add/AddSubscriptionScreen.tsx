@@ -59,7 +59,7 @@ export function AddSubscriptionScreen() {
         <PageList
           data={results}
           keyExtractor={({ id }) => id}
-          keyboardShouldPersistTaps="handled"
+          isBesideKeyboard
           style={{ backgroundColor: 'white' }}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={LegMode.TRAIN} />

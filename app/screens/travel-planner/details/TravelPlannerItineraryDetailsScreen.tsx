@@ -8,6 +8,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../travel/itineraries/itineraryV2';
 import { useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import { useIsSingleTrip } from '../../../travel/search/searchAtoms';
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from '../../booking/entry/ItineraryDetailsFooter';
@@ -37,7 +38,9 @@ export function TravelPlannerItineraryDetailsScreen() {
   // The price of the old departure is no longer what the traveller asked for.
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
-  const selectedOutbound = useSelectedOutbound(params.roundTripDirection?.type);
+  // The traveller may have given up the way back since, in the search for it.
+  const roundTripDirection = useIsSingleTrip() ? undefined : params.roundTripDirection;
+  const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];
   useFetchOffers(isForSale ? bought : []);
   return (
@@ -58,7 +61,7 @@ export function TravelPlannerItineraryDetailsScreen() {
           itinerary={itinerary}
           itineraryOfferRemoteData={itineraryOfferRemoteData}
           selectedOutbound={selectedOutbound}
-          roundTripDirection={params.roundTripDirection}
+          roundTripDirection={roundTripDirection}
           navigatedFrom={params.navigatedFrom}
         />
       )}

@@ -36,8 +36,8 @@ export function TripDetails() {
 }
 
 function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParams>) {
-  const { trip, isRefreshing, refresh } = useLiveTrip(given);
   const { ticket: held, isHeld, isGone } = useHeldTicket(given);
+  const { trip, isRefreshing, refresh } = useLiveTrip(held);
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   const isOut = isCancelled || isGone;
   return (
@@ -52,7 +52,7 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
           trip={trip}
           isCancelled={isOut}
           notice={isOut ? <OutOfUse isCancelled={isCancelled} /> : isHeld ? <MoveTripHere trip={held} /> : null}
-          isStepfare={given.isStepfare ?? false}
+          isStepfare={held.isStepfare ?? false}
         />
       </TripDetailsScrollView>
       {isHeld && !isCancelled ? <TripInspectionButton trip={held} scrollIsOnTop={scrollIsOnTop} /> : null}

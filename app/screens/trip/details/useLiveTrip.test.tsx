@@ -16,14 +16,17 @@ const tripAt = (departure: moment.Moment, numberOfPassengers = 1) =>
     numberOfPassengers,
   });
 
+function decode(trip: object): ItineraryTrip {
+  const decoded = TripDecoder.decode(trip);
+  if (!decoded.isOk) throw new Error(decoded.error);
+  return decoded.value as ItineraryTrip;
+}
+
 async function open(departure = moment(), seats = 1) {
   const network = fakeNetwork();
   const pending: ((response: Response | Promise<Response>) => void)[] = [];
   network.answer = () => new Promise((resolve) => pending.push(resolve));
-  const decoded = TripDecoder.decode(tripAt(departure, seats));
-  if (!decoded.isOk) throw new Error(decoded.error);
-  const given = decoded.value as ItineraryTrip;
-  const { result } = await renderHook(() => useLiveTrip(given));
+  const { result, rerender } = await renderHook(useLiveTrip, { initialProps: decode(tripAt(departure, seats)) });
   await act(settle);
   return {
     pending,
@@ -31,6 +34,10 @@ async function open(departure = moment(), seats = 1) {
     shown: () => [result.current.trip.numberOfPassengers, result.current.isRefreshing],
     pull: async () => {
       await act(async () => result.current.refresh());
+      await act(settle);
+    },
+    list: async (trip: object) => {
+      await rerender(decode(trip));
       await act(settle);
     },
     answer: async (index: number, response: Response | Promise<Response>) => {
@@ -75,6 +82,29 @@ test('opened again in a tunnel, it is as it was last seen, unless the list knows
     await again.answer(0, Promise.reject(new TypeError('Network request failed')));
     expect(again.shown()).toEqual([expected, false]);
   }
+});
+
+test('a trip that was changed on the web follows the list of tickets', async () => {
+  const [nextWeek, soon] = [moment().add(1, 'week'), moment()];
+  const later = await open(nextWeek);
+  await later.pull();
+  await later.answer(0, jsonResponse(tripAt(nextWeek)));
+  await later.list(tripAt(nextWeek, 2));
+  expect(later.shown()).toEqual([2, false]);
+
+  const near = await open(soon);
+  await near.answer(0, jsonResponse(tripAt(soon, 3)));
+  await near.list(tripAt(soon)); // the same once more
+  expect(near.requests).toHaveLength(1);
+  await near.list(tripAt(soon, 2));
+  expect(near.shown()).toEqual([3, false]);
+  await near.answer(1, jsonResponse(tripAt(soon, 4)));
+  expect(near.shown()).toEqual([4, false]);
+
+  const { itinerary } = boughtTrip();
+  await near.list({ ...tripAt(soon, 5), itinerary: { ...itinerary, id: 'i2' } });
+  expect(near.shown()).toEqual([5, false]);
+  expect(near.requests.map(({ url }) => new URL(url).searchParams.get('itineraryId'))).toEqual(['i1', 'i1', 'i2']);
 });
 
 test('back in the foreground, the times are asked for anew', async () => {

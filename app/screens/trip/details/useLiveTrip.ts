@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { unstable_serialize, useSWRConfig } from 'swr';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
@@ -30,7 +30,7 @@ function useLastSeen(given: ItineraryTrip) {
 /**
  * The trip with its newest live times. When it is near, it loads when it is opened, at each return to it and every minute
  * while it is looked at; only a load that the traveller asked for shows. The trip stays until a newer one is there, and when
- * none comes.
+ * none comes. `given` is what the list of tickets tells now: a trip may have been changed on the web.
  */
 export function useLiveTrip(given: ItineraryTrip) {
   const isNear = isTripNearNow(given);
@@ -38,17 +38,29 @@ export function useLiveTrip(given: ItineraryTrip) {
   const { getLastSeen, keep } = useLastSeen(given);
   const [trip, setTrip] = useState(() => getLastSeen() ?? given);
   const loaded = loadableTrip.state === 'hasValue' ? loadableTrip.content : undefined;
-  if (loaded && loaded !== trip && isTripSingleTicket(loaded)) setTrip(loaded);
+  const [lastLoaded, setLastLoaded] = useState(loaded);
+  if (loaded !== lastLoaded) {
+    setLastLoaded(loaded);
+    if (loaded && isTripSingleTicket(loaded)) setTrip(loaded);
+  }
   const keepLoaded = useEffectEvent(keep);
   useEffect(() => {
     if (loaded && isTripSingleTicket(loaded)) keepLoaded(loaded);
   }, [loaded]);
 
+  const told = useMemo(() => JSON.stringify(given), [given]);
+  const [lastTold, setLastTold] = useState(told);
+  if (told !== lastTold) {
+    setLastTold(told);
+    // The list may know less of the live times than what was loaded: that loads anew.
+    if (!isNear || given.itinerary.id !== trip.itinerary.id) setTrip(given);
+  }
+
   const refreshWhenNear = () => {
     if (isTripNearNow(given)) setIsRefreshing(true);
   };
-  const loadFirst = useEffectEvent(refreshWhenNear);
-  useEffect(() => loadFirst(), []);
+  const loadNow = useEffectEvent(refreshWhenNear);
+  useEffect(() => loadNow(), [told]);
   useKeepFresh(refreshWhenNear, MINUTE);
 
   const isLoading = loadableTrip.state === 'loading';

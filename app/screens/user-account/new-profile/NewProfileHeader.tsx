@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { TextButton } from '../../../components/buttons/TextButton';
 import { HeaderCard } from '../../../components/layout/HeaderCard';
 import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { useFontScale } from '../../../platform/fontScale';
 import { NewProfileStep1, NewProfileStep2, NewProfileStep3 } from './NewProfileSteps';
 
@@ -16,6 +17,8 @@ interface NewProfileHeaderProps {
 
 /** For the steps in the middle and the longest button beside them. */
 const NEEDED_WIDTH = 360;
+/** Above and below the steps. */
+const MARGIN = 4;
 
 const STEPS: Record<string, ComponentType | undefined> = {
   PERSONAL_SCREEN: NewProfileStep1,
@@ -31,10 +34,11 @@ export function NewProfileHeader({
 }: NewProfileHeaderProps) {
   const Step = STEPS[screenName];
   const { width } = useWindowDimensions();
+  const { spacing } = useTheme();
   const hasRoomAtBothSides = width >= NEEDED_WIDTH * useFontScale();
   return (
     <HeaderCard>
-      <Box marginVertical={4} justifyContent="center">
+      <Box marginVertical={MARGIN} justifyContent="center">
         <Box
           alignItems={hasRoomAtBothSides || !rightButton ? 'center' : 'flex-start'}
           marginHorizontal={3}
@@ -45,7 +49,12 @@ export function NewProfileHeader({
           {Step ? <Step /> : null}
         </Box>
         {rightButton ? (
-          <Box position="absolute" justifyContent="center" style={{ top: 0, bottom: 0, right: 8 }}>
+          // On phones a text is never higher than what it stands in, and the steps are too low for one.
+          <Box
+            position="absolute"
+            justifyContent="center"
+            style={{ top: -spacing[MARGIN], bottom: -spacing[MARGIN], right: 8 }}
+          >
             <TextButton textOnly text={rightButton} onPress={rightButtonAction} />
           </Box>
         ) : null}

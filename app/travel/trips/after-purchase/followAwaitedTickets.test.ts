@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { host } from '../../../platform/host';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -62,15 +63,18 @@ afterEach(() => {
 
 test('two tickets that are paid at once are both asked for until they are there, however long it takes', async () => {
   const { issued, count } = follow();
+  const reloadWidgets = jest.spyOn(host.BrenkNativeBridge, 'reloadWidgets');
   awaitTicket(toOrder('A'));
   awaitTicket(toOrder('B'));
   awaitTicket(toOrder('seats', 'SEATS'));
   await pass(10);
   expect(getAwaited()).toEqual(['B', 'A']);
   expect(count('/trips')).toBe(11);
+  expect(reloadWidgets).not.toHaveBeenCalled();
   issued.push('A');
   await pass(5);
   expect(getAwaited()).toEqual(['B']);
+  expect(reloadWidgets).toHaveBeenCalledTimes(1);
   await pass(600);
   expect(count('/trips')).toBeLessThan(50);
   issued.push('B');

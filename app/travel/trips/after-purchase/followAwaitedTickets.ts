@@ -1,7 +1,9 @@
 import { atom } from 'jotai';
 import { AppState } from 'react-native';
+import { reloadWidgets } from '../../../core/device/hostBridge';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { appStore } from '../../../core/state/appStore';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
 import { shouldRemovePlaceholder as shouldRemoveFlexPlaceholder } from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind } from '../../orders/keptOrders';
@@ -49,6 +51,13 @@ const awaitedIdsAtom = atom((get) =>
     .join(),
 );
 
+/** The phone's widgets were told of a season ticket when it was paid, and could not find it yet. */
+function stopAwaitingArrived(): void {
+  const arrived = appStore.get(arrivedTicketsAtom);
+  if (arrived.some(({ kind }) => kind === OrderKind.SEASON_TICKET)) reloadWidgets().catch(doNothingAndReturnUndefined);
+  stopAwaiting(arrived);
+}
+
 function loadLists(awaited: AwaitedTicket[]): void {
   if (awaited.some(isAwaitedFlexTicket)) loadFlexTickets();
   if (!awaited.every(isAwaitedFlexTicket)) reloadActiveTrips();
@@ -71,7 +80,7 @@ export function followAwaitedTickets(): () => void {
   };
   const look = () => {
     count += 1;
-    stopAwaiting(appStore.get(arrivedTicketsAtom));
+    stopAwaitingArrived();
     loadLists(appStore.get(ownAwaitedTicketsAtom));
     wait();
   };
@@ -86,7 +95,7 @@ export function followAwaitedTickets(): () => void {
 
   const stops = [
     appStore.sub(awaitedIdsAtom, waitAnew),
-    appStore.sub(arrivedTicketsAtom, () => stopAwaiting(appStore.get(arrivedTicketsAtom))),
+    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
     appStore.sub(hasUserInternetAtom, () => {
       if (appStore.get(hasUserInternetAtom)) lookNow();
     }),

@@ -1,0 +1,91 @@
+import { act, render } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { AppState, DeviceEventEmitter, NativeModules, Text } from 'react-native';
+
+/** All that a module written for a phone can give: methods that take plain values and settle with plain values. */
+const updateService = { getRunningUpdate: jest.fn(), sync: jest.fn(async () => null) };
+const botCheck = {
+  setSdkKey: jest.fn(),
+  getCookie: jest.fn(async () => 'proof=new'),
+  answerChallenge: jest.fn(async () => true),
+};
+Object.assign(NativeModules, { TavoUpdates: updateService, TavoBotProtection: botCheck });
+
+test('the app starts under an update service, which looks for updates at the start and at each return', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const options = { checkFrequency: 'ON_APP_RESUME', installMode: 'ON_NEXT_RESUME' };
+  const Root = require('./updates').updates.wrap(
+    ({ name }: { name: string }) => createElement(Text, {}, name),
+    options,
+  );
+  const screen = await render(createElement(Root, { name: 'Tavo' }));
+  expect(screen.getByText('Tavo')).toBeTruthy();
+  expect(updateService.sync.mock.calls).toEqual([[options]]);
+  await act(async () => {
+    for (const [, listener] of follow.mock.calls) listener('active');
+  });
+  expect(updateService.sync).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['a request that is taken for a robot’s goes out again once the traveller has proved otherwise', true, 200],
+  ['any other refusal stays one', false, 403],
+])('%s', async (_, isAnswered, status) => {
+  const answers = [new Response('{"captcha":1}', { status: 403, headers: { 'x-check': 'a' } }), new Response('{}')];
+  globalThis.fetch = jest.fn(async () => answers.shift() as Response);
+  botCheck.answerChallenge.mockResolvedValue(isAnswered);
+  const { botProtection } = require('./botProtection');
+  const answer = await botProtection.fetch('https://tavo.example/trips', { method: 'POST', datadome: true });
+  expect(answer.status).toBe(status);
+  await expect(answer.json()).resolves.toEqual(isAnswered ? {} : { captcha: 1 });
+  expect(botCheck.answerChallenge).toHaveBeenLastCalledWith(
+    'https://tavo.example/trips',
+    expect.objectContaining({ 'x-check': 'a' }),
+    '{"captcha":1}',
+  );
+});
+
+/** What the phone has asked the app for. */
+const asks = new Map<string, (answer: object | null) => void>();
+/** Asks the app for the backend's part, as a phone's module can: by an event, and with plain values. */
+const ask = (name: string, ...parameters: unknown[]) =>
+  new Promise<object>((resolve, reject) => {
+    const id = `request ${asks.size}`;
+    asks.set(id, (answer) => (answer ? resolve(answer) : reject(Object.assign(new Error(), { code: id }))));
+    DeviceEventEmitter.emit('MOBILE_TOKEN_REQUEST', { id, name, parameters });
+  });
+const tokenModule = {
+  start: jest.fn(),
+  answerRequest: (id: string, answer: object | null) => asks.get(id)?.(answer),
+  createToken: async (contextId: string) => {
+    const pending = await ask('initiateNewMobileToken');
+    return ask('activateNewMobileToken', { ...pending, contextId });
+  },
+  getToken: async () => null,
+  clearToken: async () => {
+    throw Object.assign(new Error('No such token'), { code: 'TokenNotFoundError' });
+  },
+  addListener: () => {},
+  removeListeners: () => {},
+};
+const service = {
+  initiateNewMobileToken: jest.fn(async () => ({ tokenId: 'a' })),
+  activateNewMobileToken: async (pending: object) => ({ ...pending, isActivated: true }),
+};
+
+test('an ID ticket’s token is made by the phone and the backend together, and its faults keep their names', async () => {
+  NativeModules.MobileToken = tokenModule;
+  const client = require('./mobileToken').mobileToken.createClient({
+    tokenContextIds: ['primary'],
+    remoteTokenService: service,
+    deviceAttestation: 'PlayIntegrityAPIAttestation',
+  });
+  expect(tokenModule.start).toHaveBeenCalledWith(['primary'], 'PlayIntegrityAPIAttestation');
+  const token = await client.createToken('primary', 'id');
+  expect(token).toEqual({ tokenId: 'a', contextId: 'primary', isActivated: true });
+  await expect(client.getToken('primary', 'id')).resolves.toBeUndefined();
+  await expect(client.clearToken('primary')).rejects.toMatchObject({ name: 'TokenNotFoundError' });
+  const refusal = { response: { status: 503 } };
+  service.initiateNewMobileToken.mockRejectedValue(refusal);
+  await expect(client.createToken('primary', 'id')).rejects.toBe(refusal);
+});

@@ -1,0 +1,23 @@
+import { permissions } from '../../../platform/permissions';
+import { handleNotificationPressed } from './permissionRows';
+
+test.each([
+  // Android says "denied" for ever, and only when it should ask that it won't
+  ['blocked', 20, 'dialog'],
+  ['blocked', 1000, 'blocked'],
+  ['denied', 1000, 'dialog'],
+  ['granted', 1000, 'granted'],
+] as const)('notifications that a phone answers with "%s" after %i ms: %s', async (answer, duration, result) => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  jest.spyOn(permissions, 'requestNotifications').mockImplementation(async () => {
+    now.mockReturnValue(duration);
+    return answer;
+  });
+  const told: string[] = [];
+  await handleNotificationPressed(
+    'denied',
+    (status) => told.push(status),
+    () => told.push('dialog'),
+  );
+  expect(told).toEqual([result]);
+});

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { answerPlanner, findItinerary } from '../../../testing/plannerService';
+import { renderInStack } from '../../../testing/renderInStack';
+import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferProvider';
+import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
+import type { JourneyState } from '../../../travel/search/journeyState';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
+import { TravelPlannerItineraryDetailsScreen } from './TravelPlannerItineraryDetailsScreen';
+
+const Details = () => (
+  <ItineraryOfferProvider>
+    <BookingContextProvider>
+      <TravelPlannerItineraryDetailsScreen />
+    </BookingContextProvider>
+  </ItineraryOfferProvider>
+);
+const Opened = () => null;
+const screens = {
+  Details,
+  [MainAppRoute.BOOKING_STACK]: Opened,
+  [MainAppRoute.MULTIMODAL_BOOKING_STACK]: Opened,
+  [MainAppRoute.TRAVEL_PLANNER_STACK]: Opened,
+};
+
+const departureSearchTime = { type: 'departNow' } as const;
+const roundTrip = {
+  type: 'RoundTrip',
+  departureSearchTime,
+  returnSearchTime: departureSearchTime,
+} as unknown as JourneyState;
+const singleTrip = { type: 'SingleTrip', departureSearchTime } as JourneyState;
+
+beforeEach(() => setUserProfileState({ userId: 1, email: 'kari@example.com' } as never));
+afterEach(clearLoginState);
+
+test('the way out of a round trip is for sale on its own once the traveller has given up the way back', async () => {
+  const network = fakeNetwork(answerPlanner);
+  const roundTripDirection = { type: 'outward', returnQuery: { journeyState: roundTrip } };
+  const itinerary = await findItinerary('OSL');
+  let giveUpReturn = () => {};
+  const { getRouteName, navigation } = await renderInStack(screens, { itinerary, roundTripDirection }, (store) => {
+    store.set(journeyStateAtom, roundTrip);
+    giveUpReturn = () => store.set(journeyStateAtom, singleTrip);
+  });
+  const goOn = async () => {
+    await act(async () => network.settle());
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Fortsett' })));
+    await act(async () => network.settle());
+  };
+  await goOn();
+  expect(getRouteName()).toBe(MainAppRoute.TRAVEL_PLANNER_STACK);
+
+  await act(async () => {
+    giveUpReturn();
+    navigation.goBack();
+  });
+  await goOn();
+  expect(getRouteName()).toBe('Details');
+  expect(network.requests.filter(({ url }) => url.endsWith('/orders'))).toHaveLength(1);
+});

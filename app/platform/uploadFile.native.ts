@@ -39,25 +39,31 @@ export const uploadFile: UploadFile = async (url, { uri, fileName, type }, signa
   }
 };
 
-/** Breaks an upload off when told to, and when nothing of it moves any more: iPhones wait for a network without end. */
+/** Of all uploads together: a phone sends only a few at once, and those that wait their turn don't move. */
+let moves = 0;
+
+/** Breaks an upload off when told to, and when nothing moves any more: iPhones wait for a network without end. */
 function watchUpload(signal: AbortSignal | undefined) {
   const upload = new AbortController();
   const end = () => upload.abort();
   if (signal?.aborted) end();
   signal?.addEventListener('abort', end);
   let isConnected = true;
+  let looks = 0;
+  let seen = moves;
   const stopFollowing = followNetworkStatus((isConnectedNow) => {
     isConnected = isConnectedNow;
+    looks = 0;
   });
-  let looks = 0;
   const timer = setInterval(() => {
-    looks += 1;
+    looks = seen === moves ? looks + 1 : 1;
+    seen = moves;
     if (looks >= (isConnected ? PATIENCE : PATIENCE_WITHOUT_NETWORK)) end();
   }, LOOK);
   return {
     signal: upload.signal,
     noticeProgress() {
-      looks = 0;
+      moves += 1;
     },
     stop() {
       clearInterval(timer);

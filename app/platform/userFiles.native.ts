@@ -8,7 +8,10 @@ const loadFileSystem = (): typeof import('expo-file-system') => require('expo-fi
 /** An id is no path, whatever it says. */
 const toFolderName = (userId: string) => userId.replace(/\W/g, '_');
 
-function keepFiles(topFolder: string): UserFiles {
+/**
+ * An iPhone goes on with downloads of the `background` while it is locked, and has them wait for a network; others end then.
+ */
+function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'): UserFiles {
   const getFolder = (...names: string[]) => {
     const { Directory, Paths } = loadFileSystem();
     return new Directory(Paths.document, topFolder, ...names);
@@ -35,9 +38,9 @@ function keepFiles(topFolder: string): UserFiles {
       // Android may never tell that a download was broken off.
       signal.addEventListener('abort', removeRest);
       try {
-        // An iPhone goes on with such a task while it is locked; any other request ends soon.
         const task = File.createDownloadTask(url, new File(Paths.cache, partName), {
           headers,
+          sessionType,
           signal,
           onProgress: ({ bytesWritten, totalBytes }) =>
             onProgress(totalBytes > 0 ? bytesWritten / totalBytes : undefined),
@@ -75,5 +78,6 @@ function keepFiles(topFolder: string): UserFiles {
   };
 }
 
-export const mediaFiles = keepFiles('canopy');
-export const ticketFiles = keepFiles('tickets');
+export const mediaFiles = keepFiles('canopy', 'background');
+/** Whoever shows a ticket in a tunnel has to know at once that there is no newer document. */
+export const ticketFiles = keepFiles('tickets', 'foreground');

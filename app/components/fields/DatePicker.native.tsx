@@ -80,5 +80,6 @@ const isAtHome = (date: Date) => moment(date).utcOffset() === -date.getTimezoneO
  * The wheel names days and hours in the phone's own zone. Abroad it gets the time that reads there as the timetable's does
  * at home.
  */
-const toWheel = (date: Date): Date => (isAtHome(date) ? date : moment(date).local(true).toDate());
+const toWheel = (date: Date): Date =>
+  isAtHome(date) ? date : new Date(moment(date).format(moment.HTML5_FMT.DATETIME_LOCAL_MS));
 const fromWheel = (date: Date): Date => (isAtHome(date) ? date : moment(moment(date).local().toArray()).toDate());

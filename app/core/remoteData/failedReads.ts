@@ -1,11 +1,12 @@
-import { atom } from 'jotai';
-import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { createSimpleStateStore } from '../session/createSimpleStateStore';
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { appStore } from '../state/appStore';
 
-const attempts = createSimpleStateStore(0, 'phone');
+/** Counts the calls for another try. State that reads it after a failure loads again with the next one. */
+export const attemptAtom = atom(0);
 
 /** Lets every part of a screen that couldn't load its data try again. */
-export const retryFailedReads = (): void => attempts.set((count) => count + 1);
+export const retryFailedReads = (): void => appStore.set(attemptAtom, (count) => count + 1);
 
 let returns = 0;
 
@@ -33,11 +34,7 @@ export function rememberReturns(): () => void {
 }
 
 /** Changes with each call for another try. */
-export const useAttempt = (): number => useSyncExternalStore(attempts.subscribe, attempts.get, attempts.get);
-
-/** The same for state that loads by itself: what reads it after a failure is loaded again then. */
-export const attemptAtom = atom(0);
-attemptAtom.onMount = (setSelf) => attempts.subscribe(() => setSelf((count) => count + 1));
+export const useAttempt = (): number => useAtomValue(attemptAtom, { store: appStore });
 
 /** Tries again at each such occasion as long as there is a failure to make up for. */
 export function useRetry(hasFailed: boolean, retry: () => void): void {
@@ -48,4 +45,13 @@ export function useRetry(hasFailed: boolean, retry: () => void): void {
     lastAttempt.current = attempt;
     if (hasFailed) retry();
   }, [attempt, hasFailed, retry]);
+}
+
+/** The same for what outlasts the screen: at the next visit a failure of the last one is made up for at once. */
+export function useRetryOfKept(hasFailed: boolean, retry: () => void): void {
+  const makeUp = useEffectEvent(() => {
+    if (hasFailed) retry();
+  });
+  useEffect(() => makeUp(), []);
+  useRetry(hasFailed, retry);
 }

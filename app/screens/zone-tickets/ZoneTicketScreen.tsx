@@ -4,7 +4,7 @@ import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { useRetry } from '../../core/remoteData/failedReads';
+import { useRetryOfKept } from '../../core/remoteData/failedReads';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
@@ -164,7 +164,7 @@ function useZoneTicketOperators(isBeingBought: boolean) {
     { isHeld: isBeingBought },
   );
   const reload = useReloadGeoLocation();
-  useRetry(operatorsLoadable.state === 'hasError', reload);
+  useRetryOfKept(operatorsLoadable.state === 'hasError', reload);
   const { currentOperatorLoadable } = current;
   return {
     ...current,

@@ -1,6 +1,6 @@
 import { createStore } from 'jotai';
 import moment from 'moment-timezone';
-import { retryAfterReturn } from '../../core/remoteData/failedReads';
+import { attemptAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
@@ -27,11 +27,22 @@ async function search(prepare: (store: ReturnType<typeof createStore>) => void =
   store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
   store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
   prepare(store);
-  store.sub(currentFlexTicketSelector, () => {});
+  const look = () => store.sub(currentFlexTicketSelector, () => {});
+  const leave = look();
   store.sub(activeFlexTicketsSelector, () => {});
   await settle();
   const sent = (path: RegExp) => network.requests.filter(({ url }) => path.test(url));
-  return { store, network, tickets, sent, getCurrent: () => store.get(currentFlexTicketSelector)?.id };
+  const tryAgain = () => store.set(attemptAtom, (count) => count + 1);
+  return {
+    store,
+    network,
+    tickets,
+    sent,
+    look,
+    leave,
+    tryAgain,
+    getCurrent: () => store.get(currentFlexTicketSelector)?.id,
+  };
 }
 
 test('the first ticket between the searched stops is the one to travel on', async () => {
@@ -84,7 +95,7 @@ test.each(['off', '', '1.5.2020', '2020-13-01'])('no journey is after the first 
 );
 
 test('what is shown outlasts a web page in place of the list, but not the traveller', async () => {
-  const { store, network, tickets } = await search();
+  const { store, network, tickets, tryAgain } = await search();
   const getShown = () => store.get(activeFlexTicketsSelector).map(({ id }) => id);
   network.answer = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
   store.set(flexTicketsLastFetchedAtom, 'now');
@@ -96,20 +107,25 @@ test('what is shown outlasts a web page in place of the list, but not the travel
   // The network returns, or the traveller who had locked the phone, and with them the tickets.
   tickets.active = [toFlexTicket({ id: 'flex-8' })];
   network.answer = () => jsonResponse(tickets.active);
-  retryAfterReturn();
+  tryAgain();
   await settle();
   expect(getShown()).toEqual(['flex-8']);
 });
 
-test('after a tunnel the ticket is there to pay, without another search', async () => {
-  const { store, network, getCurrent } = await search();
+test.each([
+  ['still', false],
+  ['again', true],
+])('after a tunnel the ticket is there for whoever looks %s, without another search', async (_when, hasLeft) => {
+  const { store, network, look, leave, tryAgain, getCurrent } = await search();
   const { answer } = network;
   network.answer = (request) => (BETWEEN.test(request.url) ? networkFailure() : answer(request));
   store.set(fromAtom, toSwedishStop('Knivsta', '74KNI'));
   await settle();
   expect(getCurrent()).toBeUndefined();
   network.answer = answer;
-  retryAfterReturn();
+  if (hasLeft) leave();
+  tryAgain();
+  if (hasLeft) look();
   await settle();
   expect(getCurrent()).toBe('best');
 });

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '../../../components/layout/Column';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -32,7 +32,7 @@ const pdfViewShowInspectionButton = createAtom({
 /** Reads a paper. An inspector can still see the ticket at once. */
 export function PDFView() {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const { sourceUri, pdfId } = useRouteParams<PDFViewParams>();
   const { localContents } = useAllLocalContent();
   const [title] = useState(localContents.find(({ id }) => id === pdfId)?.title ?? mediaTexts('title'));

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '../../../components/layout/Column';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { JumpButton } from '../../../design-system/JumpButton';
@@ -16,7 +16,7 @@ const toClock = (seconds: number): string =>
 /** Its name, how far it has come, and the buttons of what plays. Without that it only keeps clear of the phone's edge. */
 export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
   const audio = useAtomValue(currentAudioAtom);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const room = isPlayBarOnHomeScreen ? 0 : bottom;
   if (!audio) return <Box style={{ height: room }} />;
   const { content, isPlaying, position, duration } = audio;

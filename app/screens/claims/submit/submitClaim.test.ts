@@ -177,7 +177,8 @@ test.each([
   submitClaim(claim({ images })).catch(() => {});
   const isGivenUp = () => upload.mock.calls.at(-1)?.[1]?.signal?.aborted;
   await jest.advanceTimersByTimeAsync(patience - 1000);
-  upload.mock.calls.at(-1)?.[1]?.onProgress?.({ bytesSent: 1, totalBytes: 2 });
+  // Another photo has moved: this one may wait for its turn.
+  upload.mock.calls[0]?.[1]?.onProgress?.({ bytesSent: 1, totalBytes: 2 });
   await jest.advanceTimersByTimeAsync(patience - 5000);
   expect(isGivenUp()).toBe(false);
   await jest.advanceTimersByTimeAsync(5000);

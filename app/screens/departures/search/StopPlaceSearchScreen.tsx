@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InputField } from '../../../components/fields/InputField';
 import { Column } from '../../../components/layout/Column';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -36,7 +37,8 @@ function openInDeparturesStack(navigation: Navigation, screen: Route, params: ob
 export function StopPlaceSearchScreen() {
   const navigation = useNavigation();
   const { borderRadii, colors } = useTheme();
-  const { left, right, bottom } = useSafeAreaInsets();
+  const { left, right } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const [query, setQuery] = useState('');
   const isSearching = query.length >= SHORTEST_QUERY;
   const select = (place: SelectablePlace) => {

@@ -6,6 +6,7 @@ import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModa
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { LoadedPdfPage, preloadPdfPage } from '../../../components/pdf/LoadedPdfPage';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -47,6 +48,7 @@ function useTicketDocument({ ticketId, pdfUrl }: PDFModalProps, isOpen: boolean,
     };
   }, [ticketId, pdfUrl, attempt]);
   const retry = () => document.state === 'hasNoValue' && setAttempt(attempt + 1);
+  useRetry(document.state === 'hasNoValue', retry);
   return { address: document.state === 'hasValue' ? document.content : undefined, retry };
 }
 

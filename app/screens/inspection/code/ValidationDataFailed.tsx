@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
@@ -18,6 +19,7 @@ interface ValidationDataFailedProps {
 /** There is no code: what the traveller can show instead, and another try. */
 export function ValidationDataFailed({ ticket, referenceNumber, onRetry }: ValidationDataFailedProps) {
   const [hasPdfFailed, setHasPdfFailed] = useState(false);
+  useRetry(hasPdfFailed, () => setHasPdfFailed(false));
   return (
     <Box alignItems="center" gap={3} style={{ padding: 36 }}>
       {referenceNumber ? (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { removeStoredOfTraveller } from '../../../core/storage/travellersKeys';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { ValidationDataFailed } from './ValidationDataFailed';
@@ -72,4 +73,19 @@ test('a network that hangs doesn’t keep a PDF from the inspector that the phon
   await act(() => jest.advanceTimersByTimeAsync(3500));
   expect(screen.getByText('seat 12')).toBeOnTheScreen();
   jest.useRealTimers();
+});
+
+test('a PDF that a locked phone has cut off comes at the traveller’s return, also after it was said to have failed', async () => {
+  mockFiles.clear();
+  let cutOff = (_reason: Error) => {};
+  backend = () => new Promise((_, reject) => (cutOff = reject));
+  await show();
+  await open();
+  await act(async () => retryAfterReturn());
+  backend = async () => 'seat 12';
+  await act(async () => cutOff(new Error('cancelled')));
+  expect(screen.getByText(/^Klarte ikke vise PDF/)).toBeOnTheScreen();
+  await waitFor(() => expect(mockFiles.size).toBe(1));
+  await open();
+  expect(await screen.findByText('seat 12')).toBeOnTheScreen();
 });

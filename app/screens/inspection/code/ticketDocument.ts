@@ -1,5 +1,6 @@
 import { getRequestHeaders } from '../../../core/http/requestHeaders';
 import { inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { rememberReturns } from '../../../core/remoteData/failedReads';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
 import { ticketFiles } from '../../../platform/userFiles';
@@ -20,6 +21,7 @@ const isOwnBackend = (url: string): boolean => {
 
 /** The address on this phone of a ticket's PDF: the newest one, or in a tunnel that which was loaded before. */
 export async function loadTicketDocument(ticketId: string, pdfUrl: string, signal: AbortSignal): Promise<string> {
+  const makeUpForReturn = rememberReturns();
   const name = `${ticketId.replace(/\W/g, '_')}.pdf`;
   const load = async () => {
     const headers = isOwnBackend(pdfUrl) ? await getRequestHeaders() : {};
@@ -30,6 +32,7 @@ export async function loadTicketDocument(ticketId: string, pdfUrl: string, signa
     await inTimeOrFail(load(), kept ? TIME_FOR_NEWER : TIME_TO_LOAD, 'The document is late');
   } catch (error) {
     if (kept) return kept;
+    makeUpForReturn();
     throw error;
   }
   if (kept) ticketFiles.release(kept);

@@ -53,7 +53,9 @@ test('the code appears by itself when the network is back, and stays when it goe
   const network = fakeNetwork(networkFailure);
   const { result } = await show();
   await waitFor(() => expect(result.current.state).toBe('hasError'));
+  network.answer = () => new Promise(() => {});
   await setInternet(false);
+  expect(result.current.state).toBe('hasError'); // the ticket's PDF, which may be shown instead, stays open
   network.answer = () => jsonResponse([record]);
   await setInternet(true);
   await waitFor(() => expect(result.current.state).toBe('hasValue'));

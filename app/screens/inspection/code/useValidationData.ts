@@ -47,7 +47,6 @@ export function useValidationData(
       const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
         if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
       };
-      showUnlessShown({ state: 'loading' });
       const timer = setTimeout(
         () => showUnlessShown({ state: 'hasNoValue' }),
         token ? PATIENCE : PATIENCE_WITHOUT_TOKEN,

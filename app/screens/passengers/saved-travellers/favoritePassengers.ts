@@ -1,6 +1,6 @@
 import { atom, useSetAtom } from 'jotai';
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { useRetry } from '../../../core/remoteData/failedReads';
+import { useCallback } from 'react';
+import { useRetryOfKept } from '../../../core/remoteData/failedReads';
 import { updateToNow } from '../../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
@@ -36,11 +36,7 @@ personnelRightsPassengersSelector.debugLabel = GlobalStateKeys.PersonnelRightsPa
 export function useFavoritePassengers() {
   const saved = useLoadable(savedPassengersSelector);
   const reload = useLoadFavoritePassengers();
-  const makeUpForFailure = useEffectEvent(() => {
-    if (hasError(saved)) reload();
-  });
-  useEffect(() => makeUpForFailure(), []);
-  useRetry(hasError(saved), reload);
+  useRetryOfKept(hasError(saved), reload);
   return saved;
 }
 

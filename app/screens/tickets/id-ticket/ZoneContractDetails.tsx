@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -49,7 +49,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
   const { ticket: contract, isGone } = useHeldTicket(given);
   const isOut = isCancelled || isGone;
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   return (
     <Box flex={1} backgroundColor="lightGrey">

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
@@ -25,7 +25,7 @@ import { type ListProps, TripsList } from './TripsList';
 
 /** What the traveller can use now or later. An empty answer never takes away what is shown. */
 export function ActiveList({ itemStyle }: ListProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   const activeTrips = useActiveTrips();
   const isRefreshing = useActiveTripsRemoteState() === 'loading';
   const reload = useReloadActiveTripsRemotely();

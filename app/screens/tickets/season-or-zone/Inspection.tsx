@@ -1,4 +1,4 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
@@ -21,7 +21,7 @@ interface InspectionProps {
 
 /** One press from the details of a season or zone ticket to its code, while it may be shown. */
 export function Inspection({ trip, onPressInspection, scrollIsOnTop }: InspectionProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
   useRedrawWhenTicketsOpen();
   if (!canShowInspectionButtonForTrip(trip)) return null;
   const open = () => {

@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { useRetry } from '../../../core/remoteData/failedReads';
+import { useRetryOfKept } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
@@ -74,6 +74,6 @@ export function useRemoteTrips<Contents>({
   useEffect(() => {
     if (appStore.get(ownerAtom) !== userId) load();
   }, [userId, ownerAtom, load]);
-  useRetry(loadable.state === 'hasError', loadAgain);
+  useRetryOfKept(loadable.state === 'hasError', loadAgain);
   return owner === userId ? loadable : LOADING;
 }

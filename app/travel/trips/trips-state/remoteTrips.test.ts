@@ -1,0 +1,13 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
+
+test('trips that didn’t load in a tunnel do so at the next visit', async () => {
+  const answers = [Promise.reject(new Error('Network request failed')), Promise.resolve(['Oslo'])];
+  const trips = createRemoteTrips<string[]>(() => answers.shift() ?? Promise.resolve([]));
+  const visit = () => renderHook(() => useRemoteTrips(trips));
+  const first = await visit();
+  await waitFor(() => expect(first.result.current.state).toBe('hasError'));
+  await first.unmount();
+  const second = await visit();
+  await waitFor(() => expect(second.result.current).toEqual({ state: 'hasValue', contents: ['Oslo'] }));
+});

@@ -1,20 +1,22 @@
 import { useStore } from 'jotai';
-import { mayChangeOrder } from '../../../../travel/orders/orderQueue';
-import { getHeldOrder, orderStateAtom } from './orderState';
+import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
+import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
 /**
  * For a choice that reaches the order only later, and for a seat map, which changes the order by itself. The traveller is
- * told why not.
+ * told why not, and until that is known no step goes on with the choice before it.
  */
 export function useMayChangeOrder(): () => Promise<boolean> {
   const store = useStore();
+  const { changeOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();
   return async () => {
     const order = getHeldOrder(store.get(orderStateAtom));
-    if (!order) return true;
+    if (!order || !hasOpenPayment(order.id)) return true;
     try {
-      return await mayChangeOrder(order.id);
+      await changeOrder(order, async () => getHeldOrder(store.get(orderStateAtom)) ?? order);
+      return true;
     } catch (error) {
       showOrderFailure(error);
       return false;

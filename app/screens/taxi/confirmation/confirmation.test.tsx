@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
+import { useEffect } from 'react';
 import { Alert, Linking } from 'react-native';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -12,7 +13,7 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
-import { TaxiContextProvider } from '../order/TaxiContextProvider';
+import { TaxiContextProvider, useTaxiContext } from '../order/TaxiContextProvider';
 import { TaxiConfirmationScreen } from './TaxiConfirmationScreen';
 
 const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
@@ -34,10 +35,16 @@ const kari = {
   hasEmployeeTicketRights: false,
 };
 
+/** The time has been chosen before. */
+function Order() {
+  const { setPickUpTime } = useTaxiContext();
+  useEffect(() => setPickUpTime(moment()), [setPickUpTime]);
+  return <TaxiConfirmationScreen />;
+}
 const Confirmation = () => (
   <Provider store={appStore}>
     <TaxiContextProvider>
-      <TaxiConfirmationScreen />
+      <Order />
     </TaxiContextProvider>
   </Provider>
 );
@@ -112,6 +119,7 @@ test('closing the message’s dialog brings back what was saved', async () => {
   expect(screen.getByLabelText('Melding til bilen.')).toHaveProp('value', 'Ring på');
 });
 
+const Offers = () => null;
 const TaxiVippsPaymentLoadingScreen = () => null;
 const VIPPS = 'https://vipps.example/pay/';
 
@@ -141,6 +149,19 @@ test('a payment that begins when its traveller has left opens for nobody', async
     'Confirmation',
     null,
   ]);
+});
+
+test('whoever has gone back to the other offers isn’t sent to Vipps for this one', async () => {
+  let answer = () => {};
+  const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));
+  fakeNetwork(({ method }) => (method === 'POST' ? started : jsonResponse({ status: 'CANCEL' })));
+  const view = await renderInStack({ Offers, Confirmation, TaxiVippsPaymentLoadingScreen });
+  await act(async () => view.navigation.navigate('Confirmation', { route, offer, pickUpTime: moment() }));
+  await press('Betal med Vipps');
+  await act(async () => view.navigation.goBack());
+  answer();
+  await act(settle);
+  expect(view.getRouteName()).toBe('Offers');
 });
 
 test('nobody pays for an earlier order that they don’t see, nor for two', async () => {

@@ -66,7 +66,13 @@ test('a line that goes in a circle comes by twice: the call that was meant count
   const [a, b, c, d] = stops as [ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop];
   const again = (stop: ServiceJourneyStop, minute: number) => {
     const time = `2026-12-22T10:${minute}:00+01:00`;
-    return { ...stop, departureScheduled: time, departureExpected: time, arrivalScheduled: time, arrivalExpected: time };
+    return {
+      ...stop,
+      departureScheduled: time,
+      departureExpected: time,
+      arrivalScheduled: time,
+      arrivalExpected: time,
+    };
   };
   const { getAllByText } = await renderWithApp(
     <JourneyDetailsComponent

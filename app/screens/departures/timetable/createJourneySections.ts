@@ -21,6 +21,9 @@ export function createJourneySections(journeys: readonly StopPlaceJourney[], sea
     if (known) known.data.push(journey);
     else sections.push({ title, data: [journey] });
   }
-  const searchDay = sections.find(({ title }) => title === '') ?? { title: getDayOrFormattedDate(searchTime), data: [] };
+  const searchDay = sections.find(({ title }) => title === '') ?? {
+    title: getDayOrFormattedDate(searchTime),
+    data: [],
+  };
   return [searchDay, ...sections.filter((section) => section !== searchDay)];
 }

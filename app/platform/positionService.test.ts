@@ -8,7 +8,8 @@ jest.mock('expo-location', () => ({
 }));
 
 const SETTINGS = { distanceFilter: 5, timeout: 5000, maximumAge: 600_000 };
-const fix = { coords: { latitude: 59, longitude: 10 } } as LocationObject;
+const createFix = (latitude: number, age = 0) =>
+  ({ coords: { latitude, longitude: 10 }, timestamp: Date.now() - age }) as LocationObject;
 const remove = jest.fn();
 
 beforeEach(() => {
@@ -18,7 +19,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the phone looks for no position when a remembered one was enough', async () => {
-  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(fix);
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59));
   const onFix = jest.fn(() => stop());
   const stop = positionService.watch(SETTINGS, onFix, jest.fn());
   await jest.advanceTimersByTimeAsync(6000);
@@ -38,4 +39,36 @@ test('a watch that is left while it begins ends once it has begun', async () => 
   expect(remove).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(remove).toHaveBeenCalledTimes(1);
+});
+
+const MINUTES = 60_000;
+
+test.each([
+  ['a new one comes at once', 500, [60]],
+  ['a new one takes its time', 4000, [59, 60]],
+  ['none comes', undefined, [59]],
+])(
+  'where the traveller was some minutes ago counts only when nothing better is known in time: %s',
+  async (_name, delay, expected) => {
+    jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+    jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
+      onFix(createFix(59, 9 * MINUTES)); // as iPhones do
+      if (delay) setTimeout(() => onFix(createFix(60)), delay);
+      return { remove };
+    });
+    const latitudes: number[] = [];
+    const stop = positionService.watch(SETTINGS, ({ coords }) => latitudes.push(coords.latitude), jest.fn());
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(latitudes).toEqual(expected);
+    stop();
+  },
+);
+
+test('a phone that can’t look for the traveller still tells where they were', async () => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+  jest.mocked(watchPositionAsync).mockRejectedValue(new Error('Off'));
+  const [onFix, onError] = [jest.fn(() => stop()), jest.fn()];
+  const stop = positionService.watch(SETTINGS, onFix, onError);
+  await jest.advanceTimersByTimeAsync(0);
+  expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });

@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
-import { useEffect } from 'react';
 import { Alert, Linking } from 'react-native';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -13,7 +12,8 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
-import { TaxiContextProvider, useTaxiContext } from '../order/TaxiContextProvider';
+import { TaxiContextProvider } from '../order/TaxiContextProvider';
+import { useTaxiScreensOpen } from '../payment/useLeftPayment';
 import { TaxiConfirmationScreen } from './TaxiConfirmationScreen';
 
 const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
@@ -35,10 +35,8 @@ const kari = {
   hasEmployeeTicketRights: false,
 };
 
-/** The time has been chosen before. */
 function Order() {
-  const { setPickUpTime } = useTaxiContext();
-  useEffect(() => setPickUpTime(moment()), [setPickUpTime]);
+  useTaxiScreensOpen();
   return <TaxiConfirmationScreen />;
 }
 const Confirmation = () => (

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { forgetPayment, useStartedPayment } from '../order/startedPayments';
@@ -10,14 +11,25 @@ import { readPaymentStatus } from './askPaymentStatus';
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
+const areScreensOpen = createSimpleStateStore(false, 'phone');
+
+/** For as long as the taxi's own screens are open. There the traveller is told of each payment. */
+export function useTaxiScreensOpen(): void {
+  useEffect(() => {
+    areScreensOpen.set(true);
+    return () => areScreensOpen.set(false);
+  }, []);
+}
+
 /**
- * Asks how a payment stands that no screen follows any more, as after a restart of the app, until it is over; then it is
- * forgotten. While another taxi is being ordered, that is left to the pay button, which tells the traveller.
+ * Asks how a payment stands that no screen follows any more, since the app was ended or the traveller has gone elsewhere, until
+ * it is over; then it is forgotten.
  */
-export function useLeftPayment(isOrdering: boolean): void {
+export function useLeftPayment(): void {
+  const isFollowed = useSyncExternalStore(areScreensOpen.subscribe, areScreensOpen.get, areScreensOpen.get);
   const payment = useStartedPayment();
   const isAway = useAppState() === 'background';
-  const canAsk = useHasInternet() && !isAway && !isOrdering;
+  const canAsk = useHasInternet() && !isAway && !isFollowed;
   const offerId = canAsk ? payment?.offer.id : undefined;
   useEffect(() => {
     if (!offerId) return;

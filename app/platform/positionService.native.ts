@@ -33,6 +33,8 @@ const BEGUN = 1000;
 const NEW = 30_000;
 /** How long a new fix may take before an older one has to do. */
 const PATIENCE = 1500;
+/** When that was the last time: what follows at once needn't wait again. */
+let waitedInVainAt = Number.NEGATIVE_INFINITY;
 
 export const positionService: PositionService = {
   async requestPermission() {
@@ -40,7 +42,7 @@ export const positionService: PositionService = {
     return granted && android?.accuracy !== 'coarse' ? 'granted' : 'denied';
   },
   watch(settings, onFix, onError) {
-    const progress = { isRunning: true, isPatient: true };
+    const progress = { isRunning: true, isPatient: Date.now() - waitedInVainAt > NEW };
     let subscription: LocationSubscription | undefined;
     let old: LocationObject | undefined;
     const stop = () => {
@@ -73,7 +75,9 @@ export const positionService: PositionService = {
     );
     const patience = setTimeout(() => {
       progress.isPatient = false;
-      if (old) report(old);
+      if (!old) return;
+      waitedInVainAt = Date.now();
+      report(old);
     }, PATIENCE);
     const begin = async () => {
       const remembered = await getLastKnownPositionAsync({ maxAge: settings.maximumAge }).catch(() => null);

@@ -12,8 +12,12 @@ const createFix = (latitude: number, age = 0) =>
   ({ coords: { latitude, longitude: 10 }, timestamp: Date.now() - age }) as LocationObject;
 const remove = jest.fn();
 
+const MINUTES = 60_000;
+let now = Date.now();
+
 beforeEach(() => {
-  jest.useFakeTimers();
+  now += MINUTES;
+  jest.useFakeTimers({ now });
   jest.resetAllMocks();
 });
 afterEach(() => jest.useRealTimers());
@@ -40,8 +44,6 @@ test('a watch that is left while it begins ends once it has begun', async () => 
   await jest.advanceTimersByTimeAsync(1000);
   expect(remove).toHaveBeenCalledTimes(1);
 });
-
-const MINUTES = 60_000;
 
 test.each([
   ['a new one comes at once', 500, [60]],
@@ -71,4 +73,16 @@ test('a phone that can’t look for the traveller still tells where they were', 
   const stop = positionService.watch(SETTINGS, onFix, onError);
   await jest.advanceTimersByTimeAsync(0);
   expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
+test('where nothing new comes, nobody waits for it twice', async () => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+  jest.mocked(watchPositionAsync).mockResolvedValue({ remove });
+  const ask = async (patience: number) => {
+    const onFix = jest.fn(() => stop());
+    const stop = positionService.watch(SETTINGS, onFix, jest.fn());
+    await jest.advanceTimersByTimeAsync(patience);
+    return onFix.mock.calls.length;
+  };
+  expect([await ask(1600), await ask(0)]).toEqual([1, 1]);
 });

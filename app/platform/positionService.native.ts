@@ -66,8 +66,9 @@ export const positionService: PositionService = {
     };
     /** What phones begin with may be some minutes old. */
     const take = (fix: LocationObject) => {
-      if (progress.isPatient && Date.now() - fix.timestamp > NEW) old = fix;
-      else report(fix);
+      if (!progress.isPatient || Date.now() - fix.timestamp <= NEW) return report(fix);
+      if (!old && progress.isRunning) onFix({ coords: fix.coords, isRough: true });
+      old = fix;
     };
     const timer = setTimeout(
       () => fail(new PositionError(PositionErrorCode.TIMEOUT, 'No position in time')),

@@ -1,5 +1,6 @@
 import { getLastKnownPositionAsync, type LocationObject, watchPositionAsync } from 'expo-location';
 import { positionService } from './positionService';
+import type { PositionFix } from './positionTypes';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -46,9 +47,9 @@ test('a watch that is left while it begins ends once it has begun', async () => 
 });
 
 test.each([
-  ['a new one comes at once', 500, [60]],
-  ['a new one takes its time', 4000, [59, 60]],
-  ['none comes', undefined, [59]],
+  ['a new one comes at once', 500, ['about 59', 60]],
+  ['a new one takes its time', 4000, ['about 59', 59, 60]],
+  ['none comes', undefined, ['about 59', 59]],
 ])(
   'where the traveller was some minutes ago counts only when nothing better is known in time: %s',
   async (_name, delay, expected) => {
@@ -58,8 +59,12 @@ test.each([
       if (delay) setTimeout(() => onFix(createFix(60)), delay);
       return { remove };
     });
-    const latitudes: number[] = [];
-    const stop = positionService.watch(SETTINGS, ({ coords }) => latitudes.push(coords.latitude), jest.fn());
+    const latitudes: unknown[] = [];
+    const stop = positionService.watch(
+      SETTINGS,
+      ({ coords: { latitude }, isRough }) => latitudes.push(isRough ? `about ${latitude}` : latitude),
+      jest.fn(),
+    );
     await jest.advanceTimersByTimeAsync(6000);
     expect(latitudes).toEqual(expected);
     stop();
@@ -69,20 +74,21 @@ test.each([
 test('a phone that can’t look for the traveller still tells where they were', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
   jest.mocked(watchPositionAsync).mockRejectedValue(new Error('Off'));
-  const [onFix, onError] = [jest.fn(() => stop()), jest.fn()];
+  const [onFix, onError] = [jest.fn((fix: PositionFix) => fix.isRough || stop()), jest.fn()];
   const stop = positionService.watch(SETTINGS, onFix, onError);
   await jest.advanceTimersByTimeAsync(0);
-  expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
 });
 
 test('where nothing new comes, nobody waits for it twice', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
   jest.mocked(watchPositionAsync).mockResolvedValue({ remove });
   const ask = async (patience: number) => {
-    const onFix = jest.fn(() => stop());
-    const stop = positionService.watch(SETTINGS, onFix, jest.fn());
+    let isKnown = false;
+    const stop = positionService.watch(SETTINGS, ({ isRough }) => (isKnown = !isRough), jest.fn());
     await jest.advanceTimersByTimeAsync(patience);
-    return onFix.mock.calls.length;
+    stop();
+    return isKnown;
   };
-  expect([await ask(1600), await ask(0)]).toEqual([1, 1]);
+  expect([await ask(1600), await ask(0)]).toEqual([true, true]);
 });

@@ -1,17 +1,12 @@
 import {
   Accuracy,
   getLastKnownPositionAsync,
+  type LocationObject,
   type LocationSubscription,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import {
-  PositionError,
-  PositionErrorCode,
-  type PositionFix,
-  type PositionService,
-  type PositionWatchSettings,
-} from './positionTypes';
+import { PositionError, PositionErrorCode, type PositionService, type PositionWatchSettings } from './positionTypes';
 
 /** What the library calls its failures, Android's names before those of iOS. */
 const CODES: Record<string, PositionErrorCode> = {
@@ -34,38 +29,62 @@ function toPositionError(error: unknown): unknown {
 /** Milliseconds after which a watch has surely begun. */
 const BEGUN = 1000;
 
+/** Milliseconds. A train is a kilometre further on by then, and the next stop may lie in another zone. */
+const NEW = 30_000;
+/** How long a new fix may take before an older one has to do. */
+const PATIENCE = 1500;
+/** When that was the last time: what follows at once needn't wait again. */
+let waitedInVainAt = Number.NEGATIVE_INFINITY;
+
 export const positionService: PositionService = {
   async requestPermission() {
     const { granted, android } = await requestForegroundPermissionsAsync();
     return granted && android?.accuracy !== 'coarse' ? 'granted' : 'denied';
   },
   watch(settings, onFix, onError) {
-    const progress = { isRunning: true };
+    const progress = { isRunning: true, isPatient: Date.now() - waitedInVainAt > NEW };
     let subscription: LocationSubscription | undefined;
+    let old: LocationObject | undefined;
     const stop = () => {
       progress.isRunning = false;
       clearTimeout(timer);
+      clearTimeout(patience);
       subscription?.remove();
     };
-    const fail = (error: unknown) => {
-      if (!progress.isRunning) return;
-      stop();
-      onError(error);
-    };
-    const report = (fix: PositionFix) => {
+    const report = (fix: LocationObject) => {
+      old = undefined;
+      progress.isPatient = false;
       if (!progress.isRunning) return;
       clearTimeout(timer);
       onFix(fix);
+    };
+    const fail = (error: unknown) => {
+      if (old) report(old);
+      if (!progress.isRunning) return; // who wants one fix has it
+      stop();
+      onError(error);
+    };
+    /** What phones begin with may be some minutes old. */
+    const take = (fix: LocationObject) => {
+      if (!progress.isPatient || Date.now() - fix.timestamp <= NEW) return report(fix);
+      if (!old && progress.isRunning) onFix({ coords: fix.coords, isRough: true });
+      old = fix;
     };
     const timer = setTimeout(
       () => fail(new PositionError(PositionErrorCode.TIMEOUT, 'No position in time')),
       settings.timeout,
     );
+    const patience = setTimeout(() => {
+      progress.isPatient = false;
+      if (!old) return;
+      waitedInVainAt = Date.now();
+      report(old);
+    }, PATIENCE);
     const begin = async () => {
       const remembered = await getLastKnownPositionAsync({ maxAge: settings.maximumAge }).catch(() => null);
-      if (remembered) report(remembered);
-      if (!progress.isRunning) return; // who wants one fix has it
-      const started = await startWatch(settings, report, fail);
+      if (remembered) take(remembered);
+      if (!progress.isRunning) return;
+      const started = await startWatch(settings, take, fail);
       subscription = started;
       // An iPhone that is told to end what it has hardly begun goes on for ever.
       if (!progress.isRunning) setTimeout(() => started.remove(), BEGUN);
@@ -77,7 +96,7 @@ export const positionService: PositionService = {
 
 async function startWatch(
   { distanceFilter }: PositionWatchSettings,
-  onFix: (fix: PositionFix) => void,
+  onFix: (fix: LocationObject) => void,
   onError: (error: unknown) => void,
 ): Promise<LocationSubscription> {
   const options = { accuracy: Accuracy.High, distanceInterval: distanceFilter, mayShowUserSettingsDialog: false };

@@ -1,5 +1,6 @@
 import { getLastKnownPositionAsync, type LocationObject, watchPositionAsync } from 'expo-location';
 import { positionService } from './positionService';
+import type { PositionFix } from './positionTypes';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -8,17 +9,22 @@ jest.mock('expo-location', () => ({
 }));
 
 const SETTINGS = { distanceFilter: 5, timeout: 5000, maximumAge: 600_000 };
-const fix = { coords: { latitude: 59, longitude: 10 } } as LocationObject;
+const createFix = (latitude: number, age = 0) =>
+  ({ coords: { latitude, longitude: 10 }, timestamp: Date.now() - age }) as LocationObject;
 const remove = jest.fn();
 
+const MINUTES = 60_000;
+let now = Date.now();
+
 beforeEach(() => {
-  jest.useFakeTimers();
+  now += MINUTES;
+  jest.useFakeTimers({ now });
   jest.resetAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
 test('the phone looks for no position when a remembered one was enough', async () => {
-  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(fix);
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59));
   const onFix = jest.fn(() => stop());
   const stop = positionService.watch(SETTINGS, onFix, jest.fn());
   await jest.advanceTimersByTimeAsync(6000);
@@ -38,4 +44,51 @@ test('a watch that is left while it begins ends once it has begun', async () => 
   expect(remove).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(remove).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a new one comes at once', 500, ['about 59', 60]],
+  ['a new one takes its time', 4000, ['about 59', 59, 60]],
+  ['none comes', undefined, ['about 59', 59]],
+])(
+  'where the traveller was some minutes ago counts only when nothing better is known in time: %s',
+  async (_name, delay, expected) => {
+    jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+    jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
+      onFix(createFix(59, 9 * MINUTES)); // as iPhones do
+      if (delay) setTimeout(() => onFix(createFix(60)), delay);
+      return { remove };
+    });
+    const latitudes: unknown[] = [];
+    const stop = positionService.watch(
+      SETTINGS,
+      ({ coords: { latitude }, isRough }) => latitudes.push(isRough ? `about ${latitude}` : latitude),
+      jest.fn(),
+    );
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(latitudes).toEqual(expected);
+    stop();
+  },
+);
+
+test('a phone that can’t look for the traveller still tells where they were', async () => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+  jest.mocked(watchPositionAsync).mockRejectedValue(new Error('Off'));
+  const [onFix, onError] = [jest.fn((fix: PositionFix) => fix.isRough || stop()), jest.fn()];
+  const stop = positionService.watch(SETTINGS, onFix, onError);
+  await jest.advanceTimersByTimeAsync(0);
+  expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
+});
+
+test('where nothing new comes, nobody waits for it twice', async () => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+  jest.mocked(watchPositionAsync).mockResolvedValue({ remove });
+  const ask = async (patience: number) => {
+    let isKnown = false;
+    const stop = positionService.watch(SETTINGS, ({ isRough }) => (isKnown = !isRough), jest.fn());
+    await jest.advanceTimersByTimeAsync(patience);
+    stop();
+    return isKnown;
+  };
+  expect([await ask(1600), await ask(0)]).toEqual([true, true]);
 });

@@ -1,6 +1,8 @@
 /** One reading of the device's position. */
 export interface PositionFix {
   coords: { latitude: number; longitude: number };
+  /** Where the device was some minutes ago. Where it is now follows soon, or the same again when nobody can tell. */
+  isRough?: boolean;
 }
 
 export const PositionErrorCode = {

@@ -54,8 +54,9 @@ export function useFreshFetchRequest<Body>(
   request: () => Promise<Body>,
   dependencies: DependencyList = [],
   period?: number,
+  runAutomatically = true,
 ): [FetchRequestState<Body>, () => Promise<void>] {
-  const [state, run, setState] = useFetchRequest(request, dependencies);
+  const [state, run, setState] = useFetchRequest(request, dependencies, runAutomatically);
   const shown = useRef(state);
   shown.current = state;
   useKeepFresh(() => {

@@ -13,6 +13,7 @@ import { TaxiVippsPaymentCancelledScreen } from './payment/TaxiVippsPaymentCance
 import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScreen';
 import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoadingScreen';
 import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
+import { useTaxiScreensOpen } from './payment/useLeftPayment';
 import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
 import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
 import { taxiTexts } from './taxiTexts';
@@ -42,6 +43,7 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 /** From the order of a taxi to the end of its ride. */
 export function TaxiStack() {
   useEndOnSignOut(() => taxiTexts('log_in_again'));
+  useTaxiScreensOpen();
   return (
     <Stack.Navigator
       initialRouteName={Route.TAXI_SELECTION_SCREEN}

@@ -6,12 +6,14 @@ import { VehiclePositionMessage } from '../../../travel/leg-cards/live/VehiclePo
 import { LegMode } from '../../../travel/legs/LegMode';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
 import type { VehiclePositionStatusMessage } from '../../../travel/legs/VehiclePositionStatusMessage';
-import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
+import { type DeparturesOrArrivals, findCall, isDeparture } from './departuresOrArrivals';
 import { JourneyDetailsIntermediateStop } from './JourneyDetailsIntermediateStop';
 
 export interface JourneyDetailsProps {
   /** Where to begin for departures, where to end for arrivals. */
   nsrStartPlaceCode: string;
+  /** Of that stop, by the timetable. */
+  scheduledTime?: string | undefined;
   nsrEndPlaceCode?: string | undefined;
   lineColor: string;
   timezone: string;
@@ -27,15 +29,14 @@ interface JourneyDetailsComponentProps extends JourneyDetailsProps {
 /** The part of a run from or to a stop; none when the run doesn't call there. */
 function getShownStops(
   stops: ServiceJourneyStop[],
-  startCode: string,
+  start: number,
   endCode: string | undefined,
   side: DeparturesOrArrivals,
 ): ServiceJourneyStop[] {
-  const start = stops.findIndex(({ id }) => id === startCode);
   if (start < 0) return [];
   if (endCode !== undefined) {
-    const end = stops.findIndex(({ id }) => id === endCode);
-    return end < start ? [] : stops.slice(start, end + 1);
+    const end = stops.findIndex(({ id }, index) => index >= start && id === endCode);
+    return stops.slice(start, end + 1);
   }
   return isDeparture(side) ? stops.slice(start) : stops.slice(0, start + 1);
 }
@@ -48,6 +49,7 @@ export function JourneyDetailsComponent({
   status,
   nsrStartPlaceCode,
   nsrEndPlaceCode,
+  scheduledTime,
   lineColor,
   timezone,
   transportMode,
@@ -55,11 +57,10 @@ export function JourneyDetailsComponent({
 }: JourneyDetailsComponentProps) {
   const { spacing } = useTheme();
   const maxWidth = useWindowDimensions().width - 2 * spacing[3];
-  const shown = useMemo(
-    () => getShownStops(stops, nsrStartPlaceCode, nsrEndPlaceCode, departuresOrArrivals),
-    [stops, nsrStartPlaceCode, nsrEndPlaceCode, departuresOrArrivals],
-  );
-  const isAtStart = isDeparture(departuresOrArrivals);
+  const shown = useMemo(() => {
+    const start = findCall(stops, nsrStartPlaceCode, departuresOrArrivals, scheduledTime);
+    return getShownStops(stops, start, nsrEndPlaceCode, departuresOrArrivals);
+  }, [stops, nsrStartPlaceCode, nsrEndPlaceCode, scheduledTime, departuresOrArrivals]);
   return (
     <>
       {VEHICLES_WITH_POSITION.includes(transportMode) && (
@@ -73,8 +74,8 @@ export function JourneyDetailsComponent({
               stop={stop}
               lineColor={lineColor}
               timezone={timezone}
-              isFirstStop={isAtStart ? stop.id === nsrStartPlaceCode : index === 0}
-              isLastStop={isAtStart ? index === shown.length - 1 : stop.id === nsrStartPlaceCode}
+              isFirstStop={index === 0}
+              isLastStop={index === shown.length - 1}
               departuresOrArrivals={departuresOrArrivals}
             />
           ))}

@@ -11,13 +11,22 @@ import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessa
 import { departuresTexts } from '../departuresTexts';
 import { DepartureOrArrivalTime } from '../rows/DepartureOrArrivalTime';
 import type { JourneyDetailsParams } from '../timetable/openJourneyDetails';
-import { getExpectedTime, getScheduledTime, getStopPlaceItemLabel, isDeparture } from './departuresOrArrivals';
+import {
+  findCall,
+  getExpectedTime,
+  getScheduledTime,
+  getStopPlaceItemLabel,
+  isDeparture,
+} from './departuresOrArrivals';
 import { JourneyStops, useServiceJourney } from './JourneyDetailsContainer';
 
 /** One run of a vehicle: where it is, and the stops from here on or up to here. */
 export function JourneyDetailsScreen() {
   const params = useRouteParams<JourneyDetailsParams>();
-  return params.journey ? <JourneyDetails {...(params as JourneyDetailsParams)} /> : <NothingToShow />;
+  if (!params.journey) return <NothingToShow />;
+  // A second press on the board, while this screen opens, hands over another run.
+  const { serviceJourneyId, scheduledTime } = params.journey;
+  return <JourneyDetails key={`${serviceJourneyId} ${scheduledTime}`} {...(params as JourneyDetailsParams)} />;
 }
 
 function JourneyDetails({
@@ -30,10 +39,12 @@ function JourneyDetails({
   place,
 }: JourneyDetailsParams) {
   const navigation = useNavigation();
-  const { line, timezone, cancellation } = journey;
+  const { line, timezone } = journey;
   const [state, run] = useServiceJourney(journey.serviceJourneyId, searchDate);
   // The run knows it newer than the board did.
-  const stop = state.type === 'success' ? state.body.stops.find(({ id }) => id === nsrStopPlaceCode) : undefined;
+  const stops = state.type === 'success' ? state.body.stops : [];
+  const stop = stops[findCall(stops, nsrStopPlaceCode, departuresOrArrivals, journey.scheduledTime)];
+  const isCancelled = journey.cancellation || stop?.cancellation;
   const [scheduledTime, realTime] = stop
     ? [getScheduledTime(departuresOrArrivals, stop), getExpectedTime(departuresOrArrivals, stop)]
     : [journey.scheduledTime, journey.realTime];
@@ -63,10 +74,10 @@ function JourneyDetails({
           scheduledTime={scheduledTime}
           expectedTime={realTime}
           timezone={timezone}
-          cancelled={cancellation}
+          cancelled={isCancelled}
         />
       </Box>
-      {cancellation && (
+      {isCancelled && (
         <Box marginTop={2}>
           <StaticMessageBox type={MessageBoxType.ERROR} markdown={departuresTexts('journey_cancelled')} />
         </Box>
@@ -76,6 +87,7 @@ function JourneyDetails({
         state={state}
         onRetry={run}
         nsrStartPlaceCode={nsrStopPlaceCode}
+        scheduledTime={journey.scheduledTime}
         lineColor={line.colour}
         timezone={timezone}
         transportMode={journey.transportMode}

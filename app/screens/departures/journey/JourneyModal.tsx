@@ -66,6 +66,7 @@ const Ride = ({ journey, nsrCodes: [start = '', end] }: JourneySetUp) => (
     serviceJourneyId={journey.serviceJourneyId}
     searchDate={journey.date}
     nsrStartPlaceCode={start}
+    scheduledTime={journey.departureScheduled}
     nsrEndPlaceCode={end}
     lineColor={journey.line.colour}
     timezone={journey.timezone}

@@ -22,6 +22,19 @@ export const getScheduledTime = (side: DeparturesOrArrivals, stop: ServiceJourne
 export const getExpectedTime = (side: DeparturesOrArrivals, stop: ServiceJourneyStop): string | undefined =>
   isDeparture(side) ? stop.departureExpected : stop.arrivalExpected;
 
+/** Where a run calls at a stop, or -1. A line that goes in a circle comes by twice: then the time tells which call is meant. */
+export function findCall(
+  stops: ServiceJourneyStop[],
+  code: string,
+  side: DeparturesOrArrivals,
+  scheduledTime = '',
+): number {
+  const isAtStop = ({ id }: ServiceJourneyStop) => id === code;
+  const time = Date.parse(scheduledTime);
+  const meant = stops.findIndex((stop) => isAtStop(stop) && Date.parse(getScheduledTime(side, stop)) === time);
+  return meant < 0 ? stops.findIndex(isAtStop) : meant;
+}
+
 export const getFormattedScheduledTime = (side: DeparturesOrArrivals, stop: ServiceJourneyStop): string =>
   getFormattedDate(moment(getScheduledTime(side, stop)), DateFormat.Time);
 

@@ -62,6 +62,33 @@ test.each([
   expect(queryAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0])).toEqual(times);
 });
 
+test('a line that goes in a circle comes by twice: the call that was meant counts', async () => {
+  const [a, b, c, d] = stops as [ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop];
+  const again = (stop: ServiceJourneyStop, minute: number) => {
+    const time = `2026-12-22T10:${minute}:00+01:00`;
+    return {
+      ...stop,
+      departureScheduled: time,
+      departureExpected: time,
+      arrivalScheduled: time,
+      arrivalExpected: time,
+    };
+  };
+  const { getAllByText } = await renderWithApp(
+    <JourneyDetailsComponent
+      stops={[a, b, c, again(a, 30), again(b, 31), again(c, 32), d]}
+      nsrStartPlaceCode="A"
+      scheduledTime="2026-12-22T09:30:00Z"
+      nsrEndPlaceCode="C"
+      lineColor="red"
+      timezone="Europe/Oslo"
+      transportMode="METRO"
+      departuresOrArrivals={DEPARTURES}
+    />,
+  );
+  expect(getAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0])).toEqual(['10:30', '10:31', '10:32']);
+});
+
 const drawer = (itinerary: ItineraryV2) => <JourneyModal itinerary={itinerary} isVisible setIsVisible={jest.fn()} />;
 
 test('the drawer lists the traveller’s part of each run, and the walk between them', async () => {

@@ -6,7 +6,7 @@ import type { StopPlace } from '../../../travel/legs/StopPlace';
 
 /** What is needed to ask for the vehicle's whole run and to find the traveller's part of it. */
 export interface JourneySetUp {
-  journey: Pick<PublicTransportLeg, 'line'> & {
+  journey: Pick<PublicTransportLeg, 'line' | 'departureScheduled'> & {
     serviceJourneyId: string;
     date: string;
     timezone: string;
@@ -28,7 +28,14 @@ export function journeyModalSetUp({ legs }: Pick<ItineraryV2, 'legs'>, index: nu
   if (nsrCodes.length < 2) return undefined;
   const date = serviceJourney.startDate ?? moment(departureScheduled).format('YYYY-MM-DD');
   return {
-    journey: { serviceJourneyId: serviceJourney.id, date, line, timezone: from.timezone, transportMode: mode },
+    journey: {
+      serviceJourneyId: serviceJourney.id,
+      date,
+      line,
+      timezone: from.timezone,
+      transportMode: mode,
+      departureScheduled,
+    },
     nsrCodes,
   };
 }

@@ -12,7 +12,7 @@ import {
   MAP_MAX_DELTA,
   MAP_MIN_DELTA,
 } from '../../../travel/map/region/mapRegion';
-import { useLocation } from '../../../travel/places/position/useLocation';
+import { useLocationForMap } from '../../../travel/places/position/useLocation';
 import { PoiMarkers } from './PoiMarkers';
 import type { Poi } from './pois';
 import { useAnimateMapToRegion } from './useAnimateMapToRegion';
@@ -41,7 +41,7 @@ const UNTIL_ANDROID_MOVES = 500;
 export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected, coveredBelow }: MapComponentProps) {
   const { mapRef, animateToRegion, animateToCurrentPosition } = useAnimateMapToRegion();
   const setCurrentRegion = useSetCurrentRegion();
-  const position = useLocation();
+  const position = useLocationForMap();
   const [isReady, setIsReady] = useState(false);
   const isTaken = useRef(false);
   const openingRegion = useMemo(

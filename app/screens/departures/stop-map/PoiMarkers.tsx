@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../components/colors';
 import { removeDuplicates } from '../../../core/decoding/objects';
+import { useAttempt } from '../../../core/remoteData/failedReads';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
@@ -26,9 +27,11 @@ export const PoiMarkers = (props: PoiMarkersProps) =>
 
 function GlobalPois({ onPoiSelected }: PoiMarkersProps) {
   const [pois, setPois] = useState<Poi[]>([]);
+  const attempt = useAttempt();
+  // Again when the network or the traveller returns: a map that was opened in a tunnel would stay empty.
   useEffect(() => {
-    fetchGlobalPois().then(setPois);
-  }, []);
+    fetchGlobalPois().then((found) => found.length > 0 && setPois(found));
+  }, [attempt]);
   return pois.map((poi) => <PoiMarker key={poi.id} poi={poi} onPoiSelected={onPoiSelected} />);
 }
 
@@ -37,6 +40,7 @@ const REST = 250;
 
 function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {
   const region = useCurrentRegion();
+  const attempt = useAttempt();
   const [pois, setPois] = useState<Poi[]>([]);
   useEffect(() => {
     let isLatest = true;
@@ -48,7 +52,7 @@ function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [region]);
+  }, [region, attempt]);
   return pois.map((poi) => <PoiMarker key={poi.id} poi={poi} onPoiSelected={onPoiSelected} />);
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import type { MapRegion } from '../../../platform/map/mapTypes';
@@ -83,7 +84,7 @@ test('asks for stops once the map rests; the latest region counts, whichever ans
   });
 });
 
-test('without the toggle it asks for nothing; without the service the map stays', async () => {
+test('without the toggle it asks for nothing; without the service the map stays, and has its stops once that is back', async () => {
   appStore.set(featureFlags, DEFAULT_TOGGLES);
   const network = fakeNetwork(() => jsonResponse({}, 500));
   await renderWithApp(<MapScreen />);
@@ -93,5 +94,11 @@ test('without the toggle it asks for nothing; without the service the map stays'
   await rest(1000);
   expect(network.requests.length).toBeGreaterThan(0);
   expect(shown()).toEqual([]);
+
+  await moveTo(10.75);
+  network.answer = ({ url }) => jsonResponse({ poi: [createPoi(url.endsWith('/global') ? 'Oslo S' : 'Skøyen')] });
+  await act(retryAfterReturn);
+  await rest(1000);
+  expect(shown()).toEqual(['Oslo S', 'Skøyen']);
   await fireEvent.press(screen.getByRole('button', { name: 'Aktiver min posisjon' }));
 });

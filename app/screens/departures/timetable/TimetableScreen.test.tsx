@@ -65,6 +65,14 @@ test.each([
     ],
   ],
   [
+    'a train that is late until after midnight',
+    [at('00:10', 23), at('23:55')],
+    [
+      ['', 1],
+      ['I morgen', 1],
+    ],
+  ],
+  [
     'from the next day on',
     [at('06:00', 23), at('06:00', 24)],
     [

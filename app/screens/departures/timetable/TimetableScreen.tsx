@@ -28,7 +28,9 @@ const TABS = ['Departures', 'Arrivals'] as const;
 /** What leaves from one stop, or arrives there. */
 export function TimetableScreen() {
   const { stopPlace } = useRouteParams<{ stopPlace: TimetablePlace }>();
-  return stopPlace ? <Timetable stopPlace={stopPlace} /> : <NothingToShow />;
+  if (!stopPlace) return <NothingToShow />;
+  // A second press on the map, while this screen opens, hands over another stop.
+  return <Timetable key={JSON.stringify([stopPlace.name, stopPlace.externalReferences])} stopPlace={stopPlace} />;
 }
 
 function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {

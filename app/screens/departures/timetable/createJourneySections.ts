@@ -8,7 +8,10 @@ export interface JourneySection {
   data: StopPlaceJourney[];
 }
 
-/** The journeys by day. When none runs on the day that was asked for, that day leads with an empty section. */
+/**
+ * The journeys by day. The one that was asked for leads, also when none runs then, or a train that is late until after midnight
+ * stands before others: it has no heading, and would go under that of another day.
+ */
 export function createJourneySections(journeys: readonly StopPlaceJourney[], searchTime: Moment): JourneySection[] {
   const sections: JourneySection[] = [];
   for (const journey of journeys) {
@@ -18,6 +21,9 @@ export function createJourneySections(journeys: readonly StopPlaceJourney[], sea
     if (known) known.data.push(journey);
     else sections.push({ title, data: [journey] });
   }
-  const hasSearchDay = sections.some(({ title }) => title === '');
-  return hasSearchDay ? sections : [{ title: getDayOrFormattedDate(searchTime), data: [] }, ...sections];
+  const searchDay = sections.find(({ title }) => title === '') ?? {
+    title: getDayOrFormattedDate(searchTime),
+    data: [],
+  };
+  return [searchDay, ...sections.filter((section) => section !== searchDay)];
 }

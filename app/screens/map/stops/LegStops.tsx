@@ -55,7 +55,8 @@ function LiveStops({ given, run }: { given: ComponentProps<typeof JourneyDetails
     return <JourneyDetailsComponent {...given} />;
   }
   const { stops, vehiclePositionStatusMessage: status } = state.body;
-  return <JourneyDetailsComponent {...given} {...{ stops, status }} nsrStartPlaceCode={start} nsrEndPlaceCode={end} />;
+  const ends = { nsrStartPlaceCode: start, scheduledTime: run.journey.departureScheduled, nsrEndPlaceCode: end };
+  return <JourneyDetailsComponent {...given} {...{ stops, status }} {...ends} />;
 }
 
 const OwnWay = ({ leg }: { leg: LegWithPlaces }) => (

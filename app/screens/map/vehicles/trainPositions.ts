@@ -23,14 +23,20 @@ const TrainGpsResponseDecoder = object(
 export type TrainLocation = DecodedValue<typeof TrainLocationDecoder>;
 export type TrainGpsResponse = DecodedValue<typeof TrainGpsResponseDecoder>;
 
-/** Where the trains of a journey are now, in the order of its train legs. */
-export function fetchTrainPositions(legs: TrainLeg[]): Promise<TrainGpsResponse> {
-  const serviceJourneys = legs.map(({ serviceJourney, departureScheduled }) => ({
-    serviceJourneyId: serviceJourney.id,
-    date: serviceJourney.startDate ?? moment(departureScheduled).format('YYYY-MM-DD'),
-  }));
-  return baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
+/** One day's run of a train: the next day it has the same id. */
+interface TrainRun {
+  serviceJourneyId: string;
+  date: string;
 }
+
+export const toTrainRun = ({ serviceJourney, departureScheduled }: TrainLeg): TrainRun => ({
+  serviceJourneyId: serviceJourney.id,
+  date: serviceJourney.startDate ?? moment(departureScheduled).format('YYYY-MM-DD'),
+});
+
+/** Where the trains are now, in the order of their runs. */
+export const fetchTrainPositions = (serviceJourneys: TrainRun[]): Promise<TrainGpsResponse> =>
+  baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
 
 const MINUTES_UNTIL_UNCERTAIN = 5;
 const FEWEST_SATELLITES = 3;

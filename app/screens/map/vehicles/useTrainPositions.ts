@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import useSWR from 'swr';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import type { TrainLeg } from '../../../travel/legs/Leg';
-import { fetchTrainPositions } from './trainPositions';
+import { fetchTrainPositions, toTrainRun } from './trainPositions';
 
 const PERIOD = 5000;
 
@@ -12,10 +12,10 @@ const PERIOD = 5000;
  */
 export function useTrainPositions(legs: TrainLeg[], isWanted: boolean) {
   const isInFront = useIsFocused();
-  const runs = legs.map(({ serviceJourney }) => serviceJourney.id);
+  const runs = legs.map(toTrainRun);
   const { data, error } = useSWR(
-    isWanted && runs.length > 0 ? [GlobalSWRKeys.TrainGPS, ...runs] : null,
-    () => fetchTrainPositions(legs),
+    isWanted && runs.length > 0 ? [GlobalSWRKeys.TrainGPS, runs] : null,
+    () => fetchTrainPositions(runs),
     {
       suspense: false,
       revalidateOnMount: true,

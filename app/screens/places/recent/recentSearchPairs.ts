@@ -8,7 +8,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { appRegionAtom, isSweden } from '../../../core/texts/appRegionState';
 import { calculateDistance } from '../../../travel/places/position/calculateDistance';
-import { useLocation } from '../../../travel/places/position/useLocation';
+import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import {
   getPositionOfPlace,
   isAutosuggestPlace,
@@ -93,7 +93,7 @@ export function putNearestPlaceFirst(pair: SearchPair, position: Position): Sear
 /** Each pair begins with the place that the traveller is nearer to. */
 export function useSearchPairsSortedByGeoposition(): SearchPair[] {
   const pairs = useRecentSearchPairs();
-  const location = useLocation();
+  const location = useRoughLocation();
   return useMemo(
     () => (location.status === 'success' ? pairs.map((pair) => putNearestPlaceFirst(pair, location.location)) : pairs),
     [pairs, location],

@@ -11,7 +11,7 @@ import { useRetry } from '../../../core/remoteData/failedReads';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import type { AutosuggestResponse } from '../../../travel/places/autosuggestDecoders';
-import { useLocation } from '../../../travel/places/position/useLocation';
+import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import type { Position } from '../../../travel/places/selectablePlace';
 import { fetchSearchSuggestions } from '../autosuggest/fetchSearchSuggestions';
 import { debounce } from './debounce';
@@ -53,7 +53,7 @@ export function usePlaceSuggestions(
   operatorFilter?: OperatorFilter,
 ): SuggestionsState {
   const [state, setState] = useState<SuggestionsState>(Loading);
-  const location = useLocation();
+  const location = useRoughLocation();
   const { appRegion } = useAppRegionContext();
   const { latitude, longitude } = searchPosition ?? {};
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
-import { useLocation } from '../../../travel/places/position/useLocation';
+import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
 import { addressSearchTexts } from './addressSearchTexts';
 
@@ -17,7 +17,7 @@ interface Answer {
 /** Finds places for what stands in the field, near the traveller if the app knows where that is. */
 export function useAddressSearch(text: string) {
   const [answer, setAnswer] = useState<Answer>();
-  const position = useLocation();
+  const position = useRoughLocation();
   const nearby = useRef<PositionPair>(undefined);
   nearby.current =
     position.status === 'success' ? [position.location.latitude, position.location.longitude] : undefined;

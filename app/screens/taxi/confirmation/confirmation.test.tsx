@@ -13,6 +13,7 @@ import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { TaxiContextProvider } from '../order/TaxiContextProvider';
+import { useTaxiScreensOpen } from '../payment/useLeftPayment';
 import { TaxiConfirmationScreen } from './TaxiConfirmationScreen';
 
 const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
@@ -34,10 +35,14 @@ const kari = {
   hasEmployeeTicketRights: false,
 };
 
+function Order() {
+  useTaxiScreensOpen();
+  return <TaxiConfirmationScreen />;
+}
 const Confirmation = () => (
   <Provider store={appStore}>
     <TaxiContextProvider>
-      <TaxiConfirmationScreen />
+      <Order />
     </TaxiContextProvider>
   </Provider>
 );
@@ -112,6 +117,7 @@ test('closing the message’s dialog brings back what was saved', async () => {
   expect(screen.getByLabelText('Melding til bilen.')).toHaveProp('value', 'Ring på');
 });
 
+const Offers = () => null;
 const TaxiVippsPaymentLoadingScreen = () => null;
 const VIPPS = 'https://vipps.example/pay/';
 
@@ -141,6 +147,19 @@ test('a payment that begins when its traveller has left opens for nobody', async
     'Confirmation',
     null,
   ]);
+});
+
+test('whoever has gone back to the other offers isn’t sent to Vipps for this one', async () => {
+  let answer = () => {};
+  const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));
+  fakeNetwork(({ method }) => (method === 'POST' ? started : jsonResponse({ status: 'CANCEL' })));
+  const view = await renderInStack({ Offers, Confirmation, TaxiVippsPaymentLoadingScreen });
+  await act(async () => view.navigation.navigate('Confirmation', { route, offer, pickUpTime: moment() }));
+  await press('Betal med Vipps');
+  await act(async () => view.navigation.goBack());
+  answer();
+  await act(settle);
+  expect(view.getRouteName()).toBe('Offers');
 });
 
 test('nobody pays for an earlier order that they don’t see, nor for two', async () => {

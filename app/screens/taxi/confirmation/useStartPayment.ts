@@ -45,10 +45,11 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     const payment: StartedPayment = { offer, route, pickUpTime, messageToCar };
     if (messageToCar) events.TAXI_DID_MESSAGE_DRIVER();
     keepPayment(payment);
-    const isStillThere = rememberTraveller();
+    const isSame = rememberTraveller();
+    const isStillThere = () => isSame() && navigation.isFocused();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
-      if (!isStillThere()) return; // the payment waits for its traveller
+      if (!isStillThere()) return; // the payment waits for its traveller, and is asked for before the next one
       await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
       navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
     } catch {

@@ -65,7 +65,7 @@ export function TaxiContextProvider({ children }: { children: ReactNode }) {
   // The addresses of one traveller are nothing for the next. Whoever signs in to order keeps them.
   useWhenTravellerLeaves(() => setOrder(EMPTY));
 
-  useLeftPayment(order.pickUpTime !== undefined);
+  useLeftPayment();
 
   const value = useMemo(() => ({ ...order, ...setters, resetState }), [order, setters, resetState]);
   return <TaxiContext value={value}>{children}</TaxiContext>;

@@ -9,7 +9,7 @@ import type { MapHandle, MapRegion } from '../../../platform/map/mapTypes';
 import { MAP_STYLE } from '../../../travel/map/drawing/mapShapes';
 import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
 import { FALLBACK_MAP_REGION, getBoundingBoxWithCenterCoordinate } from '../../../travel/map/region/mapRegion';
-import { useLocation } from '../../../travel/places/position/useLocation';
+import { useLocationForMap } from '../../../travel/places/position/useLocation';
 import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { TaxiTextMarker } from '../tracking/TaxiTextMarker';
 import { getTaxiBoundingBoxOfCoordinatesWithPadding } from './getTaxiBoundingBoxOfCoordinatesWithPadding';
@@ -36,7 +36,7 @@ function ChosenWay() {
   const setCurrentRegion = useSetCurrentRegion();
   const textGrowth = useTextGrowth();
   const fullPadding = useIsLandscape() ? PADDING_SIDEWAYS : { ...PADDING, top: getTop(textGrowth) };
-  const position = useLocation();
+  const position = useLocationForMap();
   const here = position.status === 'success' ? position.location : undefined;
   const addresses = useMemo(
     () => [pickUpAddress, dropOffAddress].filter((address) => address !== undefined),

@@ -22,11 +22,9 @@ export interface StartedPayment {
 interface KeptPayment extends StartedPayment {
   userId: string;
   keptSince: string;
-  /** An earlier run of the app has begun it: no screen follows it. */
-  isLeft: boolean;
 }
 
-const { object, string, succeed } = JsonDecoder;
+const { object, string } = JsonDecoder;
 
 const KeptPaymentDecoder = object<KeptPayment>(
   {
@@ -36,7 +34,6 @@ const KeptPaymentDecoder = object<KeptPayment>(
     messageToCar: maybe(string),
     userId: string,
     keptSince: string,
-    isLeft: succeed.map(() => true),
   },
   'KeptTaxiPaymentDecoder',
 );
@@ -62,7 +59,7 @@ const keptPaymentsAtom = createAtom<KeptPayment[]>({
 
 export function keepPayment({ offer, route, pickUpTime, messageToCar }: StartedPayment): void {
   const userId = appStore.get(userIdAtom) ?? '';
-  const kept = { offer, route, pickUpTime, messageToCar, userId, keptSince: moment().format(), isLeft: false };
+  const kept = { offer, route, pickUpTime, messageToCar, userId, keptSince: moment().format() };
   appStore.set(keptPaymentsAtom, (payments) => [...payments.filter((one) => one.userId !== userId), kept]);
 }
 

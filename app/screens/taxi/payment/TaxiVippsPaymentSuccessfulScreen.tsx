@@ -10,6 +10,7 @@ import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
 import { getEstimatedArrivalTime } from '../order/estimatedTimes';
 import { storeTimestampOfLastTrip } from '../order/lastTaxiTrip';
+import { useTaxiContext } from '../order/TaxiContextProvider';
 import { useGoHome } from '../order/useGoHome';
 import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
 import { AddressComponent } from '../summary/AddressComponent';
@@ -40,6 +41,9 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
   const seconds = useEstimatedTravelTime(route.from, route.to);
   useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
   const goHome = useGoHome();
+  // Not every way from here leads home. The next driver gets no message that was for this one.
+  const { resetState } = useTaxiContext();
+  useEffect(resetState, [resetState]);
   // Behind the screen lies only the payment.
   useNoSwipeBack();
   useBackHandler(

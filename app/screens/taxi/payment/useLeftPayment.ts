@@ -1,30 +1,52 @@
-import { useCallback, useEffect } from 'react';
-import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
+import { useEffect, useSyncExternalStore } from 'react';
+import { useAppState } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { forgetPayment, useStartedPayment } from '../order/startedPayments';
 import { readPaymentStatus } from './askPaymentStatus';
 
-async function lookInto(offerId: string): Promise<void> {
-  const answer = await readPaymentStatus(offerId).catch(() => undefined);
-  if (!answer) return;
-  const isPaid = answer.status === PaymentResponseStatus.SUCCESS;
-  if (isPaid) forceReloadActiveTrips();
-  if (isPaid || isPaymentOver(answer)) forgetPayment(offerId);
+/** Milliseconds. Whoever comes back from Vipps is often there before the taxi is booked. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
+const areScreensOpen = createSimpleStateStore(false, 'phone');
+
+/** For as long as the taxi's own screens are open. There the traveller is told of each payment. */
+export function useTaxiScreensOpen(): void {
+  useEffect(() => {
+    areScreensOpen.set(true);
+    return () => areScreensOpen.set(false);
+  }, []);
 }
 
 /**
- * Asks how a payment stands that an earlier run of the app has begun, and forgets it once it is over. While another taxi is
- * being ordered, that is left to the pay button, which tells the traveller.
+ * Asks how a payment stands that no screen follows any more, since the app was ended or the traveller has gone elsewhere, until
+ * it is over; then it is forgotten.
  */
-export function useLeftPayment(isOrdering: boolean): void {
+export function useLeftPayment(): void {
+  const isFollowed = useSyncExternalStore(areScreensOpen.subscribe, areScreensOpen.get, areScreensOpen.get);
   const payment = useStartedPayment();
-  const hasInternet = useHasInternet();
-  const offerId = payment?.isLeft && !isOrdering ? payment.offer.id : undefined;
-  const look = useCallback(() => {
-    if (offerId && hasInternet) lookInto(offerId);
-  }, [offerId, hasInternet]);
-  useEffect(look, [look]);
-  useAppBecameActiveEffect(look);
+  const isAway = useAppState() === 'background';
+  const canAsk = useHasInternet() && !isAway && !isFollowed;
+  const offerId = canAsk ? payment?.offer.id : undefined;
+  useEffect(() => {
+    if (!offerId) return;
+    let hasEnded = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ask = async (pause: number) => {
+      const answer = await readPaymentStatus(offerId).catch(() => undefined);
+      if (hasEnded) return;
+      const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
+      if (isPaid) forceReloadActiveTrips();
+      if (isPaid || (answer && isPaymentOver(answer))) return forgetPayment(offerId);
+      timer = setTimeout(() => ask(Math.min(1.5 * pause, LONGEST_PAUSE)), pause);
+    };
+    ask(FIRST_PAUSE);
+    return () => {
+      hasEnded = true;
+      clearTimeout(timer);
+    };
+  }, [offerId]);
 }

@@ -32,7 +32,7 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const tripStatus = useTripStatus(activeTrip.tripId);
   const status = tripStatus?.status;
   const isFocused = useIsFocused();
-  const position = useLocation();
+  const position = useLocation(true); // whoever waits walks on, or sits in the car
   const top = useTopOfButtons();
   const goHome = useGoHome();
   const map = useRef<MapHandle>(null);

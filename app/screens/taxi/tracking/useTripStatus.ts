@@ -2,13 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
 import { inTime } from '../../../core/lifecycle/inTime';
-import { fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
+import { fetchTaxiTripDetails, fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
 
 const PERIOD = 5000;
 /** Milliseconds after which an answer counts as lost. */
 const PATIENCE = 15_000;
+
+/** Once a ride is over, nobody may be told of an active one any more. How it ended, the ride itself still says. */
+async function askStatus(tripId: string): Promise<TaxiTripStatus> {
+  const active = await fetchTripStatusForActiveTrip(tripId);
+  return active ?? { status: (await fetchTaxiTripDetails(tripId)).status };
+}
 
 /** Follows a ride until it ends, as long as the screen is in front. What is known stays while there is no answer. */
 export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
@@ -21,7 +27,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
     let hasLeft = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const ask = async () => {
-      const answer = await inTime(fetchTripStatusForActiveTrip(tripId), PATIENCE).catch(() => undefined);
+      const answer = await inTime(askStatus(tripId), PATIENCE).catch(() => undefined);
       if (hasLeft) return;
       // An answer that says nothing new leaves everything as it is.
       if (answer) setTrip((last) => (JSON.stringify(last) === JSON.stringify(answer) ? last : answer));

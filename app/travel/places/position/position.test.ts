@@ -1,21 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
-import { PositionError, type PositionFix } from '../../../platform/positionTypes';
+import { PositionError } from '../../../platform/positionTypes';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { getCurrentLocationOnceWithTimeout } from './getCurrentLocationOnceWithTimeout';
 import { noticeLocationPermission, useLocationAuthorization } from './locationPermission';
-import { useLocation } from './useLocation';
+import { useLocation, useRoughLocation } from './useLocation';
 
 jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
 
 /** Plays the phone's position service: one entry for each watch that was started. */
-const watches: { isRunning: boolean; fix: (latitude: number) => void; fail: (error: unknown) => void }[] = [];
+const watches: {
+  isRunning: boolean;
+  fix: (latitude: number, isRough?: boolean) => void;
+  fail: (error: unknown) => void;
+}[] = [];
 positionService.watch = (_settings, onFix, onError) => {
   const watch = {
     isRunning: true,
-    fix: (latitude: number) => onFix({ coords: { latitude, longitude: 10 } } satisfies PositionFix),
+    fix: (latitude: number, isRough = false) => onFix({ coords: { latitude, longitude: 10 }, isRough }),
     fail: onError,
   };
   watches.push(watch);
@@ -57,6 +61,14 @@ test('who needs one fix stops the watch after it', async () => {
   await act(() => watches[0]?.fix(59));
   expect(result.current.status).toBe('success');
   expect(runningWatches()).toHaveLength(0);
+});
+
+test('where the traveller was some minutes ago is enough to sort by, not to begin a journey from', async () => {
+  const [rough, exact] = [await renderHook(useRoughLocation), await renderHook(() => useLocation())];
+  await act(() => watches[0]?.fix(59, true));
+  expect([rough, exact].map(({ result }) => result.current.status)).toEqual(['success', 'init']);
+  await act(() => watches[0]?.fix(59)); // they are still there
+  expect(exact.result.current.status).toBe('success');
 });
 
 const StopMap = () => void useLocation(true);

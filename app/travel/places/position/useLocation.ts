@@ -12,7 +12,7 @@ export type LocationState =
  * The device's position, once or continuously, as soon as the traveller has allowed it. Never asks for the permission. A
  * new occasion reads it anew.
  */
-export function useLocation(follow = false, occasion = 0): LocationState {
+export function useLocation(follow = false, occasion = 0, isRoughEnough = false): LocationState {
   const [state, setState] = useState<LocationState>({ status: 'init' });
   const { status } = useLocationAuthorization();
   const isHeld = !useIsScreenInFront() && follow; // a screen below another needs no more fixes, which are dear
@@ -20,6 +20,7 @@ export function useLocation(follow = false, occasion = 0): LocationState {
   useEffect(() => {
     if (status !== 'authorized' || isHeld) return;
     const stopFollowing = followPosition({
+      isRoughEnough,
       onFix: ({ coords: { latitude, longitude } }) => {
         if (!follow) stopFollowing();
         setState({ status: 'success', location: { latitude, longitude } });
@@ -27,8 +28,17 @@ export function useLocation(follow = false, occasion = 0): LocationState {
       onError: (error) => setState({ status: mapPositionError(error) }),
     });
     return stopFollowing;
-  }, [follow, status, occasion, isHeld]);
+  }, [follow, status, occasion, isHeld, isRoughEnough]);
   return state;
+}
+
+/** In which town the device is, for what sorts by it: nothing changes places under a finger because that comes late. */
+export const useRoughLocation = (): LocationState => useLocation(false, 0, true);
+
+/** For a map, which would else open elsewhere first. */
+export function useLocationForMap(): LocationState {
+  const [rough, exact] = [useRoughLocation(), useLocation()];
+  return exact.status === 'init' ? rough : exact;
 }
 
 /** The latest state of a continuous follow, for callbacks that must not be rebuilt at each step of the traveller. */

@@ -22,7 +22,9 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   const show = (trips: TaxiTrip[]) => {
     if (own !== newest) return;
     isRunning = false;
-    if (trips.length > 0 || appStore.get(activeTaxiTripsAtom).length > 0) appStore.set(activeTaxiTripsAtom, trips);
+    // An answer that says nothing new has nothing drawn again.
+    if (JSON.stringify(trips) !== JSON.stringify(appStore.get(activeTaxiTripsAtom)))
+      appStore.set(activeTaxiTripsAtom, trips);
   };
   show(await getActiveTaxiTrips(userId, show));
 }

@@ -6,7 +6,7 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useReveal } from '../../../../components/layout/RevealingScrollView';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
-import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { useFreshFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { Text } from '../../../../design-system/Text';
@@ -28,6 +28,7 @@ const ROWS = [1, 2, 3, 4, 5];
 const MOST_ALTERNATIVES = ROWS.length - 1;
 const UNFOLDING_TIME = 200;
 const ROW_DELAY = 40;
+const MINUTE = 60_000;
 
 interface ChangeDepartureListProps {
   leg: PublicTransportLeg;
@@ -49,7 +50,7 @@ export function ChangeDepartureList({ leg, itinerary, setItineraryState }: Chang
     const earliest = store.get(earliestReturnSelector);
     return earliest ? alternatives.filter((one) => !leavesBefore(one, earliest)) : alternatives;
   }, [itinerary.id, leg.id, store]);
-  const [state, load] = useFetchRequest(fetchAlternatives, [], false);
+  const [state, load] = useFreshFetchRequest(fetchAlternatives, [], MINUTE, false);
   const { rotation, rows } = useUnfolding(isExpanded, state.type);
   const toggle = () => {
     if (!isExpanded && state.type !== 'success') load();

@@ -9,8 +9,13 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../../core/remoteData/FetchRequestState';
+import { useAttempt } from '../../../../core/remoteData/failedReads';
 import { buildSettings } from '../../../../platform/buildSettings';
-import { getPositionOfSelectablePlace, type SelectablePlace } from '../../../../travel/places/selectablePlace';
+import {
+  getPositionOfSelectablePlace,
+  isCurrentPosition,
+  type SelectablePlace,
+} from '../../../../travel/places/selectablePlace';
 import { TaxiAddressDecoder } from '../../../../travel/taxi/TaxiAddress';
 
 const TaxiPitchItineraryDecoder = JsonDecoder.object(
@@ -49,6 +54,9 @@ export function useTaxiPitchItinerary(
   to: SelectablePlace,
 ): FetchRequestState<TaxiPitchItinerary> {
   const [state, setState] = useState<FetchRequestState<TaxiPitchItinerary>>(Loading);
+  // Whoever comes back to the app may be elsewhere, and no taxi is to wait where they were.
+  const attempt = useAttempt();
+  const occasion = [from, to].some(isCurrentPosition) ? attempt : 0;
   useEffect(() => {
     const controller = new AbortController();
     const settle = (next: FetchRequestState<TaxiPitchItinerary>) => !controller.signal.aborted && setState(next);
@@ -61,6 +69,6 @@ export function useTaxiPitchItinerary(
       (error) => settle(FetchError(error)),
     );
     return () => controller.abort();
-  }, [from, to]);
+  }, [from, to, occasion]);
   return state;
 }

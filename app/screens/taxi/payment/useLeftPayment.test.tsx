@@ -1,0 +1,45 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import moment from 'moment-timezone';
+import type { ReactElement } from 'react';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { TaxiContextProvider } from '../order/TaxiContextProvider';
+import { useTaxiScreensOpen } from './useLeftPayment';
+
+const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
+const offer = { id: 'o1', companyDetails: { name: 'Byens Taxi', phoneNumber: '' }, amount: 450, timeOfExpiration: '' };
+
+function Screens() {
+  useTaxiScreensOpen();
+  return null;
+}
+const draw = (screens: ReactElement | null) => (
+  <Provider store={appStore}>
+    <TaxiContextProvider>{screens}</TaxiContextProvider>
+  </Provider>
+);
+
+afterEach(() => jest.useRealTimers());
+
+test('a taxi that is booked only after the return from Vipps is heard of, though no screen follows it any more', async () => {
+  jest.useFakeTimers();
+  const kept = [{ offer, route: { from: address, to: address }, userId: '1', keptSince: moment().format() }];
+  await AsyncStorage.setItem('started-taxi-payments', JSON.stringify(kept));
+  appStore.set(userIdAtom, '1');
+  const answers = ['PENDING', 'PENDING', 'SUCCESS'];
+  const network = fakeNetwork(() => jsonResponse({ status: answers.shift() }));
+  const { rerender } = await renderWithApp(draw(<Screens />));
+  const getQuestions = () => network.requests.filter(({ url }) => url.includes('/taxi/payments/o1')).length;
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(getQuestions()).toBe(0); // they ask themselves
+  await rerender(draw(null));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(getQuestions()).toBe(1);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(getQuestions()).toBe(3);
+  expect(await AsyncStorage.getItem('started-taxi-payments')).toBe('[]');
+});

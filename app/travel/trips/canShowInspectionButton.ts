@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import type { Ticket } from './olderTicket';
 import {
   belongsToOtherDevice,
+  getTicketEnd,
   isCancelled,
   isPeriodTicketBus,
   isTaxiTrip,
@@ -28,6 +29,6 @@ export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
     return false;
   }
   const opens = moment(ticket.validFrom).subtract(1, 'hour');
-  const closes = moment(ticket.validTo).add(30, 'minutes');
+  const closes = getTicketEnd(ticket).add(30, 'minutes');
   return moment().isBetween(opens, closes, undefined, '()') || isValidLaterToday(ticket);
 }

@@ -36,8 +36,8 @@ export function TripDetails() {
 }
 
 function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParams>) {
-  const { trip, isRefreshing, refresh } = useLiveTrip(given);
   const { ticket: held, isHeld, isGone } = useHeldTicket(given);
+  const { trip, isRefreshing, refresh } = useLiveTrip(held);
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   const isOut = isCancelled || isGone;
   return (

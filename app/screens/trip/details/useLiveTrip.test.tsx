@@ -16,18 +16,26 @@ const tripAt = (departure: moment.Moment, numberOfPassengers = 1) =>
     numberOfPassengers,
   });
 
+function decode(trip: object): ItineraryTrip {
+  const decoded = TripDecoder.decode(trip);
+  if (!decoded.isOk) throw new Error(decoded.error);
+  return decoded.value as ItineraryTrip;
+}
+
 async function open(departure = moment(), seats = 1) {
   const network = fakeNetwork();
   const pending: ((response: Response | Promise<Response>) => void)[] = [];
   network.answer = () => new Promise((resolve) => pending.push(resolve));
-  const decoded = TripDecoder.decode(tripAt(departure, seats));
-  if (!decoded.isOk) throw new Error(decoded.error);
-  const given = decoded.value as ItineraryTrip;
-  const { result } = await renderHook(() => useLiveTrip(given));
+  const initialProps = decode(tripAt(departure, seats));
+  const { result, rerender } = await renderHook(useLiveTrip, { initialProps });
   await act(settle);
   return {
     pending,
     requests: network.requests,
+    list: async (more: object) => {
+      await rerender(decode({ ...tripAt(departure, seats), ...more }));
+      await act(settle);
+    },
     shown: () => [result.current.trip.numberOfPassengers, result.current.isRefreshing],
     pull: async () => {
       await act(async () => result.current.refresh());
@@ -105,6 +113,16 @@ test('a trip of another day loads only when the traveller asks, and without live
   expect(requests).toEqual([]);
   await pull();
   expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['false']);
+});
+
+test('a trip that was changed on the web shows the change as soon as the list tells it', async () => {
+  const { shown, list, pull, answer } = await open(moment().add(3, 'days'));
+  await pull();
+  await answer(0, jsonResponse(tripAt(moment().add(3, 'days'), 2)));
+  await list({ isStepfare: true });
+  expect(shown()).toEqual([2, false]);
+  await list({ numberOfPassengers: 3 });
+  expect(shown()).toEqual([3, false]);
 });
 
 test('signed out, nothing is asked for and the trip stays', async () => {

@@ -125,6 +125,15 @@ test('a trip that was changed on the web shows the change as soon as the list te
   expect(shown()).toEqual([3, false]);
 });
 
+test('near its departure such a change is asked for at once, with live times', async () => {
+  const { requests, shown, list, answer } = await open();
+  await answer(0, jsonResponse(tripAt(moment(), 2)));
+  await list({ numberOfPassengers: 3 });
+  expect([requests.length, shown()]).toEqual([2, [2, false]]);
+  await answer(1, jsonResponse(tripAt(moment(), 4)));
+  expect([requests.length, shown()]).toEqual([2, [4, false]]);
+});
+
 test('signed out, nothing is asked for and the trip stays', async () => {
   clearUserId();
   const { requests, shown } = await open();

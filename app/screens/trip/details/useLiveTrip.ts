@@ -43,8 +43,11 @@ export function useLiveTrip(given: ItineraryTrip) {
   const loaded = answer && isTripSingleTicket(answer) ? answer : undefined;
   const listed = useMemo(() => toText(given), [given]);
   const [shown, setShown] = useState(() => ({ trip: getLastSeen() ?? given, listed, loaded }));
-  if (listed !== shown.listed) setShown({ trip: given, listed, loaded });
-  else if (loaded && loaded !== shown.loaded) setShown({ trip: loaded, listed, loaded });
+  if (listed !== shown.listed) {
+    // What is live stays until the load that follows.
+    const isLive = isNear && shown.loaded?.itinerary.id === given.itinerary.id;
+    setShown({ ...shown, trip: isLive ? shown.trip : given, listed });
+  } else if (loaded && loaded !== shown.loaded) setShown({ trip: loaded, listed, loaded });
   const keepLoaded = useEffectEvent(keep);
   useEffect(() => {
     if (loaded) keepLoaded(loaded);

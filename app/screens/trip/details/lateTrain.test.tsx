@@ -1,0 +1,43 @@
+import { act, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
+import { activeTripsAtom } from '../../../travel/trips/trips-state/activeTrips';
+import { TripDetails } from './TripDetails';
+
+const at = (minutes: number) => moment().add(minutes, 'minutes').format();
+
+/** It should have arrived a while ago. */
+function tripWithDelay(delay: number) {
+  const [departureScheduled, arrivalScheduled] = [at(-160), at(-40)];
+  const leg = {
+    ...{ id: '1', mode: 'TAXI', duration: { days: 0, hours: 2, minutes: 0 }, shape: '' },
+    ...{ departureScheduled, arrivalScheduled },
+  };
+  const itinerary = { ...boughtTrip().itinerary, departureTime: at(-160), arrivalTime: at(delay - 40), legs: [leg] };
+  return boughtTrip({ earliestValidFrom: departureScheduled, latestValidTo: arrivalScheduled, itinerary });
+}
+
+afterEach(() => {
+  clearUserId();
+  appStore.set(userIdAtom, null);
+});
+
+test.each([
+  ['is still on its way', 90, 1],
+  ['has arrived', 10, 0],
+])('the list has left out a late train, which %s', async (_name, delay, count) => {
+  setUserId('42');
+  appStore.set(userIdAtom, '42');
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+  fakeNetwork(({ url }) => jsonResponse(url.includes('/trips/') ? tripWithDelay(delay) : {}));
+  await renderInStack({ TripDetails }, { trip: { ...tripWithDelay(0), type: 'trip' } });
+  await act(settle);
+  expect(screen.queryAllByRole('button', { name: 'Vis billett' })).toHaveLength(count);
+});

@@ -55,7 +55,7 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
           trip={trip}
           isCancelled={isOut}
           notice={isOut ? <OutOfUse isCancelled={isCancelled} /> : isHeld ? <MoveTripHere trip={held} /> : null}
-          isStepfare={given.isStepfare ?? false}
+          isStepfare={held.isStepfare ?? false}
         />
       </TripDetailsScrollView>
       {canBeShown ? (

@@ -8,6 +8,7 @@ import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
+import type { Trip } from '../../../travel/trips/trip';
 import { activeTripsAtom } from '../../../travel/trips/trips-state/activeTrips';
 import { TripDetails } from './TripDetails';
 
@@ -40,4 +41,22 @@ test.each([
   await renderInStack({ TripDetails }, { trip: { ...tripWithDelay(0), type: 'trip' } });
   await act(settle);
   expect(screen.queryAllByRole('button', { name: 'Vis billett' })).toHaveLength(count);
+});
+
+test('the mark of a discount period, which comes later, takes away what can’t be done with such a trip', async () => {
+  setUserId('42');
+  appStore.set(userIdAtom, '42');
+  fakeNetwork(() => jsonResponse({}));
+  const itinerary = { ...boughtTrip().itinerary, departureTime: at(9000), arrivalTime: at(9030) };
+  const trip = { ...boughtTrip({ earliestValidFrom: at(9000), latestValidTo: at(9030), itinerary }), type: 'trip' };
+  const tell = (isStepfare?: boolean) => {
+    const trips = [{ ...trip, isStepfare }] as unknown as Trip[];
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
+  };
+  tell();
+  await renderInStack({ TripDetails }, { trip });
+  await act(settle);
+  screen.getByText('Send billetten til en annen');
+  await act(async () => tell(true));
+  expect(screen.queryByText('Send billetten til en annen')).toBeNull();
 });

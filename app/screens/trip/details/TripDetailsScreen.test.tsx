@@ -9,6 +9,7 @@ import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
+import { TripDecoder } from '../../../travel/trips/tripDecoders';
 import { activeTripsAtom } from '../../../travel/trips/trips-state/activeTrips';
 import { TripDetails } from './TripDetails';
 
@@ -41,6 +42,17 @@ test.each([
   await renderInStack({ TripDetails }, { trip: { ...tripWithDelay(0), type: 'trip' } });
   await act(settle);
   expect(screen.queryAllByRole('button', { name: 'Vis billett' })).toHaveLength(count);
+});
+
+test('a train of which a message can’t be read still tells the seat', async () => {
+  fakeNetwork(() => jsonResponse({}));
+  const [departureScheduled, arrivalScheduled] = [at(9000), at(9030)];
+  const seats = [{ carNumber: '5', seats: ['42'] }];
+  const train = { mode: 'TRAIN', departureScheduled, arrivalScheduled, situationMessages: [{}], seats };
+  const decoded = TripDecoder.decode(boughtTrip({ itinerary: { ...boughtTrip().itinerary, legs: [train] } }));
+  await renderInStack({ TripDetails }, { trip: decoded.isOk && decoded.value });
+  await act(settle);
+  screen.getByText('Vogn 5, sete 42');
 });
 
 test('the mark of a discount period, which comes later, takes away what can’t be done with such a trip', async () => {

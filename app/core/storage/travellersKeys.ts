@@ -10,6 +10,7 @@ export const TravellersKeys = {
   BookmarkedItinerary: '@bookmarkedItinerary:key',
   Passengers: 'PREVIOUS_PASSENGERS_STATE',
   ReceiptEmail: 'LAST_USED_SEND_RECEIPT_EMAIL',
+  SeatReservations: 'LAST_SEAT_RESERVATIONS',
   SeenMessages: '@seenPushMessageIds:key',
   SeenMoengageMessages: 'SeenMoengagePushMessageIdsAtom',
   TaxiAddresses: '@RecentTaxiSearches:key',

@@ -8,13 +8,14 @@ export const LoopAnimation = ({
   duration,
   delay = 0,
   isLooping = true,
+  isEssential = false,
   isPlaying = true,
   speed = 1,
   easing = 'linear',
   style,
   children,
 }: LoopAnimationProps) => {
-  const isMotionReduced = useIsMotionReduced();
+  const isMotionReduced = useIsMotionReduced() && !isEssential;
   return (
     <Animated.View
       style={[

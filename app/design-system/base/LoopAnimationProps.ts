@@ -15,6 +15,8 @@ export interface LoopAnimationProps {
   delay?: number | undefined;
   /** Whether it begins again at its end; otherwise it stays there. */
   isLooping?: boolean | undefined;
+  /** It moves for those who want nothing to move, too: a ticket that stands still is taken for a picture of one. */
+  isEssential?: boolean | undefined;
   /** While false it stands on its first frame; turned true it begins anew. */
   isPlaying?: boolean | undefined;
   /** 2 runs twice as fast. */

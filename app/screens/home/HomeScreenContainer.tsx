@@ -44,6 +44,7 @@ import { SettingsModal } from './settings/SettingsModal';
 import { HomeScreenShortcuts } from './shortcuts/HomeScreenShortcuts';
 import { cardFrame, HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
 import { TicketsLoading } from './ticket-carousel/TicketPlaceholder';
+import { useFreshDepartures } from './useFreshDepartures';
 import { useHomeScreenRefresh } from './useHomeScreenRefresh';
 import { useShownDiscounts } from './useShownDiscounts';
 
@@ -107,6 +108,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
     [activeTrips, minutes],
   );
+  useFreshDepartures(items);
   const seatTrip = getFirstSeatReservationSeasonTrip(items);
   return (
     <Box flexGrow={1}>

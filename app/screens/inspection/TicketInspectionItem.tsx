@@ -8,7 +8,7 @@ import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill24Icon } from '../../design-system/icons';
 import type { TicketValidation } from '../../travel/trips/trip';
-import { isCurrentlyActive } from '../../travel/trips/tripTimes';
+import { isNowBetween } from '../../travel/trips/tripTimes';
 import { useValidationData } from './code/useValidationData';
 import { DottedLineDivider } from './headers/DottedLineDivider';
 import { CLOSE_BUTTON_SPACE, OperatorAndProduct } from './headers/headerParts';
@@ -28,7 +28,7 @@ interface TicketInspectionItemProps {
   title?: string | undefined;
 }
 
-const isActiveNow = ({ validFrom, validTo }: TicketValidation) => isCurrentlyActive(moment(validFrom), moment(validTo));
+const isActiveNow = ({ validFrom, validTo }: TicketValidation) => isNowBetween(moment(validFrom), moment(validTo));
 
 function getHeader(validation: TicketValidation) {
   if (isZoneTicketValidation(validation)) return ZoneTicketHeader;

@@ -25,20 +25,23 @@ export function findFirstValid(validations: TicketValidation[]): number {
   return index < 0 ? Math.max(validations.length - 1, 0) : index;
 }
 
-/** Those on this phone. Each holds until its train is there, however late. */
-const getOwnTickets = ({ validations = [], itinerary }: Partial<Trip>): TicketValidation[] =>
-  validations.filter(isValidationOnThisPhone).map((validation) => ({
-    ...validation,
-    validTo: getTripEnd({ latestValidTo: validation.validTo, itinerary }).format(),
-  }));
+/** Those on this phone. Each holds until its train is there, however late: the screen before may know more of that. */
+const getOwnTickets = ({ validations = [], itinerary }: Partial<Trip>, given: Partial<Trip>): TicketValidation[] =>
+  validations.filter(isValidationOnThisPhone).map((validation) => {
+    const ends = [itinerary, given.itinerary].map((known) =>
+      getTripEnd({ latestValidTo: validation.validTo, itinerary: known }),
+    );
+    return { ...validation, validTo: moment.max(ends).format() };
+  });
 
 /** What the traveller holds up to the inspector: a page for each ticket on this phone. */
 export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
-  const { ticket: trip, isGone } = useHeldTicket(useRouteParams<Trip>());
-  const own = isGone ? [] : getOwnTickets(trip);
+  const given = useRouteParams<Trip>();
+  const { ticket: trip, isGone } = useHeldTicket(given);
+  const own = isGone ? [] : getOwnTickets(trip, given);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();

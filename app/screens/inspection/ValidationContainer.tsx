@@ -52,7 +52,7 @@ export function ValidationContainer({
             {ticketValidation.passengerDescription}
           </Text>
         </View>
-        {moment(ticketValidation.validFrom).isAfter(moment()) && !hasPicture ? (
+        {moment(ticketValidation.validFrom).isAfter(moment()) && !isActive && !hasPicture ? (
           <ValidFromLine validFrom={ticketValidation.validFrom} />
         ) : null}
         {hasValue(loadable) && scanned ? (

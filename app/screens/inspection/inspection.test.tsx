@@ -14,6 +14,7 @@ import type { TicketValidation, Trip } from '../../travel/trips/trip';
 import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
 import { openInspection } from './entry/openInspection';
+import { MultimodalTicketHeader } from './headers/MultimodalTicketHeader';
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid, TicketInspectionScreen } from './TicketInspectionScreen';
 
@@ -42,6 +43,17 @@ test('a ticket with parts that can’t be drawn still shows whose it is, and its
   await waitFor(() => getByText('55120098'));
   getByText('Voksen');
   getByText('Tavo - Fleksibel');
+});
+
+test.each([
+  ['a bed', 'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT', 'Seng 11'],
+  ['a whole compartment', 'SLEEP', 'Kupé 11'],
+  ['a seat', 'SEAT', 'Sete 11'],
+])('the ticket names %s as the details of the trip do', async (_name, accommodationType, expected) => {
+  const reservation = { carNumber: '5', seat: '11', accommodationType };
+  const ticketValidation = validation({ journey: { journeyType: 'MULTIMODAL', reservation } }) as TicketValidation;
+  await renderWithApp(<MultimodalTicketHeader ticketValidation={ticketValidation} onTicketStateChange={() => {}} />);
+  screen.getByText(expected);
 });
 
 test.each([

@@ -32,6 +32,7 @@ export function TicketAnimationView({ animation: { ground, stripe, duration } }:
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, { backgroundColor: ground, overflow: 'hidden' }]}>
       <LoopAnimation
+        isEssential
         keyframes={{ '0%': { transform: [{ translateX: start }] }, '100%': { transform: [{ translateX: end }] } }}
         duration={Math.abs(duration)}
         style={StyleSheet.absoluteFill}

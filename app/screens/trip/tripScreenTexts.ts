@@ -78,6 +78,5 @@ export const tripScreenTexts = createTextWithBundle({
     sv: (floor: string) => `Våning ${floor}`,
     en: (floor: string) => `Floor ${floor}`,
   },
-  bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
   sleep_compartment: { no: 'Kupé', sv: 'Kupé', en: 'Compartment' },
 });

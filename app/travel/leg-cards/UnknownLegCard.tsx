@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import type { Leg } from '../legs/Leg';
@@ -7,8 +8,14 @@ import { TravelPlannerCard } from './TravelPlannerCard';
 
 const TIMEZONE = 'Europe/Oslo';
 
+interface UnknownLegCardProps {
+  leg: Pick<Leg, 'mode' | 'departureScheduled' | 'arrivalScheduled'>;
+  /** What else is known of it. */
+  children?: ReactNode;
+}
+
 /** Tells of a leg only when it is. */
-export function UnknownLegCard({ leg }: { leg: Pick<Leg, 'mode' | 'departureScheduled' | 'arrivalScheduled'> }) {
+export function UnknownLegCard({ leg, children }: UnknownLegCardProps) {
   const { colors } = useTheme();
   const name = getDisplayTextOfLegMode(leg.mode);
   return (
@@ -17,6 +24,7 @@ export function UnknownLegCard({ leg }: { leg: Pick<Leg, 'mode' | 'departureSche
         <TimeAndStopInfo scheduledTime={leg.departureScheduled} timezone={TIMEZONE} displayName={name} />
         <TimeAndStopInfo scheduledTime={leg.arrivalScheduled} timezone={TIMEZONE} displayName={name} />
       </Box>
+      {children}
     </TravelPlannerCard>
   );
 }

@@ -2,6 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { LayoutAnimation } from 'react-native';
 import { isIos } from '../../core/device/device';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
+import { getTicketEnd } from './olderTicketRules';
 import type { TicketListItem, TicketsAndTrips } from './ticketListItem';
 import { getTripEnd, isActiveToday, isExpired } from './tripTimes';
 
@@ -17,8 +18,10 @@ function getValidity(item: TicketListItem): [from: string, to: string] {
 }
 
 export const getValidFrom = (item: TicketListItem): Moment => moment(getValidity(item)[0]);
-export const getValidTo = (item: TicketListItem): Moment =>
-  isTripType(item) ? getTripEnd(item) : moment(getValidity(item)[1]);
+export function getValidTo(item: TicketListItem): Moment {
+  if (isTripType(item)) return getTripEnd(item);
+  return isTicketType(item) ? getTicketEnd(item) : moment(getValidity(item)[1]);
+}
 
 function getGroup(item: TicketListItem): number {
   const end = getValidTo(item);

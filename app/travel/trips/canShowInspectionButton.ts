@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import type { Ticket } from './olderTicket';
 import {
   belongsToOtherDevice,
+  getTicketEnd,
   isCancelled,
   isPeriodTicketBus,
   isTaxiTrip,
@@ -9,7 +10,7 @@ import {
 } from './olderTicketRules';
 import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } from './ticketsOnThisPhone';
 import type { Trip } from './trip';
-import { getTripEnd, isCurrentlyActive, isTripActiveLaterToday } from './tripTimes';
+import { getTripEnd, isNowBetween, isTripActiveLaterToday } from './tripTimes';
 
 /** From an hour before its validity until half an hour after, and all day before it. */
 export function canShowInspectionButtonForTrip(trip: Trip): boolean {
@@ -17,7 +18,7 @@ export function canShowInspectionButtonForTrip(trip: Trip): boolean {
   const closes = getTripEnd(trip).add(30, 'minutes');
   return (
     shouldShowValidationButtonAfterTransfer(trip) &&
-    (isCurrentlyActive(opens, closes) || isTripActiveLaterToday(trip)) &&
+    (isNowBetween(opens, closes) || isTripActiveLaterToday(trip)) &&
     tripTicketsOnCurrentDevice(trip)
   );
 }
@@ -28,6 +29,6 @@ export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
     return false;
   }
   const opens = moment(ticket.validFrom).subtract(1, 'hour');
-  const closes = moment(ticket.validTo).add(30, 'minutes');
-  return moment().isBetween(opens, closes, undefined, '()') || isValidLaterToday(ticket);
+  const closes = getTicketEnd(ticket).add(30, 'minutes');
+  return isNowBetween(opens, closes, '()') || isValidLaterToday(ticket);
 }

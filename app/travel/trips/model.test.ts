@@ -67,10 +67,14 @@ test.each([
   expect(canShowInspectionButtonForTrip(decode(more))).toBe(expected);
 });
 
-test('a clock that is an hour behind hides a ticket no longer after its move to this phone', () => {
-  const trip = decode({ hideValidationButtonUntil: '2026-03-05T14:10:00+01:00' });
+test.each([
+  ['an hour behind hides a ticket no longer after its move here', '05 13:11', '2026-03-05T14:10:00+01:00'],
+  ['a day behind hides no ticket that holds', '04 14:11', null],
+  ['hours ahead hides none either', '05 18:11', null],
+])('a clock that is %s', (_name, time, hideValidationButtonUntil) => {
+  const trip = decode({ hideValidationButtonUntil });
   const tell = (date: string) => followServerClock(new Response(null, { headers: { date } }));
-  setTime('05 13:11');
+  setTime(time);
   expect(canShowInspectionButtonForTrip(trip)).toBe(false);
   tell('Thu, 05 Mar 2026 13:11:00 GMT');
   expect(canShowInspectionButtonForTrip(trip)).toBe(true);

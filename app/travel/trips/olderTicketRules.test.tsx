@@ -18,10 +18,17 @@ afterEach(() => jest.useRealTimers());
 
 const on = (from: string, to: string) => ({ validFrom: `2026-12-${from}`, validTo: `2026-12-${to}` });
 
+const lateLeg = {
+  departureTime: '2026-12-22T08:00:00',
+  arrivalTime: '2026-12-22T10:00:00',
+  realTimeArrivalTime: '2026-12-22T11:20:00',
+};
+
 test.each([
   ['a running one', {}, true],
   ['one that ended half an hour ago', on('22T08:00:00', '22T10:30:00'), false],
   ['one that ended a moment later', on('22T08:00:00', '22T10:30:01'), true],
+  ['one whose train is late', { ...on('22T08:00:00', '22T10:00:00'), legs: [lateLeg] }, true],
   ['one of this evening', on('22T20:00:00', '22T22:00:00'), true],
   ['one of tomorrow', on('23T06:00:00', '23T08:00:00'), false],
   ['one on another phone', { belongsToThisDevice: false }, false],

@@ -1,8 +1,8 @@
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import type { OlderLeg } from './olderLeg';
 import type { Ticket } from './olderTicket';
 import { Operators } from './ticketEnumerations';
-import { isActiveToday, isCurrentlyActive, isExpired as isPast } from './tripTimes';
+import { getTripEnd, isActiveToday, isCurrentlyActive, isExpired as isPast } from './tripTimes';
 
 export const isSingleTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'ENKELTBILLETT';
 export const isPeriodTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'PERIODEBILLETT';
@@ -19,12 +19,26 @@ export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHere
 export const isTicketStartingToday = ({ validFrom }: Pick<Ticket, 'validFrom'>) =>
   moment(validFrom).isSame(moment(), 'day');
 
-type Validity = Pick<Ticket, 'validFrom' | 'validTo'>;
+type Validity = Pick<Ticket, 'validFrom' | 'validTo'> & Partial<Pick<Ticket, 'legs'>>;
 
-export const isExpired = ({ validTo }: Validity) => isPast(moment(validTo));
-export const isValid = ({ validFrom, validTo }: Validity) => isCurrentlyActive(moment(validFrom), moment(validTo));
-export const isValidLaterToday = ({ validFrom, validTo }: Validity) =>
-  isActiveToday(moment(validFrom), moment(validTo)) && moment(validFrom).isAfter(moment());
+/** It lasts until its train is there, however late, or the bus that runs instead. */
+export const getTicketEnd = ({ validTo, legs = [] }: Omit<Validity, 'validFrom'>): Moment =>
+  getTripEnd({
+    latestValidTo: validTo,
+    itinerary: {
+      arrivalTime: '',
+      legs: legs.map(({ departureTime, arrivalTime, realTimeArrivalTime, alternativeTransport: instead }) => ({
+        departureScheduled: departureTime,
+        arrivalScheduled: arrivalTime,
+        arrivalRealTime: instead?.arrivalTime ?? realTimeArrivalTime,
+      })),
+    },
+  });
+
+export const isExpired = (ticket: Validity) => isPast(getTicketEnd(ticket));
+export const isValid = (ticket: Validity) => isCurrentlyActive(moment(ticket.validFrom), getTicketEnd(ticket));
+export const isValidLaterToday = (ticket: Validity) =>
+  isActiveToday(moment(ticket.validFrom), getTicketEnd(ticket)) && moment(ticket.validFrom).isAfter(moment());
 
 /** Lists of cancelled tickets needn't tell when that was. */
 export const isCancelled = ({ cancelledAt, isCancelled }: Pick<Ticket, 'cancelledAt' | 'isCancelled'>) =>

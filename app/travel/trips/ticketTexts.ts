@@ -3,6 +3,7 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 export const ticketTexts = createTextWithBundle({
   car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
 
   order_or_payment_failed_alert_title: {
     no: 'Vi kan ikke gjenta kjøpet her',

@@ -1,4 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
+import { getServerTime } from '../../core/http/serverClock';
 import type { Trip } from './trip';
 
 /** When a ticket is valid; older records and stored ones have it too. */
@@ -29,6 +30,9 @@ export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earlies
 
 export const isExpired = (end: Moment) => end.isBefore(moment());
 export const isCurrentlyActive = (start: Moment, end: Moment) => moment().isBetween(start, end, undefined, '[]');
+/** By the phone's clock or by the backend's: one that is wrong keeps no ticket from the inspector. */
+export const isNowBetween = (start: Moment, end: Moment, ends: '[]' | '()' = '[]') =>
+  [moment(), getServerTime()].some((now) => now.isBetween(start, end, undefined, ends));
 export const isActiveToday = (start: Moment, end: Moment) =>
   moment().isBetween(start.clone().startOf('day'), end.clone().endOf('day'), undefined, '()');
 

@@ -8,7 +8,7 @@ import {
   isTripType,
 } from '../../../travel/trips/itemKinds';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { isPeriodTicket } from '../../../travel/trips/olderTicketRules';
+import { getTicketEnd, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { getTripEnd } from '../../../travel/trips/tripTimes';
@@ -29,7 +29,7 @@ export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
   if (isContractType(item)) return !isExpiredMoreThan2HoursAgo(moment(item.endDateTime));
   if (!isTripType(item) && !isTicketType(item)) return false;
   const [end, staysForAWeek] = isTicketType(item)
-    ? [moment(item.validTo), isSeasonTicket30or365(item)]
+    ? [getTicketEnd(item), isSeasonTicket30or365(item)]
     : [getTripEnd(item), isSeasonTrip30or365(item)];
   return staysForAWeek ? !isExpiredMoreThan7DaysAgo(end) : !isExpiredMoreThan2HoursAgo(end);
 }

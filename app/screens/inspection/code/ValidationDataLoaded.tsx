@@ -73,7 +73,10 @@ export function ValidationDataLoaded({
       ) : (
         <ValidationDataWithoutImage validationData={validationData} />
       )}
-      <ReferenceNumber id={ticketValidation.distributionReference?.id ?? ''} isVisible={qrCodeIsVisible} />
+      <ReferenceNumber
+        id={ticketValidation.distributionReference?.id ?? ''}
+        isVisible={qrCodeIsVisible || !hasPicture}
+      />
       <DialogBox isVisible={dialog.isOpen} onClose={dialog.onClose} header={inspectionTexts('scan_ticket')}>
         <Text variant="sm" textAlign="center" marginBottom={6}>
           {inspectionTexts('check_ticket_description')}

@@ -1,7 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { removeStoredOfTraveller } from '../../../core/storage/travellersKeys';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import type { InspectableItem } from '../entry/getValidTickets';
+import { useTicketDocuments } from '../entry/useTicketDocuments';
 import { ValidationDataFailed } from './ValidationDataFailed';
 
 const mockFiles = new Map<string, string>();
@@ -55,6 +58,20 @@ test('a PDF that was offered on the platform shows in the tunnel, until its trav
   await show();
   await open();
   expect(await screen.findByText(/^Klarte ikke vise PDF/)).toBeOnTheScreen();
+});
+
+test('a ticket that has no code is on the phone before anybody opens it', async () => {
+  mockFiles.clear();
+  backend = async () => 'seat 12';
+  const tickets = [
+    { ticketId: 'pdf', validationFetchInfo: undefined },
+    { ticketId: 'elsewhere', validationFetchInfo: undefined, belongsTo: { belongsOn: 'OTHER' } },
+    { ticketId: 'code' },
+  ];
+  const validations = tickets.map((ticket) => validation({ pdfUrl: 'https://tavo.example/1.pdf', ...ticket }));
+  const trip = { ...boughtTrip({ validations }), type: 'trip' } as unknown as InspectableItem;
+  await renderHook(() => useTicketDocuments([trip]));
+  await waitFor(() => expect([...mockFiles.keys()]).toEqual(['pdf.pdf']));
 });
 
 test('a network that hangs doesn’t keep a PDF from the inspector that the phone has; without one, opening tries again', async () => {

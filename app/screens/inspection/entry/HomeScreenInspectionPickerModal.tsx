@@ -1,14 +1,21 @@
+import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
 import { colors } from '../../../components/colors';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { getStationsOrZones } from '../../../travel/trips/card-parts/olderTicketLines';
 import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDescription';
-import { getContractProductDescription, getContractZoneText } from '../../../travel/trips/id-tickets/contractTexts';
+import {
+  getContractProductDescription,
+  getContractUserDescription,
+  getContractZoneText,
+} from '../../../travel/trips/id-tickets/contractTexts';
 import { isContractType, isTicketType } from '../../../travel/trips/itemKinds';
+import { isSingleTicket } from '../../../travel/trips/olderTicketRules';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
 import { inspectionTexts } from '../inspectionTexts';
 import type { InspectableItem } from './getValidTickets';
@@ -33,7 +40,7 @@ export const HomeScreenInspectionPickerModal = ({
       {ticketsAndTrips.map((item) => (
         <InspectionPickerItem
           key={getKey(item)}
-          text={getText(item)}
+          text={getTextAmong(ticketsAndTrips, item)}
           onPress={() => {
             onClose();
             handleNavigateToInspection(item);
@@ -55,6 +62,26 @@ const getText = (item: InspectableItem) =>
     : isContractType(item)
       ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
       : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
+
+/** For whom a ticket is, and when its journey begins. */
+function getDetails(item: InspectableItem): string[] {
+  const format = (time: string) => getFormattedDate(moment(time), DateFormat.TimeWithLanguagePrefix);
+  if (isContractType(item)) return [getContractUserDescription(item)];
+  if (isTicketType(item)) {
+    const start = item.legs?.[0]?.departureTime ?? item.validFrom;
+    return [item.passengerCategoryDescription, isSingleTicket(item) ? format(start) : ''];
+  }
+  if (!item.itinerary) return [item.seasonAndZoneTicketInformation.passengerDescription];
+  const passengers = new Set(item.validations?.map(({ passengerDescription }) => passengerDescription));
+  return [...passengers, format(item.itinerary.departureTime)];
+}
+
+/** Two tickets for the same way would look alike. */
+function getTextAmong(items: InspectableItem[], item: InspectableItem): string {
+  const text = getText(item);
+  const isAlone = items.every((other) => other === item || getText(other) !== text);
+  return (isAlone ? [text] : [text, ...getDetails(item)]).filter(Boolean).join(', ');
+}
 
 const InspectionPickerItem = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <PressArea

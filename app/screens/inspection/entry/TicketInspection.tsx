@@ -16,6 +16,7 @@ import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerMod
 import { InspectionButton } from './InspectionButton';
 import { openInspection } from './openInspection';
 import { useRedrawWhenTicketsOpen } from './useRedrawWhenTicketsOpen';
+import { useTicketDocuments } from './useTicketDocuments';
 
 interface TicketInspectionProps {
   activeTripsLoadable: Loadable<TicketsAndTrips>;
@@ -47,6 +48,7 @@ function OwnTicketInspection({
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
   useRedrawWhenTicketsOpen();
   const items = getValidTickets(activeTripsLoadable);
+  useTicketDocuments(items);
   const [first] = items;
   const [ticket, setTicket] = useState<Ticket>();
   const sheet = useDisclosure();

@@ -4,6 +4,7 @@ import { SeatFill24Icon, SleepOutline24Icon, WagonFill24Icon } from '../../../de
 import { Text } from '../../../design-system/Text';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
 import { getFromAndToText } from '../../../travel/places/getFromAndToText';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { ValidationJourney } from '../../../travel/trips/trip';
 import {
   getMode,
@@ -71,7 +72,9 @@ function Accommodation(reservation: Reservation) {
     accommodationType === 'FREE_SEATING' ? (
       <Place>{seat}</Place>
     ) : isSleepReservation(reservation) || isBedReservation(reservation) ? (
-      <Place icon={<SleepOutline24Icon color="white" />}>{`${text('sleep_compartment')} ${seat}`}</Place>
+      <Place icon={<SleepOutline24Icon color="white" />}>
+        {`${isBedReservation(reservation) ? ticketTexts('bed') : text('sleep_compartment')} ${seat}`}
+      </Place>
     ) : (
       <Place icon={<SeatFill24Icon color="white" />}>{`${text('seat')} ${seat}`}</Place>
     );

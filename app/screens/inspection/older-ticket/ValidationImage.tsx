@@ -33,6 +33,7 @@ export function ValidationImage({ ticket, validationData, onToggleQrCode, onErro
     >
       <View>
         <LoopAnimation
+          isEssential
           keyframes={{ '0%': { opacity: 1 }, '50%': { opacity: 0 }, '100%': { opacity: 1 } }}
           duration={2 * (validationImageSpeed || USUAL_SPEED)}
           style={{ padding: 15, backgroundColor: validationImageColor || 'white' }}

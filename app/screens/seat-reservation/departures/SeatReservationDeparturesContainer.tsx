@@ -1,4 +1,4 @@
-import type { Moment } from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
@@ -6,6 +6,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { TavoError } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRetry } from '../../../core/remoteData/failedReads';
@@ -33,6 +34,13 @@ interface SeatReservationDeparturesContainerProps extends SeatReservationDepartu
   /** Leaves the screen. */
   onModalClose: () => void;
 }
+
+/** Unless a seat is reserved: then its train stands alone, also when it has left. */
+const beginsInPast = (itineraries: ItineraryWithSeatReservation[]): boolean =>
+  itineraries.every(({ hasReservation }) => !hasReservation) &&
+  itineraries
+    .slice(0, 1)
+    .some((first) => moment(first.departureRealTime ?? first.departureScheduled).isBefore(moment()));
 
 const isAppTooOld = (error: unknown) => (error as Partial<TavoError>)?.json?.status === 'FAILED_OLD_APP_VERSION';
 
@@ -69,6 +77,8 @@ export function SeatReservationDeparturesContainer({
   const departures = useDepartures({ trip, direction, activeDate, updateReservationData, onFailure: tellFailure });
   const { shown, fetchLaterItinerariesForCurrentDirection, hasFailedFetchingLater, reloadScreen } = departures;
   useRetry(shown.state === 'failed', departures.fetchItineraries);
+  // Whoever comes back finds no trains that have left since.
+  useKeepFresh(() => (beginsInPast(shown.itineraries) ? reloadScreen() : false));
   const hasLaterItineraries = shown.scrollForth !== '';
 
   const handleEndReached = () => {

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { AppState } from 'react-native';
 import { Alert } from '../../../components/dialogs/Alert';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -136,6 +137,26 @@ test('left open over midnight, it goes on with the new day', async () => {
   expect(screen.getByRole('button', { name: 'fredag, 6. mars' })).toBeSelected();
   // On the way out, the train with a seat leaves at 07:40.
   expect(getTimes(network).slice(2)).toMatchObject([{ time: '2026-03-06T06:30:00' }, { time: '2026-03-06T07:38:00' }]);
+});
+
+test('back in the app after a while, no train is offered that has left', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  let next = '13:48';
+  playService(() => found(next));
+  await open();
+  next = '15:48';
+  for (const [currentState, time] of [
+    ['background', '12:30'],
+    ['active', '14:00'],
+  ] as const) {
+    await act(async () => {
+      jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-03-05T${time}:00Z`));
+      Object.assign(AppState, { currentState });
+      for (const [, listener] of listen.mock.calls) listener(currentState);
+    });
+  }
+  await act(settle);
+  expect(screen.getAllByText('15:48')).toHaveLength(2);
 });
 
 test('a lost page costs no other day its later trains', async () => {

@@ -176,6 +176,15 @@ test('another ticket on the same screen never shows the seats of the first', asy
   expect(getCounter()).toBe('0 av 2 seter reservert i dag');
 });
 
+test('a seat that was seen before is found in a tunnel, also after a restart', async () => {
+  const seat = journeyReservation(7, '2026-03-05T14:00:00');
+  await show({ current: [journeyReservation(6, '2026-03-04T14:00:00'), seat] });
+  await screen.unmount();
+  await show({ current: [] }, ({ url }) => (url.includes('journeyreservations') ? networkFailure() : undefined));
+  await waitFor(() => expect(getCounter()).toBe('1 av 2 seter reservert i dag'));
+  expect(screen.queryByText('I går')).toBeNull();
+});
+
 test('a cancelled seat doesn’t come back with an older answer', async () => {
   const journeys = { current: [journeyReservation(7, '2026-03-05T14:00:00')] };
   const late: (() => void)[] = [];

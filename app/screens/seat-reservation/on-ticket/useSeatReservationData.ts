@@ -5,6 +5,7 @@ import { useRetry } from '../../../core/remoteData/failedReads';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
+import { useLastReservations } from './lastReservations';
 
 /** Milliseconds after which what is known shows again. A later answer still counts. */
 const PATIENCE = 10_000;
@@ -21,12 +22,22 @@ const sortJourneys = (data: SeatReservationData): SeatReservationData => ({
 export function useSeatReservationData(ticketId: string | undefined) {
   /** The same screen can go on with another ticket. */
   const [held, setHeld] = useState<{ ticketId: string | undefined; data: SeatReservationData }>();
-  const seatReservationData = held && held.ticketId === ticketId ? held.data : undefined;
+  const { last, keep } = useLastReservations(ticketId);
+  const seatReservationData = held && held.ticketId === ticketId ? held.data : last;
   const [isFetchingReservationData, setIsFetchingReservationData] = useState(true);
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
   /** The newest load or change; older answers are no longer true. */
   const newest = useRef(0);
+
+  const hold = useCallback(
+    (told: SeatReservationData) => {
+      const data = sortJourneys(told);
+      setHeld({ ticketId, data });
+      keep(data);
+    },
+    [ticketId, keep],
+  );
 
   const load = useCallback(
     async (isQuiet: boolean) => {
@@ -39,7 +50,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
         if (!ticketId) throw new Error('Without its id nothing is known about a ticket');
         const data = await getReservationDataForTicket(ticketId);
         if (!isNewest()) return;
-        setHeld({ ticketId, data: sortJourneys(data) });
+        hold(data);
         setAppDeprecated(false);
       } catch (error) {
         if (!isNewest()) return;
@@ -50,7 +61,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
       }
       setIsFetchingReservationData(false);
     },
-    [ticketId],
+    [ticketId, hold],
   );
 
   const fetchReservationData = useCallback(() => load(false), [load]);
@@ -65,9 +76,9 @@ export function useSeatReservationData(ticketId: string | undefined) {
     (data: SeatReservationData) => {
       newest.current += 1;
       setIsFetchingReservationData(false);
-      setHeld({ ticketId, data: sortJourneys(data) });
+      hold(data);
     },
-    [ticketId],
+    [hold],
   );
 
   return {

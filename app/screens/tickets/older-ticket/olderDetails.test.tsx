@@ -4,11 +4,14 @@ import { Text } from 'react-native';
 import * as alerts from '../../../components/dialogs/useAlertState';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { exampleOlderTicket, toldOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
 import { TicketItem } from '../my-trips/cards/TicketItem';
 import { TransferTripModal } from '../older-lists/TransferTripModal';
@@ -81,6 +84,28 @@ test('a train that doesn’t run leads to the money back, too', async () => {
   });
   await renderInStack({ TicketDetailsScreen }, { ticket });
   screen.getByText('Søk om prisavslag');
+});
+
+test('whoever waits with the details open hears of another track', async () => {
+  at('2026-12-22T09:30:00');
+  const legs = (currentTrack: string) => [
+    { departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00', currentTrack },
+  ];
+  let track = '4';
+  fakeNetwork(({ url }) =>
+    jsonResponse(url.endsWith('/trips') ? { trips: [], tickets: [toldOlderTicket({ legs: legs(track) })] } : {}),
+  );
+  appStore.set(userIdAtom, '42');
+  const unfollow = followActiveTrips();
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await renderInStack({ TicketDetailsScreen }, { ticket: exampleOlderTicket({ legs: legs('4') }) });
+  await wait(1000);
+  screen.getByText('4');
+  track = '9';
+  await wait(61_000);
+  screen.getByText('9');
+  unfollow();
+  appStore.set(userIdAtom, null);
 });
 
 test('a journey can be looked up for five hours after its end', () => {

@@ -16,6 +16,8 @@ test('until the day of the departure, a ticket can be sent as a link that holds 
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('No sheet'));
   const { rerender } = await renderWithApp(<SendTicketToUser trip={leavingIn(0)} />);
   expect(screen.queryByRole('button')).toBeNull();
+  await rerender(<SendTicketToUser trip={leavingIn(-1)} />);
+  expect(screen.queryByRole('button')).toBeNull();
   await rerender(<SendTicketToUser trip={leavingIn(1)} />);
   const user = userEvent.setup();
   await user.press(screen.getByRole('button', { name: 'Send billetten til en annen' }));

@@ -3,7 +3,6 @@ import { MenuNavigationButton } from '../../../components/buttons/MenuNavigation
 import { FullScreenModal } from '../../../components/dialogs/FullScreenModal';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { isToday } from '../../../core/formatting/days';
 import { ShareOutline24Icon } from '../../../design-system/icons';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { SendTicketToUserModal } from './SendTicketToUserModal';
@@ -14,7 +13,8 @@ const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN')
 /** The row that hands a journey to somebody else, until the day of its departure. */
 export function SendTicketToUser({ trip }: { trip: ItineraryTrip }) {
   const modal = useDisclosure();
-  if (isToday(moment(trip.itinerary.departureTime))) return null;
+  // Nor after midnight, in the night train.
+  if (!moment(trip.itinerary.departureTime).isAfter(moment(), 'day')) return null;
   const open = () => {
     modal.onOpen();
     events.MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN();

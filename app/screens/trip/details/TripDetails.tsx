@@ -8,6 +8,7 @@ import { GoneNotice } from '../../../travel/trips/card-parts/GoneNotice';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
+import { isTripExpired } from '../../../travel/trips/tripTimes';
 import { tripScreenTexts } from '../tripScreenTexts';
 import { MoveTripHere } from './MoveTripHere';
 import { TripDetailsContent } from './TripDetailsContent';
@@ -40,6 +41,8 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
   const { trip, isRefreshing, refresh } = useLiveTrip(held);
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   const isOut = isCancelled || isGone;
+  // The list may leave out what should have arrived, though the train is late.
+  const canBeShown = !isOut && (isHeld || !isTripExpired(trip));
   return (
     <>
       <TripDetailsScrollView
@@ -55,7 +58,9 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
           isStepfare={held.isStepfare ?? false}
         />
       </TripDetailsScrollView>
-      {isHeld && !isCancelled ? <TripInspectionButton trip={held} scrollIsOnTop={scrollIsOnTop} /> : null}
+      {canBeShown ? (
+        <TripInspectionButton trip={{ ...held, itinerary: trip.itinerary }} scrollIsOnTop={scrollIsOnTop} />
+      ) : null}
     </>
   );
 }

@@ -26,18 +26,19 @@ async function open(departure = moment(), seats = 1) {
   const network = fakeNetwork();
   const pending: ((response: Response | Promise<Response>) => void)[] = [];
   network.answer = () => new Promise((resolve) => pending.push(resolve));
-  const { result, rerender } = await renderHook(useLiveTrip, { initialProps: decode(tripAt(departure, seats)) });
+  const initialProps = decode(tripAt(departure, seats));
+  const { result, rerender } = await renderHook(useLiveTrip, { initialProps });
   await act(settle);
   return {
     pending,
     requests: network.requests,
+    list: async (more: object) => {
+      await rerender(decode({ ...tripAt(departure, seats), ...more }));
+      await act(settle);
+    },
     shown: () => [result.current.trip.numberOfPassengers, result.current.isRefreshing],
     pull: async () => {
       await act(async () => result.current.refresh());
-      await act(settle);
-    },
-    list: async (trip: object) => {
-      await rerender(decode(trip));
       await act(settle);
     },
     answer: async (index: number, response: Response | Promise<Response>) => {
@@ -135,6 +136,25 @@ test('a trip of another day loads only when the traveller asks, and without live
   expect(requests).toEqual([]);
   await pull();
   expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['false']);
+});
+
+test('a trip that was changed on the web shows the change as soon as the list tells it', async () => {
+  const { shown, list, pull, answer } = await open(moment().add(3, 'days'));
+  await pull();
+  await answer(0, jsonResponse(tripAt(moment().add(3, 'days'), 2)));
+  await list({ isStepfare: true });
+  expect(shown()).toEqual([2, false]);
+  await list({ numberOfPassengers: 3 });
+  expect(shown()).toEqual([3, false]);
+});
+
+test('near its departure such a change is asked for at once, with live times', async () => {
+  const { requests, shown, list, answer } = await open();
+  await answer(0, jsonResponse(tripAt(moment(), 2)));
+  await list({ numberOfPassengers: 3 });
+  expect([requests.length, shown()]).toEqual([2, [2, false]]);
+  await answer(1, jsonResponse(tripAt(moment(), 4)));
+  expect([requests.length, shown()]).toEqual([2, [4, false]]);
 });
 
 test('signed out, nothing is asked for and the trip stays', async () => {

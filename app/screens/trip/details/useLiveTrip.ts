@@ -21,46 +21,43 @@ function useLastSeen(given: ItineraryTrip) {
   const key = unstable_serialize(['live-trip', given.orderId, given.itinerary.id]);
   const getLastSeen = () => {
     const seen = cache.get(key)?.data as Seen | undefined;
-    return seen?.given === JSON.stringify(given) ? seen.trip : undefined;
+    return seen?.given === toText(given) ? seen.trip : undefined;
   };
-  const keep = (trip: ItineraryTrip) => cache.set(key, { data: { given: JSON.stringify(given), trip } satisfies Seen });
+  const keep = (trip: ItineraryTrip) => cache.set(key, { data: { given: toText(given), trip } satisfies Seen });
   return { getLastSeen, keep };
 }
+
+/** Equal as long as the lists tell the same. The mark of a discount period comes later, and from elsewhere. */
+const toText = (given: ItineraryTrip) => JSON.stringify({ ...given, isStepfare: undefined });
 
 /**
  * The trip with its newest live times. When it is near, it loads when it is opened, at each return to it and every minute
  * while it is looked at; only a load that the traveller asked for shows. The trip stays until a newer one is there, and when
- * none comes. `given` is what the list of tickets tells now: a trip may have been changed on the web.
+ * none comes. What the lists tell anew is newer: seats and trains are changed on the web.
  */
 export function useLiveTrip(given: ItineraryTrip) {
   const isNear = isTripNearNow(given);
   const { loadableTrip, setIsRefreshing } = useTripForItinerary(given.orderId, given.itinerary.id, isNear);
   const { getLastSeen, keep } = useLastSeen(given);
-  const [trip, setTrip] = useState(() => getLastSeen() ?? given);
-  const loaded = loadableTrip.state === 'hasValue' ? loadableTrip.content : undefined;
-  const [lastLoaded, setLastLoaded] = useState(loaded);
-  if (loaded !== lastLoaded) {
-    setLastLoaded(loaded);
-    if (loaded && isTripSingleTicket(loaded)) setTrip(loaded);
-  }
+  const answer = loadableTrip.state === 'hasValue' ? loadableTrip.content : undefined;
+  const loaded = answer && isTripSingleTicket(answer) ? answer : undefined;
+  const listed = useMemo(() => toText(given), [given]);
+  const [shown, setShown] = useState(() => ({ trip: getLastSeen() ?? given, listed, loaded }));
+  if (listed !== shown.listed) {
+    // What is live stays until the load that follows.
+    const isLive = isNear && shown.loaded?.itinerary.id === given.itinerary.id;
+    setShown({ ...shown, trip: isLive ? shown.trip : given, listed });
+  } else if (loaded && loaded !== shown.loaded) setShown({ trip: loaded, listed, loaded });
   const keepLoaded = useEffectEvent(keep);
   useEffect(() => {
-    if (loaded && isTripSingleTicket(loaded)) keepLoaded(loaded);
+    if (loaded) keepLoaded(loaded);
   }, [loaded]);
-
-  const told = useMemo(() => JSON.stringify(given), [given]);
-  const [lastTold, setLastTold] = useState(told);
-  if (told !== lastTold) {
-    setLastTold(told);
-    // The list may know less of the live times than what was loaded: that loads anew.
-    if (!isNear || given.itinerary.id !== trip.itinerary.id) setTrip(given);
-  }
 
   const refreshWhenNear = () => {
     if (isTripNearNow(given)) setIsRefreshing(true);
   };
-  const loadNow = useEffectEvent(refreshWhenNear);
-  useEffect(() => loadNow(), [told]);
+  const loadFirst = useEffectEvent(refreshWhenNear);
+  useEffect(() => loadFirst(), [listed]);
   useKeepFresh(refreshWhenNear, MINUTE);
 
   const isLoading = loadableTrip.state === 'loading';
@@ -72,5 +69,5 @@ export function useLiveTrip(given: ItineraryTrip) {
     setIsAskedByTraveller(true);
     setIsRefreshing(true);
   };
-  return { trip, isRefreshing: isLoading && isAskedByTraveller, refresh };
+  return { trip: shown.trip, isRefreshing: isLoading && isAskedByTraveller, refresh };
 }

@@ -20,6 +20,7 @@ import {
   type LegEntry,
 } from '../../travel-planner/details/leg-cards/combineAdjacentWalkAndTransferLegs';
 import { tripScreenTexts } from '../tripScreenTexts';
+import { LegTickets } from './LegTickets';
 import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
 
 interface TripLegCardsProps {
@@ -84,6 +85,11 @@ function LegCard({ leg, onLegSelected, ...trip }: LegCardProps) {
     case LegMode.TRANSFER:
       return <Box height={16} />;
     default:
-      return <UnknownLegCard leg={leg} />;
+      // One odd member of a ride leaves no more than this of it.
+      return (
+        <UnknownLegCard leg={leg}>
+          <LegTickets leg={leg} />
+        </UnknownLegCard>
+      );
   }
 }

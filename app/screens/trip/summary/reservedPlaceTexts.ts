@@ -12,7 +12,7 @@ export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: SeatR
 
 export function getSeatTextForLanguage(reservation: SeatReservation): string {
   if (isSleepReservation(reservation)) return tripScreenTexts('sleep_compartment');
-  return isBedReservation(reservation) ? tripScreenTexts('bed') : text('seat');
+  return text(isBedReservation(reservation) ? 'bed' : 'seat');
 }
 
 const NAMED_TYPES: unknown[] = [SeatType.FAMILY, SeatType.PET_FREE];

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { isCurrentlyActive, isExpired } from '../tripTimes';
+import { isExpired, isNowBetween } from '../tripTimes';
 import type { IdTicketContract } from './idTicketContract';
 
 type Validity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
@@ -14,4 +14,4 @@ export const isContractActive = (contract: Validity): boolean =>
 /** From an hour before it holds until half an hour after. */
 export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: Validity): boolean =>
   state === 'ACTIVATED' &&
-  isCurrentlyActive(moment(startDateTime).subtract(1, 'hour'), moment(endDateTime).add(30, 'minutes'));
+  isNowBetween(moment(startDateTime).subtract(1, 'hour'), moment(endDateTime).add(30, 'minutes'));

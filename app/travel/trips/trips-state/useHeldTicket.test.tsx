@@ -86,6 +86,13 @@ test.each([
   expect(result.current.ticket).toBe(expected);
 });
 
+test('the way back is no way there, though both have one number', async () => {
+  const both = [wayThere, wayBack].map((trip) => ({ ...trip, validations: [validation({ ticketId: 'both' })] }));
+  tell(loaded({ trips: both as Trip[] }));
+  const { result } = await renderHook(() => useHeldTicket(both[1] as Trip));
+  expect(result.current.ticket).toBe(both[1]);
+});
+
 test('of two tickets alike whose numbers are both new, neither takes the place of the one shown', async () => {
   tell(loaded({ trips: [adult, seasonTicket('2', 'Voksen')] }));
   const { result } = await renderHook(() => useHeldTicket(adult));

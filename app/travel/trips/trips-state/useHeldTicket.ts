@@ -38,9 +38,12 @@ function find(ones: Held[], shown: Held): Held | undefined {
 function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const ids = new Set(shown.validations?.map(({ ticketId }) => ticketId));
   const isSame = ({ validations = [] }: Trip) => validations.some(({ ticketId }) => ids.has(ticketId));
-  const same = trips.find(isSame);
-  if (same || !('orderId' in shown)) return same;
-  const alike = trips.filter((trip) => getPurpose(trip) === getPurpose(shown));
+  const same = trips.filter(isSame);
+  if (!('orderId' in shown)) return same[0];
+  const isAlike = (trip: Trip) => getPurpose(trip) === getPurpose(shown);
+  // One number may stand for the ways there and back.
+  if (same.length > 0) return same.find(isAlike) ?? same[0];
+  const alike = trips.filter(isAlike);
   // Which of several has the new number can't be told, and another passenger's code must not take its place.
   return ids.size > 0 && alike.length > 1 ? undefined : alike[0];
 }

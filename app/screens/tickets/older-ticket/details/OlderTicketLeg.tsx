@@ -44,7 +44,7 @@ export function OlderTicketLeg({ leg, from, to, isBusTicket }: OlderTicketLegPro
           scheduledTime={instead?.departureTime ?? leg.departureTime}
           actualTime={instead ? undefined : leg.realTimeDepartureTime}
           boardingRule={stops[0]?.boardingRuleDescription}
-          leg={leg}
+          leg={instead ? undefined : leg}
         />
         {instead?.stationTo ? (
           <Text variant="sm" style={{ backgroundColor: colors.yellow40, padding: 12 }}>
@@ -79,8 +79,8 @@ interface StopProps {
   actualTime: string | undefined;
   /** How the vehicle stops there. */
   boardingRule: string | undefined;
-  /** Where it leaves: its track is shown. */
-  leg?: OlderLeg;
+  /** Where it leaves: its track is shown. What runs instead leaves from elsewhere. */
+  leg?: OlderLeg | undefined;
 }
 
 const Stop = ({ name, scheduledTime, actualTime, boardingRule, leg }: StopProps) => (

@@ -1,11 +1,13 @@
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { Page } from '../../../../components/layout/Page';
+import { useKeepFresh } from '../../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,
@@ -39,6 +41,8 @@ export function TicketDetailsScreen() {
   return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
+const MINUTE = 60_000;
+
 /** One older ticket: what it is for, the journey as it runs, and what can be done. */
 function Details({ ticket: given }: { ticket: Ticket }) {
   const ticket = useOlderTicket(given);
@@ -47,6 +51,8 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   const { openInspection, sheet } = useOlderInspection(ticket);
   const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];
   const { legs = [] } = ticket;
+  // Whoever waits on the platform hears of a new track or time.
+  useKeepFresh(() => (legs.length > 0 && canShowInspectionButtonForTicket(ticket) ? reload() : false), MINUTE);
   const isLateOrOff = isItineraryDelayedEnoughForDiscountAndCompensation(legs) || hasCancellations(legs);
   return (
     <Page backgroundColor="cloudy">

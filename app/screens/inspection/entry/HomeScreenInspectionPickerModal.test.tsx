@@ -1,0 +1,45 @@
+import { act, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import type { InspectableItem } from './getValidTickets';
+import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerModal';
+
+const trip = (ticketId: string, departureTime: string, more: object = {}) =>
+  ({
+    ...boughtTrip({ validations: [validation({ ticketId })] }),
+    type: 'trip',
+    itinerary: { ...boughtTrip().itinerary, departureTime, ...more },
+  }) as unknown as InspectableItem;
+
+test('tickets for the same way say for whom they are, and for which train', async () => {
+  moment.tz.setDefault('Europe/Oslo');
+  setLanguage('no');
+  const items = [
+    exampleOlderTicket({ ticketId: '1' }),
+    exampleOlderTicket({ ticketId: '2', passengerCategoryDescription: 'Barn' }),
+    trip('3', '2026-03-05T14:00:00+01:00'),
+    trip('4', '2026-03-05T16:30:00+01:00'),
+    trip('5', '2026-03-05T16:30:00+01:00', { to: { displayName: 'Asker' } }),
+  ];
+  await renderWithApp(
+    <HomeScreenInspectionPickerModal
+      isVisible
+      onClose={() => {}}
+      ticketsAndTrips={items}
+      handleNavigateToInspection={() => {}}
+    />,
+  );
+  await act(settle);
+  const rows = screen.getAllByText(/^(Enkeltbillett|Reise): /).map(({ props }) => props.children);
+  expect(rows.map((row) => row.replaceAll('\u200B', ''))).toEqual([
+    'Enkeltbillett: Oslo S–Hamar, Voksen, kl.\u00A010:00',
+    'Enkeltbillett: Oslo S–Hamar, Barn, kl.\u00A010:00',
+    'Reise: Oslo S–Drammen, Voksen, kl.\u00A014:00',
+    'Reise: Oslo S–Drammen, Voksen, kl.\u00A016:30',
+    'Reise: Oslo S–Asker',
+  ]);
+});

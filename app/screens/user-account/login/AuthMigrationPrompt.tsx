@@ -7,6 +7,7 @@ import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
@@ -32,7 +33,9 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
     const hasSucceeded = await result;
     setIsBusy(false);
     if (!hasSucceeded) return;
-    forceReloadActiveTrips(); // the backend refused them until now
+    // The backend refused all that is the traveller's until now. Back from the provider's page, it was still too early.
+    forceReloadActiveTrips();
+    retryFailedReads();
     onMoved();
   };
   const logIn = () => {

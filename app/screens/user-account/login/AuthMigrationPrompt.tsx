@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSWRConfig } from 'swr';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
 import { doLogin } from '../../../core/auth/identityFlows';
@@ -26,6 +27,7 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
   const { isWanted, putOff } = useAuthMigrationWish();
   const isVisible = useStartTurn('newLogin', isWanted ? 'wanted' : 'none');
   const [isBusy, setIsBusy] = useState(false);
+  const { mutate } = useSWRConfig();
   const email = userProfile?.email;
 
   const followLogin = async (result: Promise<boolean>) => {
@@ -36,6 +38,7 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
     // The backend refused all that is the traveller's until now. Back from the provider's page, it was still too early.
     forceReloadActiveTrips();
     retryFailedReads();
+    void mutate(() => true);
     onMoved();
   };
   const logIn = () => {

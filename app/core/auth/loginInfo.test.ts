@@ -1,5 +1,5 @@
 import * as reactNativeKeychain from 'react-native-keychain';
-import { isLoggedInWithB2C } from '../core/auth/loginInfo';
+import { isLoggedInWithB2C } from './loginInfo';
 
 const LOST_KEY =
   'Decryption failed: Authentication tag verification failed. This usually indicates that the encrypted data was modified, corrupted, or is being decrypted with the wrong key.';

@@ -3,7 +3,7 @@ import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
@@ -105,6 +105,17 @@ test('who needs no answer is there without a network; saved travellers and right
   await start();
   await act(settle);
   expect(asked).toEqual([expect.stringMatching(/travellers$/), expect.stringMatching(/employeeticketrights$/)]);
+});
+
+test.each([
+  ['a saved traveller', { ...student, id: '42', isSavedTraveller: true }],
+  ['a holder', { id: 'old', categories: [personnel('c1')] }],
+])('after a restart in a tunnel, %s is still who travels', async (_name, stored) => {
+  fakeNetwork(networkFailure);
+  await store(stored);
+  const planner = await start();
+  await act(settle);
+  expect(planner.current.passengers).toMatchObject([stored]);
 });
 
 test('signed out, a restart begins with one adult', async () => {

@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
 import { connectFeatures } from '../core/featureCalls';
 import { loginSession } from '../core/session/loginSession';
-import { clearLoginState } from '../core/session/loginState';
+import { clearLoginState, followLogin } from '../core/session/loginState';
 import { getUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { clearUserId, getUserId } from '../core/session/userId';
+import { userIdAtom } from '../core/session/userIdAtom';
+import { appStore } from '../core/state/appStore';
 import { TravellersKeys } from '../core/storage/travellersKeys';
 import { host } from '../platform/host';
 import { keyValueStore } from '../platform/keyValueStore';
@@ -53,6 +55,17 @@ test('a stored user whom the host knows is restored, then refreshed', async () =
   expect(getUserId()).toBe('42');
   expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Kari Anne' });
   expect(loggedMessages()).toEqual([]);
+});
+
+test('a backend that gives the id as a number means the same traveller, who keeps everything', async () => {
+  const stop = followLogin();
+  await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'kari@example.com');
+  network.answer = () => jsonResponse({ ...refreshed, userId: 42 });
+  await start({});
+  expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Kari Anne' });
+  expect(appStore.get(userIdAtom)).toBe('42');
+  expect(await keyValueStore.getItem(TravellersKeys.ReceiptEmail)).toBe('kari@example.com');
+  stop();
 });
 
 test('a stored user whom the host doesn’t know is signed out while the app is in use, and leaves nothing behind', async () => {

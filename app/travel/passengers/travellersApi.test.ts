@@ -35,9 +35,9 @@ test.each([
   ['no network', networkFailure],
   ['an error status', () => jsonResponse({}, 500)],
   ['an unreadable answer', () => jsonResponse({ travellers: 'none' })],
-])('%s looks like having saved nobody', async (_name, answer) => {
+])('%s is not the same as having saved nobody', async (_name, answer) => {
   fakeNetwork(answer);
-  expect(await fetchTravellers('7')).toEqual([]);
+  await expect(fetchTravellers('7')).rejects.toBeDefined();
 });
 
 test('what the app does not know is left out, not the whole list', async () => {

@@ -47,15 +47,12 @@ export const TravellersResponseDecoder = JsonDecoder.object(
   'TravellersResponseDecoder',
 );
 
-export async function loadTravellers(userId: string | number): Promise<Passenger[]> {
+/** Rejects when they can't be had, which is not the same as none. */
+export async function fetchTravellers(userId: string | number): Promise<Passenger[]> {
   const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET' });
   const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
   return travellers.map(mapApiTravellerToPassenger);
 }
-
-/** An unreachable service looks like a user without saved travellers. */
-export const fetchTravellers = (userId: string | number): Promise<Passenger[]> =>
-  loadTravellers(userId).catch(() => []);
 
 export async function addTraveller(request: CreateTravellerRequest): Promise<Passenger> {
   const url = endpoints.travellers(getSignedInUserId());

@@ -45,6 +45,7 @@ const RebuySingleTicketListDecoder = failover(
   lenientArray(RebuySingleTicketDecoder, 'RebuySingleTicketListDecoder'),
 );
 
+/** Of each traveller. */
 const KEPT = 4;
 /** Whoever buys a journey so often in Norway will buy it again. */
 const BUYS_OF_A_HABIT = 3;
@@ -78,13 +79,13 @@ export function useAddRebuySingleTicket() {
   return {
     addRebuySingleTicket: (item: Purchase): void =>
       setTickets((tickets) => {
-        const known = tickets.find((one) => getWay(one) === getWay(item) && isOwnPurchase(userId, one));
+        const isOwn = (one: RebuySingleTicket) => isOwnPurchase(userId, one);
+        const own = tickets.filter(isOwn);
+        const known = own.find((one) => getWay(one) === getWay(item));
         const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
-        const others = tickets.filter((one) => one !== known);
-        return [{ ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined }, ...others].slice(
-          0,
-          known ? tickets.length : KEPT,
-        );
+        const latest = { ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined };
+        const kept = [latest, ...own.filter((one) => one !== known)].slice(0, known ? own.length : KEPT);
+        return [...kept, ...tickets.filter((one) => !isOwn(one))];
       }),
   };
 }

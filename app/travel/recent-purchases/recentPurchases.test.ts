@@ -97,6 +97,10 @@ test('of two travellers on one phone, each sees and counts the own journeys', as
     return result.current.shown.map(({ numberOfBuys }) => numberOfBuys);
   };
   expect([await buyAs('kari'), await buyAs('sven'), await buyAs('kari')]).toEqual([[1], [1], [2]]);
+  // However much one of them travels, the other loses nothing.
+  await act(async () => store.set(userIdAtom, 'sven'));
+  for (const end of ['C', 'D', 'E', 'F']) await act(() => result.current.addRebuySingleTicket(journey('A', end)));
+  expect(await buyAs('kari')).toEqual([3]);
   await act(async () => store.set(userIdAtom, null));
   expect(result.current.shown).toEqual([]);
 });

@@ -11,7 +11,7 @@ import {
   mapEmployeeTicketRightsToPassenger,
   personnelTicketRightsSelector,
 } from '../../../travel/passengers/personnel-rights/personnelTicketRights';
-import { loadTravellers } from '../../../travel/passengers/travellersApi';
+import { fetchTravellers } from '../../../travel/passengers/travellersApi';
 
 /** A change fetches the saved travellers again. */
 export const favoritePassengersRefetchAtom = createAtom<string | null>({
@@ -23,7 +23,7 @@ export const favoritePassengersRefetchAtom = createAtom<string | null>({
 export const savedPassengersSelector = atom(async (get) => {
   get(favoritePassengersRefetchAtom);
   const userId = get(userIdAtom);
-  return userId ? loadTravellers(userId) : [];
+  return userId ? fetchTravellers(userId) : [];
 });
 savedPassengersSelector.debugLabel = GlobalStateKeys.SavedPassengers;
 

@@ -10,9 +10,9 @@ import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/pla
 import {
   addTraveller,
   deleteTraveller,
+  fetchTravellers,
   getCreateTravellerRequestFromPassenger,
   getTravellerContent,
-  loadTravellers,
   updateTraveller,
 } from '../../../travel/passengers/travellersApi';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
@@ -40,7 +40,7 @@ export function useSavedTraveller() {
     setIsBusy(true);
     return changeOwnData({
       ...change,
-      load: () => loadTravellers(getUserId() ?? ''),
+      load: () => fetchTravellers(getUserId() ?? ''),
       done: (result, saved) => {
         done(result, saved);
         loadFavoritePassengers();

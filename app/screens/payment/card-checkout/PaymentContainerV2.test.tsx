@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { Currency } from '../../../core/formatting/Currency';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { windowsOverApp } from '../../../platform/windowsOverApp';
-import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { Country } from '../pay-action/Country';
 import type * as Tested from './PaymentContainerV2';
@@ -130,6 +131,24 @@ test('a sheet goes with the drawer below it', async () => {
   expect(dropIn.hide).not.toHaveBeenCalled();
   await rerender(drawer(false));
   expect(dropIn.hide).toHaveBeenCalledTimes(1);
+});
+
+test('ways to pay that got lost in a tunnel come behind it', async () => {
+  const network = fakeNetwork(networkFailure);
+  await renderWithApp(
+    <NavigationContainer>
+      <PaymentContainerV2
+        orderId="tunnel"
+        amount={{ value: 14900, currency: Currency.SEK }}
+        country={Country.SWEDEN}
+        onSuccess={() => {}}
+      />
+    </NavigationContainer>,
+  );
+  await screen.findByRole('button', { name: 'Prøv igjen' });
+  network.answer = () => jsonResponse(METHODS);
+  await act(async () => retryFailedReads());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
 });
 
 test('a payment that is still on its way waits until the order says no', async () => {

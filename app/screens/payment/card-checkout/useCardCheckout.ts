@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import type { AdyenError } from '../../../platform/adyenTypes';
@@ -40,6 +41,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   });
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
   const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
+  useRetry(isVisible && methods.type === 'error', reloadMethods);
   const warning = useSimilarTripWarning(order);
   const [sheetError, setSheetError] = useState<string>();
   const isSheetOpen = useRef(false);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { useRetryOfKept } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue } from '../../../core/state/loadableTests';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
-import { usePaymentMethodsEntur } from '../methods/paymentMethodsState';
+import { usePaymentMethodsEntur, usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { getPaymentMethodsId } from '../paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';
 
@@ -29,14 +30,16 @@ export function useMethodChoice(isVisible = true) {
   const selectedId = selected && getPaymentMethodsId(selected);
   if (selectedId !== chosenId && selectedId !== undefined) setChosenId(selectedId);
 
+  const hasFailed = !loaded && hasError(loadable);
+  useRetryOfKept(hasFailed, usePaymentMethodsRefetch());
+
   return {
     /** Absent until they have loaded once. */
     methods,
     /** Why they couldn't be loaded. */
-    failure:
-      !loaded && hasError(loadable)
-        ? getTavoErrorMessageOrDefaultText(paymentTexts('could_not_load_payment_methods'), loadable.contents)
-        : undefined,
+    failure: hasFailed
+      ? getTavoErrorMessageOrDefaultText(paymentTexts('could_not_load_payment_methods'), loadable.contents)
+      : undefined,
     shouldShowAddGiftCardButton: loaded?.some(isGiftCard) ?? false,
     selected,
     select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),

@@ -30,14 +30,18 @@ const readCodes = async () => (await read(KEY, GiftCardCodesDecoder)).filter(Boo
 
 /**
  * The codes that the traveller has entered on this phone, the oldest first: a code is money. One of which nobody knows
- * whose it is, from an earlier version, is taken over by who is there.
+ * whose it is, from an earlier version, is taken over by who is there. None while the phone can't tell whose they are.
  */
 export async function getGiftCardCodes(): Promise<string[]> {
-  const owners = await read(OWNERS_KEY, OwnersDecoder).catch(logFailedRead);
-  return (await readCodes().catch(logFailedRead)).filter((code) => {
-    const ofCode = owners.filter((owner) => owner.code === code);
-    return ofCode.length === 0 || ofCode.some(({ userId }) => userId === getUserId());
-  });
+  try {
+    const [owners, codes] = [await read(OWNERS_KEY, OwnersDecoder), await readCodes()];
+    return codes.filter((code) => {
+      const ofCode = owners.filter((owner) => owner.code === code);
+      return ofCode.length === 0 || ofCode.some(({ userId }) => userId === getUserId());
+    });
+  } catch (error) {
+    return logFailedRead(error);
+  }
 }
 
 async function saveOwner(code: string): Promise<void> {

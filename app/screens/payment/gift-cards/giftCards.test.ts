@@ -66,6 +66,9 @@ test('nobody sees the gift cards of who was signed in before; old ones go to the
   expect(await getGiftCardCodes()).toEqual([]);
   await saveGiftCardCode('SHARED');
   expect(await getGiftCardCodes()).toEqual(['SHARED']);
+  fakeNetwork();
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk')); // nor when it can't tell whose they are
+  expect(await getGiftCardCodes()).toEqual([]);
   setUserId('kari');
   expect(await getGiftCardCodes()).toEqual(['OLD', 'SHARED']);
   clearUserId();

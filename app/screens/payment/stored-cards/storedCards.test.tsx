@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Alert } from '../../../components/dialogs/Alert';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
@@ -73,6 +74,21 @@ test('cards that can’t be loaded can be asked for again', async () => {
   isDown = false;
   await press('OK');
   await press('Prøv igjen');
+  await findVisa();
+});
+
+test('cards that can’t be loaded in a tunnel come behind it, and each failure is told once', async () => {
+  let isDown = true;
+  await open(({ method }) => (isDown && method === 'GET' ? networkFailure() : undefined));
+  await screen.findByText('En feil oppsto ved henting av dine betalingskort');
+  const hasAlert = () => screen.queryByRole('button', { name: 'OK' }) !== null;
+  await press('OK');
+  await waitFor(() => expect(hasAlert()).toBe(false));
+  await act(async () => retryFailedReads());
+  await screen.findByRole('button', { name: 'Prøv igjen' });
+  expect(hasAlert()).toBe(false);
+  isDown = false;
+  await act(async () => retryFailedReads());
   await findVisa();
 });
 

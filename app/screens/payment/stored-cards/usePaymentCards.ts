@@ -7,6 +7,8 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getPaymentCards } from '../api/paymentApi';
 import { paymentCardTexts } from './paymentCardTexts';
 import { type StoredPaymentCard, toStoredPaymentCard } from './StoredPaymentCard';
@@ -19,21 +21,30 @@ export function usePaymentCards(userId: string) {
   const [state, setState] = useState<FetchRequestState<StoredPaymentCard[]>>(Loading);
   const newest = useRef(0);
 
-  const fetchPaymentCards = useCallback(async () => {
-    newest.current += 1;
-    const own = newest.current;
-    setState(Loading);
-    try {
-      const agreements = await getPaymentCards(userId);
-      if (own !== newest.current) return;
-      LayoutAnimation.configureNext(APPEARING);
-      setState(SuccessResponse(agreements.map(toStoredPaymentCard)));
-    } catch (error) {
-      if (own !== newest.current) return;
-      setState(FetchError(error));
-      showAlert({ defaultText: paymentCardTexts('error_loading_cards'), error });
-    }
-  }, [userId, showAlert]);
+  const load = useCallback(
+    async (tellFailure: (error: unknown) => void) => {
+      newest.current += 1;
+      const own = newest.current;
+      setState(Loading);
+      try {
+        const agreements = await getPaymentCards(userId);
+        if (own !== newest.current) return;
+        LayoutAnimation.configureNext(APPEARING);
+        setState(SuccessResponse(agreements.map(toStoredPaymentCard)));
+      } catch (error) {
+        if (own !== newest.current) return;
+        setState(FetchError(error));
+        tellFailure(error);
+      }
+    },
+    [userId],
+  );
+  const fetchPaymentCards = useCallback(
+    () => load((error) => showAlert({ defaultText: paymentCardTexts('error_loading_cards'), error })),
+    [load, showAlert],
+  );
+  // Nobody has asked for this one, and the failure stands on the screen already.
+  useRetry(state.type === 'error', () => load(doNothingAndReturnUndefined));
 
   useEffect(() => {
     if (userId) fetchPaymentCards();

@@ -5,7 +5,7 @@ import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile
 
 /** The profile as the user service sends it. It fills names and postal codes that nobody has given with placeholders. */
 interface ApiUserProfile {
-  userId: string;
+  userId: string | number;
   firstName: string;
   lastName: string;
   email: string;
@@ -61,7 +61,8 @@ const getProfileUrl = (userId: string, returnEnturDataByDefault: boolean) =>
 function mapApiUserProfileToUserProfile(user: ApiUserProfile): UserProfile {
   const { zipCode } = user.address;
   return {
-    userId: user.userId,
+    // Everywhere else it is a text: a number would be taken for the next traveller.
+    userId: String(user.userId ?? ''),
     firstName: user.firstName === NO_FIRST_NAME ? '' : user.firstName,
     lastName: user.lastName === NO_LAST_NAME ? '' : user.lastName,
     email: user.email,

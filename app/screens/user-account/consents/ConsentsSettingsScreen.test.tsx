@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ConsentsSettingsScreen } from './ConsentsSettingsScreen';
 
@@ -33,6 +34,15 @@ test('whatever fails, another try brings the switch back as the backend has it',
     '[{"code":"TAVO_MARKETING","state":false}]',
   );
   expect(screen.getByText(/Noe gikk feil/)).toBeOnTheScreen();
+});
+
+test('what got lost in a tunnel comes behind it', async () => {
+  const network = fakeNetwork(networkFailure);
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  await screen.findByText(/Noe gikk feil/);
+  network.answer = () => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]);
+  await act(async () => retryFailedReads());
+  expect(await screen.findByRole('switch')).toBeChecked();
 });
 
 test('opened before the profile was there, it shows the consents of who is signed in', async () => {

@@ -3,6 +3,7 @@ import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -88,5 +89,6 @@ function useConsentsOf(userId: string) {
     setIsLoading(true);
     load();
   };
+  useRetry(hasFailed, retry);
   return { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSWRConfig } from 'swr';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
 import { doLogin } from '../../../core/auth/identityFlows';
@@ -7,6 +8,7 @@ import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
@@ -25,6 +27,7 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
   const { isWanted, putOff } = useAuthMigrationWish();
   const isVisible = useStartTurn('newLogin', isWanted ? 'wanted' : 'none');
   const [isBusy, setIsBusy] = useState(false);
+  const { mutate } = useSWRConfig();
   const email = userProfile?.email;
 
   const followLogin = async (result: Promise<boolean>) => {
@@ -32,7 +35,10 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
     const hasSucceeded = await result;
     setIsBusy(false);
     if (!hasSucceeded) return;
-    forceReloadActiveTrips(); // the backend refused them until now
+    // The backend refused all that is the traveller's until now. Back from the provider's page, it was still too early.
+    forceReloadActiveTrips();
+    retryFailedReads();
+    void mutate(() => true);
     onMoved();
   };
   const logIn = () => {

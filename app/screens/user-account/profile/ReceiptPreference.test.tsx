@@ -1,8 +1,9 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from '../../../components/dialogs/Alert';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ReceiptPreference } from './ReceiptPreference';
 
@@ -56,4 +57,13 @@ test('what can’t be read is told and can be tried again', async () => {
   await fireEvent.press(await findByRole('button', { name: 'OK' }));
   await fireEvent.press(await findByRole('button', { name: 'Prøv igjen' }));
   expect(await findByRole('checkbox')).toBeChecked();
+});
+
+test('what got lost in a tunnel comes behind it', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
+  await findByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.');
+  network.answer = () => jsonResponse({ shouldSendReceipt: true });
+  await act(async () => retryFailedReads());
+  expect(await findByRole('checkbox', { includeHiddenElements: true })).toBeChecked();
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -26,7 +27,7 @@ export function ReceiptPreference() {
             <Text variant="sm">{receiptPreferenceTexts('yes_i_want_to_receive_receipt')}</Text>
           </Checkbox>
         ) : hasFailed ? (
-          <LoadFailure message={receiptPreferenceTexts('not_loaded')} onRetry={load} />
+          <LoadFailure message={receiptPreferenceTexts('not_loaded')} onRetry={() => load()} />
         ) : (
           <ContentLoader />
         )}
@@ -50,17 +51,19 @@ function useReceiptPreference() {
   const isChecked = wish ?? preferences?.shouldSendReceipt ?? true;
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
-  const load = async () => {
+  const load = async (tellFailure: (error: unknown) => void = showError) => {
     if (!userProfile) return;
     setHasFailed(false);
     try {
       setPreferences(await getPreferencesForUser(userProfile.userId));
     } catch (error) {
       setHasFailed(true);
-      showError(error);
+      tellFailure(error);
     }
   };
-  const loadNow = useEffectEvent(load);
+  // Nobody has asked for this one, and the failure stands on the screen already.
+  useRetry(hasFailed, () => load(doNothingAndReturnUndefined));
+  const loadNow = useEffectEvent(() => load());
   // The profile alone decides when to load.
   useEffect(() => void loadNow(), [userProfile]);
 

@@ -1,11 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
+import { attemptAtom } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import {
-  fetchPersonnelTicketRightsV2,
   mapEmployeeTicketRightsToPassenger,
+  personnelTicketRightsSelector,
   usePersonnelTicketRights,
 } from './personnelTicketRights';
 import { useLoadPersonnelTicketRights } from './personnelTicketRightsFetched';
@@ -39,10 +40,24 @@ test('the rights are fetched for a user only, and again at most once a minute', 
   now.mockRestore();
 });
 
+test('rights that got lost in a tunnel come behind it', async () => {
+  const network = fakeNetwork(networkFailure);
+  const store = createStore();
+  store.set(userIdAtom, '7');
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  const { result } = await renderHook(usePersonnelTicketRights, { wrapper });
+  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', contents: [] }));
+  network.answer = () => jsonResponse([right]);
+  await act(async () => store.set(attemptAtom, (count) => count + 1));
+  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', contents: [right] }));
+});
+
 test('one unreadable right counts as having none', async () => {
   const { isUser: _, ...unreadable } = right;
   fakeNetwork(() => jsonResponse([right, unreadable]));
-  expect(await fetchPersonnelTicketRightsV2('7')).toEqual([]);
+  const store = createStore();
+  store.set(userIdAtom, '7');
+  expect(await store.get(personnelTicketRightsSelector)).toEqual([]);
 });
 
 test('a right without contracts selects none', () => {

@@ -2,6 +2,7 @@ import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
+import { attemptAtom } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../../core/state/useLoadable';
@@ -13,20 +14,20 @@ import { personnelTicketRightsFetchedAtom } from './personnelTicketRightsFetched
 
 const RightsResponseDecoder = JsonDecoder.array(EmployeeTicketRightsDecoder, 'EmployeeTicketRightsResponse');
 
-/** A failure counts as having no rights. */
-export async function fetchPersonnelTicketRightsV2(userId: string): Promise<EmployeeTicketRights[]> {
-  try {
-    const json = await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET' });
-    return await RightsResponseDecoder.decodeToPromise(json);
-  } catch {
-    return [];
-  }
-}
+/** Rejects when they can't be had, which is not the same as none. */
+export const fetchPersonnelTicketRightsV2 = async (userId: string): Promise<EmployeeTicketRights[]> =>
+  RightsResponseDecoder.decodeToPromise(await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET' }));
 
+/** None after a failure, until there is an occasion to try again. */
 export const personnelTicketRightsSelector = atom(async (get) => {
   get(personnelTicketRightsFetchedAtom);
   const userId = get(userIdAtom);
-  return userId ? fetchPersonnelTicketRightsV2(userId) : [];
+  try {
+    return userId ? await fetchPersonnelTicketRightsV2(userId) : [];
+  } catch {
+    get(attemptAtom); // the next one begins another load
+    return [];
+  }
 });
 personnelTicketRightsSelector.debugLabel = GlobalStateKeys.PersonnelTicketRights;
 

@@ -3,11 +3,15 @@ import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
-import { useTravelPlannerPassengers, useUpdateTravelPlannerPassengers } from './useTravelPlannerPassengers';
+import {
+  useReplacePassengersState,
+  useTravelPlannerPassengers,
+  useUpdateTravelPlannerPassengers,
+} from './useTravelPlannerPassengers';
 
 const KEY = 'PREVIOUS_PASSENGERS_STATE';
 const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
@@ -36,7 +40,11 @@ async function start() {
   const state = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: state }, children);
   const { result } = await renderHook(
-    () => ({ ...useTravelPlannerPassengers(), ...useUpdateTravelPlannerPassengers() }),
+    () => ({
+      ...useTravelPlannerPassengers(),
+      ...useUpdateTravelPlannerPassengers(),
+      ...useReplacePassengersState(),
+    }),
     { wrapper },
   );
   return result;
@@ -107,6 +115,17 @@ test('who needs no answer is there without a network; saved travellers and right
   expect(asked).toEqual([expect.stringMatching(/travellers$/), expect.stringMatching(/employeeticketrights$/)]);
 });
 
+test.each([
+  ['a saved traveller', { ...student, id: '42', isSavedTraveller: true }],
+  ['a holder', { id: 'old', categories: [personnel('c1')] }],
+])('after a restart in a tunnel, %s is still who travels', async (_name, stored) => {
+  fakeNetwork(networkFailure);
+  await store(stored);
+  const planner = await start();
+  await act(settle);
+  expect(planner.current.passengers).toMatchObject([stored]);
+});
+
 test('signed out, a restart begins with one adult', async () => {
   clearUserId();
   await store(student);
@@ -125,6 +144,20 @@ test('what was chosen before the stored selection came stands', async () => {
   answer();
   await act(settle);
   expect(planner.current.passengers).toEqual([defaultAdultPassenger, { ...student, id: 'new' }]);
+});
+
+test('nor do those of a journey bought again take the place of whom the traveller has chosen since', async () => {
+  let answer = () => {};
+  const waiting = new Promise<void>((resolve) => (answer = resolve));
+  fakeNetwork(async () => waiting.then(() => jsonResponse({ travellers: [ola] })));
+  const planner = await start();
+  await act(settle);
+  const replacing = planner.current.replacePassengersInState([{ ...student, id: '42', isSavedTraveller: true }]);
+  await act(settle);
+  await act(() => planner.current.setPassengers([student]));
+  answer();
+  await act(() => replacing);
+  expect(planner.current.passengers).toEqual([student]);
 });
 
 test('only the end of a change is stored, and only one passenger', async () => {

@@ -1,10 +1,13 @@
 import { isEmptyArray } from '../../../core/decoding/lists';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { Passenger } from '../Passenger';
 import {
   defaultAdultPassenger,
   isPersonnelTicketCategory,
   isValidPassenger,
+  passengerIsPersonnelTicketCategoryHolder,
   personnelPassengersAreTheSame,
 } from '../passengerRules';
 import {
@@ -13,6 +16,12 @@ import {
 } from '../personnel-rights/personnelTicketRights';
 import { fetchTravellers } from '../travellersApi';
 
+/** Milliseconds. */
+const PATIENCE = 10_000;
+
+/** Nothing when it can't be had. */
+const getInTime = <Answer>(answer: Promise<Answer>) => inTime(answer, PATIENCE).catch(doNothingAndReturnUndefined);
+
 /** An earlier selection as it stands today: with the saved travellers and rights that the user still has. */
 export async function getUpdatedPassengersFromPreviousPassengers(previous: Passenger[]): Promise<Passenger[]> {
   const userId = await getSettledUserId();
@@ -20,16 +29,23 @@ export async function getUpdatedPassengersFromPreviousPassengers(previous: Passe
   const kept = previous.filter(isKeptAsItWas);
   // An adult or a student is the same today, and no search waits for an answer about others.
   if (!isEmptyArray(kept) && kept.length === previous.length) return kept;
-  const [saved, rights] = await Promise.all([fetchTravellers(userId), fetchPersonnelTicketRightsV2(userId)]);
-  const travellers = saved.filter(isValidPassenger);
-  const holders = rights.map(mapEmployeeTicketRightsToPassenger);
+  const [travellers, holders] = await Promise.all([
+    getInTime(fetchTravellers(userId).then((saved) => saved.filter(isValidPassenger))),
+    getInTime(fetchPersonnelTicketRightsV2(userId).then((rights) => rights.map(mapEmployeeTicketRightsToPassenger))),
+  ]);
+  // While nobody can tell who is gone, whoever was to travel still is.
+  const valid = previous.filter(isValidPassenger);
   const refreshed = [
     ...kept,
-    ...getSelectedFavoritePassengersFromPreviousPassengers(travellers, previous),
-    ...getSelectedPersonnelPassengersFromPreviousPassengers(holders, previous),
+    ...(travellers
+      ? getSelectedFavoritePassengersFromPreviousPassengers(travellers, previous)
+      : valid.filter(({ isSavedTraveller }) => isSavedTraveller)),
+    ...(holders
+      ? getSelectedPersonnelPassengersFromPreviousPassengers(holders, previous)
+      : valid.filter(passengerIsPersonnelTicketCategoryHolder)),
   ];
   if (!isEmptyArray(refreshed)) return refreshed;
-  const user = [...travellers, ...holders].filter(({ isUser }) => isUser);
+  const user = [...(travellers ?? []), ...(holders ?? [])].filter(({ isUser }) => isUser);
   return isEmptyArray(user) ? [defaultAdultPassenger] : user;
 }
 

@@ -80,10 +80,16 @@ export function useUpdateTravelPlannerPassengers() {
 }
 
 export function useReplacePassengersState() {
+  const store = useStore();
   const { setPassengers } = useUpdateTravelPlannerPassengers();
   const replacePassengersInState = useCallback(
-    async (previous: Passenger[]) => setPassengers(await getUpdatedPassengersFromPreviousPassengers(previous)),
-    [setPassengers],
+    async (previous: Passenger[]) => {
+      const { compositionId } = store.get(passengersTravelPlannerAtom);
+      const passengers = await getUpdatedPassengersFromPreviousPassengers(previous);
+      // What was chosen since counts more. Nor are they anything for the next traveller.
+      if (store.get(passengersTravelPlannerAtom).compositionId === compositionId) setPassengers(passengers);
+    },
+    [store, setPassengers],
   );
   return { replacePassengersInState };
 }

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { Dimensions, Text } from 'react-native';
+import { Text } from 'react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { renderWithApp } from '../testing/renderWithApp';
 import { AlertCard } from './AlertCard';
@@ -24,7 +24,6 @@ test('only an alert that can be closed has a close button, in the language of th
 
 test('an alert opens and closes wherever it is pressed; its heading tells the state', async () => {
   const onToggle = jest.fn();
-  Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale: 1 } });
   await renderWithApp(
     <ExpandableAlert variant="error" heading="Cancelled" onToggle={onToggle}>
       <Text>The next train leaves at 10.</Text>

@@ -1,6 +1,5 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Dimensions } from 'react-native';
 import { encodePolyline } from '../../../../backend/travel/encodePolyline';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
@@ -20,7 +19,6 @@ const NOW = '2026-12-22T10:00:00Z';
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW) });
   setLanguage('no');
-  Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale: 1 } });
   cameraMoves.length = 0;
 });
 

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
@@ -79,7 +79,8 @@ test('a seat whose answer was lost is on the order, and nothing is paid before i
 
 test('where there is no room for traveller, ticket and seat, a press shows what is paid', async () => {
   fakeNetwork();
-  await open(createOrder()); // the window of the tests is a short one
+  Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 2 } });
+  await open(createOrder());
   expect(screen.queryByText('Sitteplass')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: /^Reisende, billett og sete/ }));
   expect(screen.getByText('Sitteplass')).toBeOnTheScreen();

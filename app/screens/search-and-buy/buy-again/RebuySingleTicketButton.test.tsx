@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
@@ -16,10 +16,10 @@ const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [
 const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
 const screens = {
   Front: () => (
-    <>
+    <ScrollView>
       <RebuySingleTicketButton ticket={rebuySingleTicket} style={{}} />
       <Alert />
-    </>
+    </ScrollView>
   ),
   RepeatPurchaseSingleTicket: () => null,
   TravelPlannerStack: () => null,

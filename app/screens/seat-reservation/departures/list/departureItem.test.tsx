@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import { Dimensions } from 'react-native';
 import { setLanguage } from '../../../../core/texts/currentLanguage';
 import { departureWithSeats, legWithSeats } from '../../../../testing/departureWithSeats';
 import { readAloud } from '../../../../testing/readAloud';
@@ -8,18 +7,12 @@ import { renderWithApp } from '../../../../testing/renderWithApp';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { DepartureListItemWithSeatReservation } from './DepartureListItemWithSeatReservation';
 
-const { window, screen: display } = { window: Dimensions.get('window'), screen: Dimensions.get('screen') };
-
 beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
 beforeEach(() => {
   setLanguage('no');
-  Dimensions.set({ window: { ...window, fontScale: 1 }, screen: display });
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-05T12:25:00Z'));
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-  Dimensions.set({ window, screen: display });
-});
+afterEach(() => jest.restoreAllMocks());
 
 const draw = (time: string, more: object) =>
   renderWithApp(

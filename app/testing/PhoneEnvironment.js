@@ -1,0 +1,12 @@
+import NativeEnvironment from 'jest-expo/src/preset/nativeEnvironment.js';
+import { loadPhoneLayout } from './phoneLayout';
+
+const findCramped = loadPhoneLayout();
+
+/** Where the tests of the app run. What is loaded here serves all tests of a worker. */
+export default class PhoneEnvironment extends NativeEnvironment {
+  async setup() {
+    await super.setup();
+    this.global.findCramped = await findCramped;
+  }
+}

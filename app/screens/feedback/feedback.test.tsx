@@ -6,6 +6,7 @@ import { CompletedFeedbackScreen } from './CompletedFeedbackScreen';
 import { FeedbackTagsScreen } from './FeedbackTagsScreen';
 import { GetFeedbackResponseDecoder } from './form/GetFeedbackResponse';
 import { navigateToFeedbackStack } from './form/navigateToFeedbackStack';
+import { GiveFeedbackScreen } from './GiveFeedbackScreen';
 
 const tag = (id: string, rating: string, textInput?: { show: boolean; required: boolean }) => ({
   id,
@@ -46,6 +47,12 @@ test.each([
   const navigation = { navigate: jest.fn(), getParent: () => ({ getState: () => ({ index: 0, routes: [{ name }] }) }) };
   navigateToFeedbackStack(navigation as never, metaData);
   expect(navigation.navigate.mock.calls[0]?.[1]).toMatchObject({ params: { originId, metaData } });
+});
+
+test('without the form, the screen says so', async () => {
+  fakeNetwork(networkFailure);
+  await renderInStack({ GiveFeedbackScreen });
+  expect(await screen.findByText(/^Vi klarte ikke å hente skjemaet/)).toBeOnTheScreen();
 });
 
 const TagsWithAlert = () => (

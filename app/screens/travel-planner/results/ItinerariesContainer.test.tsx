@@ -55,8 +55,10 @@ async function search(
   from: SelectablePlace = toPlace('OSL'),
 ) {
   const contexts: string[] = [];
+  const newest: object[] = [];
   const network = fakeNetwork(({ url, body }) => {
     if (url.includes('/taxi/suggestion')) return taxi.answer;
+    if (url.includes('/find-by-ids')) return jsonResponse({ itineraries: newest });
     const { searchContext } = body as { searchContext: string };
     if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
     contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
@@ -70,7 +72,7 @@ async function search(
     filterSelection: { includeModes: [] },
     promoCodeState: noPromoCode,
   };
-  await renderInStack({ Results }, { searchQuery }, (store) => {
+  const { navigation } = await renderInStack({ Results, Details: () => null }, { searchQuery }, (store) => {
     store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime: searchTime });
     prepare?.(store);
   });
@@ -81,6 +83,8 @@ async function search(
   return {
     contexts,
     pages,
+    newest,
+    navigation,
     settle,
     open: async (isOpen: boolean) => {
       await act(async () => planner.setIsOpen(isOpen));
@@ -146,6 +150,30 @@ test('who comes back to the app gets what failed before, and the next departures
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
   await comeBack();
   expect(cards()).toHaveLength(4);
+});
+
+test('who comes back to the list from a journey that was left open gets the next departures, too', async () => {
+  const { pages, settle, navigation } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  await act(async () => navigation.navigate('Details'));
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  await act(async () => retryFailedReads());
+  pages.push(leaving('23T01:10', '23T01:40', '23T02:10', '23T02:40'));
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(cards()).toHaveLength(4);
+});
+
+test('a list for a chosen time tells what has changed since the search, where it stands', async () => {
+  const searchTime = { type: 'departAfter', datetime: moment('2026-12-23T07:00') } as const;
+  const found = leaving('23T07:10', '23T07:40', '23T08:10');
+  const { contexts, newest, settle } = await search([found], searchTime);
+  newest.push({ ...found[1], departure: '2026-12-23T07:52:00+01:00' }, { id: 'odd' });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => retryFailedReads());
+  await settle();
+  const times = cards().map(({ props }) => /kl\.\s(\S+)/.exec(props.accessibilityLabel)?.[1]);
+  expect(times).toEqual(['07:10', '07:52', '08:10']);
+  expect(contexts).toEqual(['INITIAL']);
 });
 
 test('a short list asks for more by itself until nothing new comes', async () => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
@@ -12,8 +12,9 @@ import { ItinerariesComponent } from './ItinerariesComponent';
 import { useForcedScrollViewMargin } from './scrollValues';
 
 const FEWEST_ITINERARIES = 3;
-/** Milliseconds after which who comes back to the app wants the next departures instead of those that have left. */
-const MOMENT = 10 * 60_000;
+const MINUTE = 60_000;
+/** Milliseconds after which who comes back to the list wants the next departures instead of those that have left. */
+const MOMENT = 10 * MINUTE;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 interface ItinerariesContainerProps {
@@ -26,13 +27,13 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   searchQuery,
   onOpenSearchSettings,
 }: ItinerariesContainerProps) {
-  const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries } = useItineraries();
+  const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries, updateItineraries } =
+    useItineraries();
   // A second search screen may lie on top of this one, over the same search.
   const isFocused = useIsFocused();
   // What an earlier visit found, or failed to find, may be hours old.
   const [hasAskedHere, setHasAskedHere] = useState(false);
   const lastAsked = useRef(0);
-  const hasInternet = useHasInternet();
   const isAsked =
     hasAskedHere && itineraryState.type !== 'not-asked' && isSameQuery(itineraryState.currentQueryParams, searchQuery);
   useEffect(() => {
@@ -50,16 +51,16 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
     lastAsked.current = Date.now();
     fetchInitialItineraries(searchQuery, true);
   }, [fetchInitialItineraries, searchQuery]);
-  const refreshIfNeeded = useCallback(() => {
-    const isOld =
-      searchQuery.searchTime.type === 'departNow' &&
-      Date.now() - lastAsked.current > MOMENT &&
-      isSuccessItinerariesState(itineraryState) &&
-      itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
-    if (itineraryState.type === 'initial-error' || (isOld && hasInternet)) refresh();
-  }, [searchQuery, itineraryState, hasInternet, refresh]);
-  useRetry(isFocused && isAsked, refreshIfNeeded);
-  useRedraw(60_000);
+  useRetry(isFocused && isAsked && itineraryState.type === 'initial-error', refresh);
+  const isOld = () =>
+    isAsked &&
+    searchQuery.searchTime.type === 'departNow' &&
+    Date.now() - lastAsked.current > MOMENT &&
+    isSuccessItinerariesState(itineraryState) &&
+    itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
+  useKeepFresh(() => isOld() && refresh());
+  useKeepFresh(() => isAsked && updateItineraries(), MINUTE);
+  useRedraw(MINUTE);
 
   const [margin] = useForcedScrollViewMargin();
   return (

@@ -3,7 +3,8 @@ import moment from 'moment-timezone';
 import { useCallback, useMemo } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { randomUuid } from '../../../platform/randomUuid';
-import { hasOnlyWalkSuggestions } from '../../itineraries/itineraryV2';
+import { findChangedItineraries } from '../../itineraries/getUpdatedItinerary';
+import { hasOnlyWalkSuggestions, isWalkSuggestion } from '../../itineraries/itineraryV2';
 import { isCancelled } from '../../legs/itineraryPredicates';
 import { SearchContext } from '../api/SearchContext';
 import {
@@ -22,7 +23,7 @@ import type { SearchQuery } from '../searchQuery';
 import { chooseAdditionalItineraries } from './chooseAdditionalItineraries';
 import { fetchPage } from './fetchPage';
 import { useItineraryContext } from './ItineraryProvider';
-import type { RequestType, SuccessItinerariesState } from './itineraryReducer';
+import { isSuccessItinerariesState, type RequestType, type SuccessItinerariesState } from './itineraryReducer';
 
 const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 'TP_FETCHED_LATER_ITINERARIES');
 
@@ -97,6 +98,15 @@ export function useItineraries() {
       fetchInitialItineraries,
       fetchEarlierItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'earlier'),
       fetchLaterItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'later'),
+      /** Tells of delays, other tracks and cancellations since the search; without an answer the list stays as it is. */
+      updateItineraries: async () => {
+        if (!isSuccessItinerariesState(itineraryState)) return;
+        const rides = itineraryState.itineraries.filter((one) => !isWalkSuggestion(one));
+        if (rides.length === 0) return;
+        const itineraries = await findChangedItineraries(rides).catch(() => []);
+        if (itineraries.length === 0) return;
+        dispatch({ type: 'itineraries-changed', itineraries, requestId: itineraryState.requestId });
+      },
       resetItineraries: () => {
         if (itineraryState.type !== 'has-itineraries') return;
         dispatch({ type: 'resetting-itineraries', requestId: itineraryState.requestId });

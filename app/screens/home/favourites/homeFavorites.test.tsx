@@ -33,9 +33,9 @@ const place = (displayName: string) => ({
 const at = (time: string) => `2026-12-22T${time}:00+01:00`;
 const duration = { days: 0, hours: 1, minutes: 0 };
 
-/** A train that takes an hour; an "x" marks a cancelled one. */
+/** A train that takes an hour; an "x" marks a cancelled one, "10:00>10:12" a late one. */
 function departure(text: string) {
-  const [time = ''] = text.split('x');
+  const [time = '', expected = time] = text.replace('x', '').split('>');
   const [from, to] = [place('Oslo S'), place('Hamar')];
   const times = { departureScheduled: at(time), arrivalScheduled: moment(at(time)).add(1, 'hour').format() };
   const leg = {
@@ -58,7 +58,7 @@ function departure(text: string) {
   };
   return {
     id: `${Math.random()}`,
-    departure: times.departureScheduled,
+    departure: at(expected),
     arrival: times.arrivalScheduled,
     totalDuration: duration,
     from,
@@ -175,6 +175,18 @@ test('a train that has left goes, also without a network', async () => {
   await act(async () => jest.advanceTimersByTime(30 * 60_000));
   await screen.findByText(/^Vi fant ingenting akkurat nå/);
   network.answer = usual;
+});
+
+test('a train that is late since the row was opened stays until it leaves', async () => {
+  let times = ['10:00', '10:30'];
+  await show([favorite('Oslo S', 'Hamar')], () => toSuggestions(...times));
+  await openRow('Oslo S til Hamar');
+  await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
+  times = ['10:00>10:12', '10:30'];
+  await act(async () => jest.advanceTimersByTime(60_000));
+  await waitFor(() => expect(getTimes()).toEqual(['10:12', '10:30']));
+  await act(async () => jest.advanceTimersByTime(5 * 60_000));
+  expect(getTimes()).toEqual(['10:12', '10:30']);
 });
 
 test('the same route by bus has departures of its own', async () => {

@@ -56,10 +56,12 @@ async function search(
 ) {
   const contexts: string[] = [];
   const newest: object[] = [];
+  const starts: number[] = [];
   const network = fakeNetwork(({ url, body }) => {
     if (url.includes('/taxi/suggestion')) return taxi.answer;
     if (url.includes('/find-by-ids')) return jsonResponse({ itineraries: newest });
-    const { searchContext } = body as { searchContext: string };
+    const { searchContext, from: start } = body as { searchContext: string; from?: { latitude: number } };
+    if (start) starts.push(start.latitude);
     if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
     contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
     const suggestions = pages.shift();
@@ -84,6 +86,7 @@ async function search(
     contexts,
     pages,
     newest,
+    starts,
     navigation,
     settle,
     open: async (isOpen: boolean) => {
@@ -148,6 +151,21 @@ test('who comes back to the app gets what failed before, and the next departures
   await comeBack();
   expect(cards()).toHaveLength(3);
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  await comeBack();
+  expect(cards()).toHaveLength(4);
+});
+
+test('who comes back in a tunnel keeps the list, and has the next departures after it', async () => {
+  const { pages, settle } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  const comeBack = async () => {
+    await act(async () => retryFailedReads());
+    await settle();
+  };
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  await comeBack();
+  expect(cards()).toHaveLength(3);
+  pages.push(leaving('23T00:10', '23T00:40', '23T01:10', '23T01:40'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await comeBack();
   expect(cards()).toHaveLength(4);
 });
@@ -218,20 +236,43 @@ test('arriving by a time, the upper button goes on in time and the lower one bac
   expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
 });
 
-test('from my position, when the phone does not know it yet: another try finds the journeys', async () => {
+test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
+  ['another try', (press) => press('Prøv igjen')],
+  ['the way back from the phone’s settings', () => act(async () => retryFailedReads())],
+])('from my position, when the phone does not know it yet: %s finds the journeys', async (_, tryAgain) => {
   positionService.watch = (_settings, _onFix, onError) => {
     Promise.resolve().then(() => onError(new PositionError('TIMEOUT', '')));
     return () => {};
   };
   const myPosition = { type: 'current-position' } as const;
-  const { press } = await search([leaving('22T23:55', '23T00:10', '23T00:40')], undefined, undefined, myPosition);
+  const found = leaving('22T23:55', '23T00:10', '23T00:40');
+  const { press, settle } = await search([found], undefined, undefined, myPosition);
   expect(screen.getByText(/Vi finner ikke posisjonen din/)).toBeOnTheScreen();
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude: 59.9, longitude: 10.7 } }));
     return () => {};
   };
-  await press('Prøv igjen');
+  await tryAgain(press);
+  await settle();
   expect(cards()).toHaveLength(3);
+});
+
+test('who comes back to the app in another town sees how to travel from there, also later today', async () => {
+  let latitude = 59;
+  positionService.watch = (_settings, onFix) => {
+    Promise.resolve().then(() => onFix({ coords: { latitude, longitude: 10.7 } }));
+    return () => {};
+  };
+  const found = leaving('23T07:10', '23T07:40', '23T08:10');
+  const searchTime = { type: 'departAfter', datetime: moment('2026-12-23T07:00') } as const;
+  const { pages, starts, settle } = await search([found], searchTime, undefined, { type: 'current-position' });
+  expect(starts).toEqual([59, 59]);
+  latitude = 63;
+  pages.push(found);
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  await act(async () => retryFailedReads());
+  await settle();
+  expect(starts).toEqual([59, 59, 63, 63]);
 });
 
 test('each visit asks anew, whatever an earlier one found', async () => {

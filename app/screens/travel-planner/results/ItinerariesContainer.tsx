@@ -4,7 +4,8 @@ import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../core/remoteData/failedReads';
-import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
+import { isCurrentPosition } from '../../../travel/places/selectablePlace';
+import { getMomentForDepartureSelection, isDepartNowSelection } from '../../../travel/search/departureSelection';
 import { isSameQuery, isSuccessItinerariesState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries, useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
@@ -51,14 +52,23 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
     lastAsked.current = Date.now();
     fetchInitialItineraries(searchQuery, true);
   }, [fetchInitialItineraries, searchQuery]);
-  useRetry(isFocused && isAsked && itineraryState.type === 'initial-error', refresh);
-  const isOld = () =>
-    isAsked &&
-    searchQuery.searchTime.type === 'departNow' &&
-    Date.now() - lastAsked.current > MOMENT &&
-    isSuccessItinerariesState(itineraryState) &&
-    itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
-  useKeepFresh(() => isOld() && refresh());
+  const hasFailed = ['initial-error', 'failed-to-get-current-location'].includes(itineraryState.type);
+  useRetry(isFocused && isAsked && hasFailed, refresh);
+  const isOld = () => {
+    const isAfterAWhile = isAsked && Date.now() - lastAsked.current > MOMENT;
+    if (!isAfterAWhile || !isSuccessItinerariesState(itineraryState)) return false;
+    const { from, to, searchTime } = searchQuery;
+    const haveSomeLeft = itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
+    // The traveller may be elsewhere by now.
+    return [from, to].some(isCurrentPosition) || (isDepartNowSelection(searchTime) && haveSomeLeft);
+  };
+  const renew = async () => {
+    const before = lastAsked.current;
+    lastAsked.current = Date.now();
+    const former = isSuccessItinerariesState(itineraryState) ? itineraryState : undefined;
+    if (!(await fetchInitialItineraries(searchQuery, true, former))) lastAsked.current = before;
+  };
+  useKeepFresh(() => isOld() && renew());
   useKeepFresh(() => isAsked && updateItineraries(), MINUTE);
   useRedraw(MINUTE);
 

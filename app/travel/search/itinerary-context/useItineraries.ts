@@ -2,6 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import moment from 'moment-timezone';
 import { useCallback, useMemo } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { randomUuid } from '../../../platform/randomUuid';
 import { findChangedItineraries } from '../../itineraries/getUpdatedItinerary';
 import { hasOnlyWalkSuggestions, isWalkSuggestion } from '../../itineraries/itineraryV2';
@@ -37,19 +38,27 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
 
+/** Milliseconds. In a tunnel an answer can stay away for a minute. */
+const PATIENCE = 10_000;
+
 export function useItineraries() {
   const [itineraryState, dispatch] = useItineraryContext();
   const store = useStore();
 
+  /** Tells whether there was an answer. Without one, what was found before is shown again if it is given. */
   const fetchInitialItineraries = useCallback(
-    async (searchQuery: SearchQuery, isRefresh = false) => {
+    async (searchQuery: SearchQuery, isRefresh = false, former?: SuccessItinerariesState): Promise<boolean> => {
       const request = { queryParams: { searchQuery }, requestId: randomUuid() };
       dispatch({
         type: isRefresh ? 'started-refreshing-itineraries' : 'started-fetching-initial-itineraries',
         ...request,
       });
+      const fail = (type: 'failed-to-get-current-location' | 'failed-fetching-initial-itineraries') => {
+        dispatch(former ? { ...former, type: 'got-initial-itineraries', ...request } : { type, ...request });
+        return false;
+      };
       try {
-        const page = await fetchPage({
+        const search = fetchPage({
           searchQuery,
           time: getMomentForDepartureSelection(searchQuery.searchTime),
           arriveBy: isArriveBeforeSelection(searchQuery.searchTime),
@@ -58,10 +67,12 @@ export function useItineraries() {
             : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
           earliestDeparture: store.get(earliestReturnSelector),
         });
-        if (page) dispatch({ type: 'got-initial-itineraries', ...page, ...request });
-        else dispatch({ type: 'failed-to-get-current-location', ...request });
+        const page = await (former ? inTimeOrFail(search, PATIENCE, 'No journeys in time') : search);
+        if (!page) return fail('failed-to-get-current-location');
+        dispatch({ type: 'got-initial-itineraries', ...page, ...request });
+        return true;
       } catch {
-        dispatch({ type: 'failed-fetching-initial-itineraries', ...request });
+        return fail('failed-fetching-initial-itineraries');
       }
     },
     [dispatch, store],

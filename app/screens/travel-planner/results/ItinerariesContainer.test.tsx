@@ -186,7 +186,7 @@ test('a list for a chosen time tells what has changed since the search, where it
   const found = leaving('23T07:10', '23T07:40', '23T08:10');
   const { contexts, newest, settle } = await search([found], searchTime);
   newest.push({ ...found[1], departure: '2026-12-23T07:52:00+01:00' }, { id: 'odd' });
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
   await act(async () => retryFailedReads());
   await settle();
   const times = cards().map(({ props }) => /kl\.\s(\S+)/.exec(props.accessibilityLabel)?.[1]);

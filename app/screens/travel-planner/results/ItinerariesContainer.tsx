@@ -54,9 +54,9 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   }, [fetchInitialItineraries, searchQuery]);
   const hasFailed = ['initial-error', 'failed-to-get-current-location'].includes(itineraryState.type);
   useRetry(isFocused && isAsked && hasFailed, refresh);
+  const isOlderThan = (age: number) => isAsked && Date.now() - lastAsked.current > age;
   const isOld = () => {
-    const isAfterAWhile = isAsked && Date.now() - lastAsked.current > MOMENT;
-    if (!isAfterAWhile || !isSuccessItinerariesState(itineraryState)) return false;
+    if (!isOlderThan(MOMENT) || !isSuccessItinerariesState(itineraryState)) return false;
     const { from, to, searchTime } = searchQuery;
     const haveSomeLeft = itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
     // The traveller may be elsewhere by now.
@@ -69,7 +69,7 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
     if (!(await fetchInitialItineraries(searchQuery, true, former))) lastAsked.current = before;
   };
   useKeepFresh(() => isOld() && renew());
-  useKeepFresh(() => isAsked && updateItineraries(), MINUTE);
+  useKeepFresh(() => isOlderThan(MINUTE / 2) && updateItineraries(), MINUTE);
   useRedraw(MINUTE);
 
   const [margin] = useForcedScrollViewMargin();

@@ -217,6 +217,16 @@ test('a failure stays in its row, and is tried again', async () => {
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:00']));
 });
 
+test('later departures that a tunnel has kept back come with the network', async () => {
+  const pages = [toSuggestions('10:00'), jsonResponse({}, 500), toSuggestions('10:30')];
+  await show([favorite('Oslo S', 'Hamar')], () => pages.shift() ?? toSuggestions('10:00'));
+  await openRow('Oslo S til Hamar');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Hent senere avganger' }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Hent senere avganger' })).toBeNull());
+  await act(async () => retryFailedReads());
+  await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
+});
+
 test('a stop outside the register is not searched for, and the row says that there is nothing', async () => {
   const foreign = { ...favorite('Oslo S', 'Arvika'), to: { code: '7400', name: 'Arvika' } };
   const { getSearches } = await show([foreign], () => toSuggestions('10:00'));

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import useSWR from 'swr';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import {
@@ -52,6 +53,8 @@ export function useFavoriteDepartures(favorite: Favorite) {
     await startRequest();
     isSearching.current = false;
   };
+
+  useRetry(laterRequest.type === 'error', fetchLater);
 
   useRedraw(MINUTE / 2);
   const departures = all.filter((departure) => !hasLeft(departure));

@@ -17,9 +17,11 @@ testWithFailures('a remembered journey opens from the home screen until it is go
   await tab(page, 'Hjem').click();
   const card = button(page, /^Til Hamar/);
   await expectUsableByAll(page);
+  const before = countRequests();
   await card.dblclick();
   await expect(page.getByText('Reisedetaljer').filter({ visible: true })).toBeVisible();
-  expect(countRequests()).toBe(1);
+  // Two presses ask once; the details keep themselves true.
+  await expect.poll(countRequests).toBe(before + 2);
   await button(page, 'Tilbake').filter({ visible: true }).click();
 
   backend.fail({ path: REFRESH, cut: true, times: 1 });

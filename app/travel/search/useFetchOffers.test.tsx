@@ -111,6 +111,39 @@ test('a price that could not be had is asked for again when the network returns,
   expect(bodiesOf(network).at(-1)?.itineraryIds).toEqual(['a']);
 });
 
+test('prices of some time ago are asked for again at the return, and stay in sight until there are new ones', async () => {
+  let price = 24900;
+  const priced = (id: string) => ({ ...offer(id), minimumPrice: { value: price, currency: 'NOK' } });
+  const network = fakeNetwork(({ body }) =>
+    jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => priced(id)) }),
+  );
+  const { result } = await renderHook(
+    () => {
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00' }]);
+      const data = useItineraryOfferRemoteData('a');
+      return data.type === 'success' ? data.offer.minimumPrice?.value : data.type;
+    },
+    { wrapper },
+  );
+  await act(async () => network.settle());
+  price = 39900;
+  const start = Date.now();
+  const comeBackAfter = async (minutes: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(start + minutes * 60_000);
+    await act(async () => retryFailedReads());
+    await act(async () => network.settle());
+    return result.current;
+  };
+  expect(await comeBackAfter(5)).toBe(24900);
+  const usual = network.answer;
+  network.answer = () => jsonResponse({}, 503);
+  expect(await comeBackAfter(60)).toBe(24900);
+  network.answer = usual;
+  expect(await comeBackAfter(61)).toBe(39900);
+  expect(network.requests).toHaveLength(3);
+  jest.restoreAllMocks();
+});
+
 test('each journey is priced with the age on its day', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [] }));
   const child = { id: '1', categories: [{ type: 'child' } as const], birthdate: '2008-12-23' };

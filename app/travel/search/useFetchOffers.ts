@@ -20,6 +20,11 @@ const { Error: Failed, Success, SuccessWithoutItineraryOffer } = ItineraryOfferR
 const wantsRetry = (entry: ItineraryOfferRequest) =>
   entry.state === Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
 
+/** Milliseconds after which a journey may cost something else, or be sold out. */
+const LIFETIME = 10 * 60_000;
+
+type Occasion = 'first' | 'retry' | 'renewal';
+
 const hasFailed = ({ state }: ItineraryOfferRequest) => state === Failed || state === SuccessWithoutItineraryOffer;
 
 /** A price that isn't there at the second try either doesn't come by itself. */
@@ -30,7 +35,8 @@ const withoutRetries = ({ itineraryOffers, ...response }: ItineraryOffersRespons
 
 /**
  * Asks for the prices of the journeys that a screen shows: when it opens, and then only for those that it doesn't know for
- * what the search asks for now. Those that are missing are asked for again when the app or the network returns.
+ * what the search asks for now. Those that are missing are asked for again when the app or the network returns, and so are
+ * old ones, also when the traveller comes back to the screen: they stay in sight until there is an answer.
  */
 export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
@@ -42,19 +48,23 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const attempt = useAttempt();
   const lastAttempt = useRef(attempt);
   const departures = useRef(new Map<string, string>());
+  const askedAt = useRef(new Map<string, number>());
+  const isOld = (id: string) => Date.now() - (askedAt.current.get(id) ?? 0) > LIFETIME;
 
   /** Journeys on both sides of a birthday are asked for apart. */
-  const ask = (ids: string[], isRetry: boolean) => {
+  const ask = (ids: string[], occasion: Occasion) => {
     const getTravellers = (id: string) => {
       const day = moment(departures.current.get(id));
       return JSON.stringify(passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, day)));
     };
     for (const [travellers, idsOfDay] of groupBy(ids, getTravellers))
-      fetchListOfOffers(idsOfDay, JSON.parse(travellers), isRetry);
+      fetchListOfOffers(idsOfDay, JSON.parse(travellers), occasion);
   };
 
-  const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
-    dispatch({ type: 'fetching-offers-started', itineraryIds: ids, ...key });
+  const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], occasion: Occasion) => {
+    const isRetry = occasion === 'retry';
+    for (const id of ids) askedAt.current.set(id, Date.now());
+    if (occasion !== 'renewal') dispatch({ type: 'fetching-offers-started', itineraryIds: ids, ...key });
     try {
       const response = await fetchOffers(
         ids,
@@ -73,7 +83,8 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         response: isRetry ? withoutRetries(response) : response,
       });
     } catch {
-      dispatch({ type: 'fetching-offers-failed', itineraryIds: ids, ...key });
+      if (occasion !== 'renewal') dispatch({ type: 'fetching-offers-failed', itineraryIds: ids, ...key });
+      else for (const id of ids) askedAt.current.delete(id);
     }
   };
 
@@ -88,14 +99,17 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         (entry) => entry.itineraryId === id && isSamePriceKey(entry, key) && !(isReturn && hasFailed(entry)),
       );
     const wanted = hasAsked.current ? itineraryIds.filter((id) => !isKnown(id)) : itineraryIds;
+    const old = itineraryIds.filter((id) => !wanted.includes(id) && isOld(id));
+    for (const id of old) retried.current.delete(id);
     const again = requests.filter(wantsRetry).map(({ itineraryId }) => itineraryId);
-    const retries = again.filter((id) => !retried.current.has(id) && !wanted.includes(id));
+    const retries = again.filter((id) => ![...retried.current, ...wanted, ...old].includes(id));
     for (const id of retries) retried.current.add(id);
     if (wanted.length > 0) {
       hasAsked.current = true;
-      ask(wanted, false);
+      ask(wanted, 'first');
     }
-    if (retries.length > 0) ask(retries, true);
+    if (old.length > 0) ask(old, 'renewal');
+    if (retries.length > 0) ask(retries, 'retry');
   });
   // When there may be something new to ask for.
   useEffect(() => askForMissing(), [idList, requests, key, attempt]);

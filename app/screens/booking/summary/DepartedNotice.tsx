@@ -5,8 +5,8 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
+import { getRides, type PlannedJourney, useDepartureInPast } from '../../../travel/itineraries/useDepartureInPast';
 import { bookingSummaryTexts as text } from './bookingSummaryTexts';
-import { getRides, type PlannedJourney, useDepartureInPast } from './useDepartureInPast';
 import { useSearchAgain } from './useSearchAgain';
 
 /**

@@ -33,9 +33,9 @@ const place = (displayName: string) => ({
 const at = (time: string) => `2026-12-22T${time}:00+01:00`;
 const duration = { days: 0, hours: 1, minutes: 0 };
 
-/** A train that takes an hour; an "x" marks a cancelled one. */
+/** A train that takes an hour; an "x" marks a cancelled one, "10:00>10:12" a late one. */
 function departure(text: string) {
-  const [time = ''] = text.split('x');
+  const [time = '', expected = time] = text.replace('x', '').split('>');
   const [from, to] = [place('Oslo S'), place('Hamar')];
   const times = { departureScheduled: at(time), arrivalScheduled: moment(at(time)).add(1, 'hour').format() };
   const leg = {
@@ -58,7 +58,7 @@ function departure(text: string) {
   };
   return {
     id: `${Math.random()}`,
-    departure: times.departureScheduled,
+    departure: at(expected),
     arrival: times.arrivalScheduled,
     totalDuration: duration,
     from,
@@ -177,6 +177,18 @@ test('a train that has left goes, also without a network', async () => {
   network.answer = usual;
 });
 
+test('a train that is late since the row was opened stays until it leaves', async () => {
+  let times = ['10:00', '10:30'];
+  await show([favorite('Oslo S', 'Hamar')], () => toSuggestions(...times));
+  await openRow('Oslo S til Hamar');
+  await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
+  times = ['10:00>10:12', '10:30'];
+  await act(async () => jest.advanceTimersByTime(60_000));
+  await waitFor(() => expect(getTimes()).toEqual(['10:12', '10:30']));
+  await act(async () => jest.advanceTimersByTime(5 * 60_000));
+  expect(getTimes()).toEqual(['10:12', '10:30']);
+});
+
 test('the same route by bus has departures of its own', async () => {
   const both = [
     favorite('Oslo S', 'Hamar', { sortOrder: 1 }),
@@ -203,6 +215,16 @@ test('a failure stays in its row, and is tried again', async () => {
   isDown = false;
   await act(async () => retryFailedReads());
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:00']));
+});
+
+test('later departures that a tunnel has kept back come with the network', async () => {
+  const pages = [toSuggestions('10:00'), jsonResponse({}, 500), toSuggestions('10:30')];
+  await show([favorite('Oslo S', 'Hamar')], () => pages.shift() ?? toSuggestions('10:00'));
+  await openRow('Oslo S til Hamar');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Hent senere avganger' }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Hent senere avganger' })).toBeNull());
+  await act(async () => retryFailedReads());
+  await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
 });
 
 test('a stop outside the register is not searched for, and the row says that there is nothing', async () => {

@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import useSWR from 'swr';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import {
@@ -53,6 +54,8 @@ export function useFavoriteDepartures(favorite: Favorite) {
     isSearching.current = false;
   };
 
+  useRetry(laterRequest.type === 'error', fetchLater);
+
   useRedraw(MINUTE / 2);
   const departures = all.filter((departure) => !hasLeft(departure));
   const haveAllLeft = all.length > 0 && departures.length === 0;
@@ -75,7 +78,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
   }
 }
 
-/** Asked for again whenever the route is opened or its screen comes back into sight. */
+/** Asked for again whenever the route is opened or its screen comes back into sight, and while it is looked at. */
 function useFirstPage(favorite: Favorite) {
   const { data, isValidating, mutate } = useSWR(
     getFavoriteSearchKey(favorite),
@@ -83,13 +86,8 @@ function useFirstPage(favorite: Favorite) {
     { revalidateIfStale: true, dedupingInterval: FRESH },
   );
   const refresh = useCallback(() => void mutate(), [mutate]);
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstVisit.current) refresh();
-      isFirstVisit.current = false;
-    }, [refresh]),
-  );
+  // The return of the app or the network has begun a load of its own.
+  useKeepFresh(() => !isValidating && refresh(), MINUTE);
   // A route that can't be searched for has no departures.
   return { firstPage: data && (data.travelSuggestions ?? []), isValidating, refresh };
 }

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { marketing } from '../../../platform/marketing';
@@ -18,12 +19,15 @@ afterEach(() => jest.restoreAllMocks());
 
 const open = () => renderInStack({ MessageInbox }, undefined, (store) => store.set(userIdAtom, '1'));
 
-test('no messages are told apart from messages that could not be had', async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ['a press', () => fireEvent.press(screen.getByText('Prøv igjen'))],
+  ['the return of the network', () => act(async () => retryFailedReads())],
+])('no messages are told apart from messages that could not be had; %s loads them again', async (_, tryAgain) => {
   const network = fakeNetwork(networkFailure);
   await open();
   await waitFor(() => expect(screen.getByText('Vi klarte ikke å hente varslene.')).toBeTruthy());
   network.answer = () => jsonResponse([]);
-  await fireEvent.press(screen.getByText('Prøv igjen'));
+  await tryAgain();
   await waitFor(() => expect(screen.getByText('Her finner du varslene du har fått')).toBeTruthy());
   expect(screen.queryByText(FOOTER)).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import type { PushMessage } from '../push/pushMessages';
 import type { MoengagePushMessage } from './moengagePushMessages';
 import { SeenPushMessageIdsStateAtom } from './ownPushMessages';
@@ -40,6 +41,8 @@ export function useInbox() {
   }, [store, refetchMarketing, reloadPushMessages]);
 
   useEffect(() => void load(), [load]);
+  const hasFailed = state === 'failed' || marketing.hasFailed;
+  useRetry(hasFailed, load);
 
   // Also what comes while the traveller is looking.
   // Each new list.
@@ -54,7 +57,7 @@ export function useInbox() {
   const messages: AnyPushMessage[] = [...pushMessages, ...allMoengagePushMessages];
   return {
     isLoading: state === 'loading',
-    hasFailed: state === 'failed' || marketing.hasFailed,
+    hasFailed,
     messages: messages.sort((a, b) => getTime(b) - getTime(a)),
     seenBefore: seenBefore ?? own.seenPushMessageIds,
     load,

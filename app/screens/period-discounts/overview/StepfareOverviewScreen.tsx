@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
@@ -14,12 +14,13 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { DowntownZoneStop, type StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { StepfareDowntownZoneInfoBox } from '../activation/StepfareDowntownZoneInfoBox';
 import { isStepfarePeriodExpiredAtDate } from '../stepfareDates';
 import { stepfareTexts } from '../stepfareTexts';
 import { StepfareAmountUsed } from './StepfareAmountUsed';
-import { StepfareNextRide } from './StepfareNextRide';
+import { StepfareNextRide, type TripsLoadable } from './StepfareNextRide';
 import { StepfareOverviewCard } from './StepfareOverviewCard';
 import { StepfareOverviewFooter } from './StepfareOverviewFooter';
 import { StepfareTransferPeriodButton } from './StepfareTransferPeriodButton';
@@ -48,6 +49,14 @@ function usePeriod(given: StepfarePeriod): StepfarePeriod {
   return stepfarePeriods.find(({ id }) => id === given.id) ?? given;
 }
 
+/** Some may be over since they were looked for. */
+const useOnlyUpcoming = (trips: TripsLoadable, { upcomingTrips }: StepfarePeriod): TripsLoadable =>
+  useMemo(() => {
+    if (trips.state !== 'hasValue') return trips;
+    const isUpcoming = (trip: Trip) => upcomingTrips.some(({ orderId }) => orderId === trip.orderId);
+    return { ...trips, content: trips.content.filter(isUpcoming) };
+  }, [trips, upcomingTrips]);
+
 function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const navigation = useNavigation();
   const { restart, loading, endedPeriod } = useRestartPeriod(given.id);
@@ -55,7 +64,7 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const period = endedPeriod ?? known;
   const confirmation = useDisclosure();
   const [upcomingTrips] = useState(period.upcomingTrips);
-  const trips = useTripsFromStepfareTrips(upcomingTrips, useActiveTrips());
+  const trips = useOnlyUpcoming(useTripsFromStepfareTrips(upcomingTrips, useActiveTrips()), period);
 
   useRedraw(60_000);
   const periodIsExpired = period.expired || isStepfarePeriodExpiredAtDate(period, moment()); // it may end meanwhile

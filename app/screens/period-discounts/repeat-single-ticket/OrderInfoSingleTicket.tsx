@@ -1,6 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { StaticAlert } from '../../../design-system/StaticAlert';
@@ -9,6 +9,7 @@ import { Text } from '../../../design-system/Text';
 import { Time } from '../../../travel/itineraries/formatting/Time';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { LineAndTransportModeInformation } from '../../../travel/itineraries/line-row/LineAndTransportModeInformation';
+import { useDepartureInPast } from '../../../travel/itineraries/useDepartureInPast';
 import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
@@ -34,8 +35,6 @@ function getDisplayTextForDeparturePlatform({ mode, from: { platform } }: Public
   return platform && place ? `${text(place)} ${platform}` : '';
 }
 
-const CLOCK_PERIOD = 10_000;
-
 interface OrderInfoSingleTicketProps {
   itinerary: ItineraryV2;
   bookingDetails: BookingDetails;
@@ -52,7 +51,7 @@ export function OrderInfoSingleTicket({
   isUpdating,
   onUpdateBooking,
 }: OrderInfoSingleTicketProps) {
-  useRedraw(CLOCK_PERIOD);
+  const hasLeft = useDepartureInPast(itinerary, useIsFocused()) !== undefined;
   const rides = itinerary.legs.filter(isPublicTransportLeg);
   const [first] = rides;
   const last = rides.at(-1);
@@ -62,7 +61,6 @@ export function OrderInfoSingleTicket({
   const segment = bookingDetails.journeys[0]?.segments[0];
   const leg = segment?.legs[0];
   const departure = moment.tz(first.departureScheduled, first.from.timezone);
-  const hasLeft = moment(first.departureRealTime ?? first.departureScheduled).isBefore();
   return (
     <StaticCard colorScheme="white" borderWidth={1} borderStyle="solid" borderColor="silver" padding={3}>
       <Box gap={1}>

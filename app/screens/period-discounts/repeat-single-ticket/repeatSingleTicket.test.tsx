@@ -5,7 +5,7 @@ import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
-import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { answerPlanner, findItinerary, toPlace } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { BookingDetailsDecoder } from '../../../travel/orders/orderRecords';
@@ -84,6 +84,22 @@ test('where there is no room for traveller, ticket and seat, a press shows what 
   expect(screen.queryByText('Sitteplass')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: /^Reisende, billett og sete/ }));
   expect(screen.getByText('Sitteplass')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a train that is late since it was booked is still to come', 600_000, false],
+  ['one that has left has', -600_000, true],
+])('%s', async (_name, fromNow, isToldSo) => {
+  const { legs, ...found } = await findItinerary('OSL');
+  const departureRealTime = new Date(Date.now() + fromNow).toISOString();
+  const network = fakeNetwork(({ url, body }) => {
+    if (!url.includes('/find-by-ids')) return jsonResponse({}, 404);
+    const [id] = (body as { ids: string[] }).ids;
+    return jsonResponse({ itineraries: [{ ...found, id, legs: legs.map((leg) => ({ ...leg, departureRealTime })) }] });
+  });
+  await open(createOrder());
+  await act(async () => network.settle());
+  expect(screen.queryByText(/^Avgangen har gått/) !== null).toBe(isToldSo);
 });
 
 test('a departure from another stop than last time is marked, and read without the old one', async () => {

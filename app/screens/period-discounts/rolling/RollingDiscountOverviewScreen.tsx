@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -9,6 +9,7 @@ import { KronerOutline30Icon, LadderfareFill24Icon, TicketOutline30Icon } from '
 import { Link } from '../../../design-system/Link';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
+import { useRollingDiscountStatus } from '../../../travel/period-discounts/rollingDiscountState';
 import type {
   RollingDiscountStatus,
   RollingDiscountType,
@@ -17,7 +18,14 @@ import { StepfareTicketIllustrationLarge } from '../activation/StepfareTicketIll
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountOverviewTexts, rollingDiscountTexts } from './rollingDiscountTexts';
 
-/** As the card showed it. */
+/** The discount as it is known by now, at first as the card showed it: it follows the last 30 days. */
+function useNewestStatus(given: RollingDiscountStatus): RollingDiscountStatus {
+  const { rollingDiscountStatus } = useRollingDiscountStatus(given.discountType as RollingDiscountType);
+  const [newest, setNewest] = useState(given);
+  if (rollingDiscountStatus && rollingDiscountStatus !== newest) setNewest(rollingDiscountStatus);
+  return newest;
+}
+
 export function ReisOverviewScreen() {
   const { reisStatus } = useRouteParams<{ reisStatus: RollingDiscountStatus }>();
   return reisStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={reisStatus} /> : <NothingToShow />;
@@ -33,10 +41,11 @@ export function SkyssDiscountOverviewScreen() {
 }
 
 export function RollingDiscountOverviewScreen({
-  rollingDiscountStatus,
+  rollingDiscountStatus: given,
 }: {
   rollingDiscountStatus: RollingDiscountStatus;
 }) {
+  const rollingDiscountStatus = useNewestStatus(given);
   const type = rollingDiscountStatus.discountType as RollingDiscountType;
   return (
     <Page paddingVertical={4} paddingHorizontal={3} gap={4}>

@@ -7,6 +7,23 @@ import { useFreshItinerary } from './useFreshItinerary';
 
 const MINUTE = 60_000;
 
+test('a journey of a list that was left open is as it runs now as soon as it is opened', async () => {
+  const itinerary = await findItinerary();
+  const newest = { ...itinerary, departure: '2026-12-22T13:20:00+01:00' };
+  const network = fakeNetwork(() => jsonResponse({ itineraries: [newest] }));
+  const { result } = await renderHook(() => {
+    const [state, setState] = useState<ItineraryDetailsState>({
+      type: 'has-itinerary',
+      itinerary,
+      showErrorMessage: false,
+    });
+    useFreshItinerary(state, setState);
+    return state.itinerary;
+  });
+  await act(async () => network.settle());
+  expect(result.current).toEqual(newest);
+});
+
 test('each minute the journey is as it runs now, unless nobody knows or another one was chosen', async () => {
   const itinerary = await findItinerary();
   jest.useFakeTimers();

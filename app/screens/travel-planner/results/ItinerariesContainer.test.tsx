@@ -55,9 +55,13 @@ async function search(
   from: SelectablePlace = toPlace('OSL'),
 ) {
   const contexts: string[] = [];
+  const newest: object[] = [];
+  const starts: number[] = [];
   const network = fakeNetwork(({ url, body }) => {
     if (url.includes('/taxi/suggestion')) return taxi.answer;
-    const { searchContext } = body as { searchContext: string };
+    if (url.includes('/find-by-ids')) return jsonResponse({ itineraries: newest });
+    const { searchContext, from: start } = body as { searchContext: string; from?: { latitude: number } };
+    if (start) starts.push(start.latitude);
     if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
     contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
     const suggestions = pages.shift();
@@ -70,7 +74,7 @@ async function search(
     filterSelection: { includeModes: [] },
     promoCodeState: noPromoCode,
   };
-  await renderInStack({ Results }, { searchQuery }, (store) => {
+  const { navigation } = await renderInStack({ Results, Details: () => null }, { searchQuery }, (store) => {
     store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime: searchTime });
     prepare?.(store);
   });
@@ -81,6 +85,9 @@ async function search(
   return {
     contexts,
     pages,
+    newest,
+    starts,
+    navigation,
     settle,
     open: async (isOpen: boolean) => {
       await act(async () => planner.setIsOpen(isOpen));
@@ -148,6 +155,45 @@ test('who comes back to the app gets what failed before, and the next departures
   expect(cards()).toHaveLength(4);
 });
 
+test('who comes back in a tunnel keeps the list, and has the next departures after it', async () => {
+  const { pages, settle } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  const comeBack = async () => {
+    await act(async () => retryFailedReads());
+    await settle();
+  };
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  await comeBack();
+  expect(cards()).toHaveLength(3);
+  pages.push(leaving('23T00:10', '23T00:40', '23T01:10', '23T01:40'));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await comeBack();
+  expect(cards()).toHaveLength(4);
+});
+
+test('who comes back to the list from a journey that was left open gets the next departures, too', async () => {
+  const { pages, settle, navigation } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  await act(async () => navigation.navigate('Details'));
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  await act(async () => retryFailedReads());
+  pages.push(leaving('23T01:10', '23T01:40', '23T02:10', '23T02:40'));
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(cards()).toHaveLength(4);
+});
+
+test('a list for a chosen time tells what has changed since the search, where it stands', async () => {
+  const searchTime = { type: 'departAfter', datetime: moment('2026-12-23T07:00') } as const;
+  const found = leaving('23T07:10', '23T07:40', '23T08:10');
+  const { contexts, newest, settle } = await search([found], searchTime);
+  newest.push({ ...found[1], departure: '2026-12-23T07:52:00+01:00' }, { id: 'odd' });
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  await act(async () => retryFailedReads());
+  await settle();
+  const times = cards().map(({ props }) => /kl\.\s(\S+)/.exec(props.accessibilityLabel)?.[1]);
+  expect(times).toEqual(['07:10', '07:52', '08:10']);
+  expect(contexts).toEqual(['INITIAL']);
+});
+
 test('a short list asks for more by itself until nothing new comes', async () => {
   const { contexts } = await search([leaving('22T23:55'), leaving('22T23:55', '23T00:10'), leaving('23T00:10')]);
   expect(contexts).toEqual(['INITIAL', 'SCROLL_LATER', 'SCROLL_LATER']);
@@ -190,20 +236,43 @@ test('arriving by a time, the upper button goes on in time and the lower one bac
   expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
 });
 
-test('from my position, when the phone does not know it yet: another try finds the journeys', async () => {
+test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
+  ['another try', (press) => press('Prøv igjen')],
+  ['the way back from the phone’s settings', () => act(async () => retryFailedReads())],
+])('from my position, when the phone does not know it yet: %s finds the journeys', async (_, tryAgain) => {
   positionService.watch = (_settings, _onFix, onError) => {
     Promise.resolve().then(() => onError(new PositionError('TIMEOUT', '')));
     return () => {};
   };
   const myPosition = { type: 'current-position' } as const;
-  const { press } = await search([leaving('22T23:55', '23T00:10', '23T00:40')], undefined, undefined, myPosition);
+  const found = leaving('22T23:55', '23T00:10', '23T00:40');
+  const { press, settle } = await search([found], undefined, undefined, myPosition);
   expect(screen.getByText(/Vi finner ikke posisjonen din/)).toBeOnTheScreen();
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude: 59.9, longitude: 10.7 } }));
     return () => {};
   };
-  await press('Prøv igjen');
+  await tryAgain(press);
+  await settle();
   expect(cards()).toHaveLength(3);
+});
+
+test('who comes back to the app in another town sees how to travel from there, also later today', async () => {
+  let latitude = 59;
+  positionService.watch = (_settings, onFix) => {
+    Promise.resolve().then(() => onFix({ coords: { latitude, longitude: 10.7 } }));
+    return () => {};
+  };
+  const found = leaving('23T07:10', '23T07:40', '23T08:10');
+  const searchTime = { type: 'departAfter', datetime: moment('2026-12-23T07:00') } as const;
+  const { pages, starts, settle } = await search([found], searchTime, undefined, { type: 'current-position' });
+  expect(starts).toEqual([59, 59]);
+  latitude = 63;
+  pages.push(found);
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  await act(async () => retryFailedReads());
+  await settle();
+  expect(starts).toEqual([59, 59, 63, 63]);
 });
 
 test('each visit asks anew, whatever an earlier one found', async () => {

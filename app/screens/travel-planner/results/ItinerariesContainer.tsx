@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../core/remoteData/failedReads';
-import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
+import { isCurrentPosition } from '../../../travel/places/selectablePlace';
+import { getMomentForDepartureSelection, isDepartNowSelection } from '../../../travel/search/departureSelection';
 import { isSameQuery, isSuccessItinerariesState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries, useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
@@ -12,8 +13,9 @@ import { ItinerariesComponent } from './ItinerariesComponent';
 import { useForcedScrollViewMargin } from './scrollValues';
 
 const FEWEST_ITINERARIES = 3;
-/** Milliseconds after which who comes back to the app wants the next departures instead of those that have left. */
-const MOMENT = 10 * 60_000;
+const MINUTE = 60_000;
+/** Milliseconds after which who comes back to the list wants the next departures instead of those that have left. */
+const MOMENT = 10 * MINUTE;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 interface ItinerariesContainerProps {
@@ -26,13 +28,13 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   searchQuery,
   onOpenSearchSettings,
 }: ItinerariesContainerProps) {
-  const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries } = useItineraries();
+  const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries, updateItineraries } =
+    useItineraries();
   // A second search screen may lie on top of this one, over the same search.
   const isFocused = useIsFocused();
   // What an earlier visit found, or failed to find, may be hours old.
   const [hasAskedHere, setHasAskedHere] = useState(false);
   const lastAsked = useRef(0);
-  const hasInternet = useHasInternet();
   const isAsked =
     hasAskedHere && itineraryState.type !== 'not-asked' && isSameQuery(itineraryState.currentQueryParams, searchQuery);
   useEffect(() => {
@@ -50,16 +52,25 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
     lastAsked.current = Date.now();
     fetchInitialItineraries(searchQuery, true);
   }, [fetchInitialItineraries, searchQuery]);
-  const refreshIfNeeded = useCallback(() => {
-    const isOld =
-      searchQuery.searchTime.type === 'departNow' &&
-      Date.now() - lastAsked.current > MOMENT &&
-      isSuccessItinerariesState(itineraryState) &&
-      itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
-    if (itineraryState.type === 'initial-error' || (isOld && hasInternet)) refresh();
-  }, [searchQuery, itineraryState, hasInternet, refresh]);
-  useRetry(isFocused && isAsked, refreshIfNeeded);
-  useRedraw(60_000);
+  const hasFailed = ['initial-error', 'failed-to-get-current-location'].includes(itineraryState.type);
+  useRetry(isFocused && isAsked && hasFailed, refresh);
+  const isOlderThan = (age: number) => isAsked && Date.now() - lastAsked.current > age;
+  const isOld = () => {
+    if (!isOlderThan(MOMENT) || !isSuccessItinerariesState(itineraryState)) return false;
+    const { from, to, searchTime } = searchQuery;
+    const haveSomeLeft = itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
+    // The traveller may be elsewhere by now.
+    return [from, to].some(isCurrentPosition) || (isDepartNowSelection(searchTime) && haveSomeLeft);
+  };
+  const renew = async () => {
+    const before = lastAsked.current;
+    lastAsked.current = Date.now();
+    const former = isSuccessItinerariesState(itineraryState) ? itineraryState : undefined;
+    if (!(await fetchInitialItineraries(searchQuery, true, former))) lastAsked.current = before;
+  };
+  useKeepFresh(() => isOld() && renew());
+  useKeepFresh(() => isOlderThan(MINUTE / 2) && updateItineraries(), MINUTE);
+  useRedraw(MINUTE);
 
   const [margin] = useForcedScrollViewMargin();
   return (

@@ -1,4 +1,5 @@
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
@@ -28,6 +29,7 @@ interface HeaderSummaryTextProps {
 
 /** The search at one glance: places, time and passengers. */
 export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: HeaderSummaryTextProps) {
+  useRedraw(60_000); // "now" is on the next day after midnight
   const [from, to] = [getDisplayTextPlaceInputSelection(fromSelection), getDisplayTextPlaceInputSelection(toSelection)];
   const journey = getJourneyStateText(journeyState);
   const passengers = usePassengerSelectorButtonText(false);

@@ -48,6 +48,7 @@ export type ItineraryEvent =
       type: 'started-fetching-additional-itineraries' | 'failed-fetching-additional-itineraries';
       requestType: RequestType;
     })
+  | { type: 'itineraries-changed'; requestId: string; itineraries: ItineraryV2[] }
   | { type: 'resetting-itineraries'; requestId: string };
 
 export const isSuccessItinerariesState = (state: ItineraryState): state is SuccessItinerariesState =>
@@ -72,6 +73,11 @@ export function itineraryReducer(state: ItineraryState, event: ItineraryEvent): 
     event.type === 'started-fetching-initial-itineraries' || event.type === 'started-refreshing-itineraries';
   if (!isStart && (state.type === 'not-asked' || state.requestId !== event.requestId)) return state;
   if (event.type === 'resetting-itineraries') return { type: 'not-asked' };
+  if (event.type === 'itineraries-changed') {
+    if (!isSuccessItinerariesState(state)) return state;
+    const newestById = new Map(event.itineraries.map((newest) => [newest.id, newest]));
+    return { ...state, itineraries: state.itineraries.map((one) => newestById.get(one.id) ?? one) };
+  }
 
   const asked = { currentQueryParams: event.queryParams, requestId: event.requestId };
   const existing = getLists(state);

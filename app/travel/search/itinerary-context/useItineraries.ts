@@ -2,8 +2,10 @@ import { useAtomValue, useStore } from 'jotai';
 import moment from 'moment-timezone';
 import { useCallback, useMemo } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { randomUuid } from '../../../platform/randomUuid';
-import { hasOnlyWalkSuggestions } from '../../itineraries/itineraryV2';
+import { findChangedItineraries } from '../../itineraries/getUpdatedItinerary';
+import { hasOnlyWalkSuggestions, isWalkSuggestion } from '../../itineraries/itineraryV2';
 import { isCancelled } from '../../legs/itineraryPredicates';
 import { SearchContext } from '../api/SearchContext';
 import {
@@ -22,7 +24,7 @@ import type { SearchQuery } from '../searchQuery';
 import { chooseAdditionalItineraries } from './chooseAdditionalItineraries';
 import { fetchPage } from './fetchPage';
 import { useItineraryContext } from './ItineraryProvider';
-import type { RequestType, SuccessItinerariesState } from './itineraryReducer';
+import { isSuccessItinerariesState, type RequestType, type SuccessItinerariesState } from './itineraryReducer';
 
 const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 'TP_FETCHED_LATER_ITINERARIES');
 
@@ -36,19 +38,27 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
 
+/** Milliseconds. In a tunnel an answer can stay away for a minute. */
+const PATIENCE = 10_000;
+
 export function useItineraries() {
   const [itineraryState, dispatch] = useItineraryContext();
   const store = useStore();
 
+  /** Tells whether there was an answer. Without one, what was found before is shown again if it is given. */
   const fetchInitialItineraries = useCallback(
-    async (searchQuery: SearchQuery, isRefresh = false) => {
+    async (searchQuery: SearchQuery, isRefresh = false, former?: SuccessItinerariesState): Promise<boolean> => {
       const request = { queryParams: { searchQuery }, requestId: randomUuid() };
       dispatch({
         type: isRefresh ? 'started-refreshing-itineraries' : 'started-fetching-initial-itineraries',
         ...request,
       });
+      const fail = (type: 'failed-to-get-current-location' | 'failed-fetching-initial-itineraries') => {
+        dispatch(former ? { ...former, type: 'got-initial-itineraries', ...request } : { type, ...request });
+        return false;
+      };
       try {
-        const page = await fetchPage({
+        const search = fetchPage({
           searchQuery,
           time: getMomentForDepartureSelection(searchQuery.searchTime),
           arriveBy: isArriveBeforeSelection(searchQuery.searchTime),
@@ -57,10 +67,12 @@ export function useItineraries() {
             : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
           earliestDeparture: store.get(earliestReturnSelector),
         });
-        if (page) dispatch({ type: 'got-initial-itineraries', ...page, ...request });
-        else dispatch({ type: 'failed-to-get-current-location', ...request });
+        const page = await (former ? inTimeOrFail(search, PATIENCE, 'No journeys in time') : search);
+        if (!page) return fail('failed-to-get-current-location');
+        dispatch({ type: 'got-initial-itineraries', ...page, ...request });
+        return true;
       } catch {
-        dispatch({ type: 'failed-fetching-initial-itineraries', ...request });
+        return fail('failed-fetching-initial-itineraries');
       }
     },
     [dispatch, store],
@@ -97,6 +109,15 @@ export function useItineraries() {
       fetchInitialItineraries,
       fetchEarlierItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'earlier'),
       fetchLaterItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'later'),
+      /** Tells of delays, other tracks and cancellations since the search; without an answer the list stays as it is. */
+      updateItineraries: async () => {
+        if (!isSuccessItinerariesState(itineraryState)) return;
+        const rides = itineraryState.itineraries.filter((one) => !isWalkSuggestion(one));
+        if (rides.length === 0) return;
+        const itineraries = await findChangedItineraries(rides).catch(() => []);
+        if (itineraries.length === 0) return;
+        dispatch({ type: 'itineraries-changed', itineraries, requestId: itineraryState.requestId });
+      },
       resetItineraries: () => {
         if (itineraryState.type !== 'has-itineraries') return;
         dispatch({ type: 'resetting-itineraries', requestId: itineraryState.requestId });

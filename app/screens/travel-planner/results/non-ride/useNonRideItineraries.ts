@@ -1,10 +1,11 @@
 import moment from 'moment-timezone';
 import { useCallback, useRef } from 'react';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
+import { useAttempt } from '../../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { LegMode } from '../../../../travel/legs/LegMode';
-import type { SelectablePlace } from '../../../../travel/places/selectablePlace';
+import { isCurrentPosition, type SelectablePlace } from '../../../../travel/places/selectablePlace';
 import { fetchTravelSuggestions } from '../../../../travel/search/api/fetchTravelSuggestions';
 import { SearchContext } from '../../../../travel/search/api/SearchContext';
 import { toSearchPlace } from '../../../../travel/search/api/toSearchPlace';
@@ -22,6 +23,9 @@ export function useNonRideItineraries(from: SelectablePlace, to: SelectablePlace
     const context = SearchContext.FIND_JOURNEY_NON_RIDE_SEARCH;
     return (await fetchTravelSuggestions(...places, moment(), false, filter, context, search.signal)).suggestions;
   }, [from, to]);
-  const [state] = useFetchRequest(findOwnWays, [from, to]);
+  // Whoever comes back to the app may be elsewhere.
+  const attempt = useAttempt();
+  const occasion = [from, to].some(isCurrentPosition) ? attempt : 0;
+  const [state] = useFetchRequest(findOwnWays, [from, to, occasion]);
   return state;
 }

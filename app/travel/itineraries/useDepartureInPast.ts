@@ -1,12 +1,12 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
-import type { Leg, PublicTransportLeg } from '../../../travel/legs/Leg';
-import { isPublicTransportLegMode } from '../../../travel/legs/LegMode';
-import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
+import { inTime } from '../../core/lifecycle/inTime';
+import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import type { Leg, PublicTransportLeg } from '../legs/Leg';
+import { isPublicTransportLegMode } from '../legs/LegMode';
+import type { OriginalLeg, PublicTransportOriginalLeg } from '../legs/OriginalItinerary';
+import { getUpdatedItinerary } from './getUpdatedItinerary';
 
 type AnyLeg = Leg | OriginalLeg;
 type Ride = PublicTransportLeg | PublicTransportOriginalLeg;

@@ -1,0 +1,52 @@
+import { act, screen } from '@testing-library/react-native';
+import { useSWRConfig } from 'swr';
+import { SWRConfigProvider } from '../../../core/remoteData/SWRConfigProvider';
+import { setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
+import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
+import { StepfareOverviewScreen } from './StepfareOverviewScreen';
+
+const trip = (orderId: string, day: number) => {
+  const { itinerary, ...others } = boughtTrip({ orderId });
+  const departureTime = `2026-12-${day}T08:00:00+01:00`;
+  return { ...others, itinerary: { ...itinerary, id: orderId, departureTime } };
+};
+const toStepfareTrip = (orderId: string) => ({ orderId, price: 1, departureTime: '', arrivalTime: '' });
+const periodWith = (...orderIds: string[]) => ({
+  ...createStepfarePeriod({ endDate: '2099-12-31T07:00:00Z' }),
+  upcomingTrips: orderIds.map(toStepfareTrip),
+});
+
+let reload: () => Promise<unknown>;
+function Screen() {
+  const { mutate } = useSWRConfig();
+  reload = () => mutate(() => true);
+  return <StepfareOverviewScreen />;
+}
+const App = () => (
+  <SWRConfigProvider>
+    <Screen />
+  </SWRConfigProvider>
+);
+
+test('the next ride of an overview that was left open isn’t yesterday’s', async () => {
+  setUserId('42');
+  let period = periodWith('A', 'B');
+  fakeNetwork(({ url }) =>
+    /stepfare/i.test(url)
+      ? jsonResponse([period])
+      : jsonResponse({ trips: [trip('A', 22), trip('B', 23)], tickets: [] }),
+  );
+  await renderInStack({ App }, { period }, (store) => store.set(userIdAtom, '42'));
+  await act(settle);
+  expect(await screen.findByText(/ 22\. /)).toBeOnTheScreen();
+  period = periodWith('B');
+  await act(async () => void (await reload()));
+  await act(settle);
+  expect(await screen.findByText(/ 23\. /)).toBeOnTheScreen();
+  expect(screen.queryByText(/ 22\. /)).toBeNull();
+});

@@ -1,0 +1,27 @@
+import { act, screen } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
+import { ReisOverviewScreen } from './RollingDiscountOverviewScreen';
+
+const reisStatus = {
+  ...{ discountType: 'REIS', numberOfTrips: 6, moneySpent: 252, discountPercentage: 20, isPaused: false },
+  ...{ minDiscountPercentage: 5, maxDiscountPercentage: 40 },
+  ...{ tripsRequiredForMaxDiscount: 10, tripsRequiredBeforeDiscount: 2 },
+};
+
+test('a discount that is left open overnight is that of the new day', async () => {
+  const network = fakeNetwork(() => jsonResponse([reisStatus]));
+  await renderInStack({ ReisOverviewScreen }, { reisStatus }, (store) => store.set(userIdAtom, '1'));
+  await act(settle);
+  expect(screen.getByText('-20 %')).toBeOnTheScreen();
+  network.answer = () => jsonResponse([{ ...reisStatus, discountPercentage: 5 }]);
+  const tomorrow = Date.now() + 26 * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  await act(async () => retryFailedReads());
+  await act(settle);
+  expect(screen.getByText('-5 %')).toBeOnTheScreen();
+  jest.restoreAllMocks();
+});

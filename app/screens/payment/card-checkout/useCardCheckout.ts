@@ -40,7 +40,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   });
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
   const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
-  const warning = useSimilarTripWarning(order);
+  const warning = useSimilarTripWarning(order, isVisible);
   const [sheetError, setSheetError] = useState<string>();
   const isSheetOpen = useRef(false);
   const tellSheetLeaves = useRef(() => {});

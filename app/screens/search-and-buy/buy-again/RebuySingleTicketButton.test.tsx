@@ -14,10 +14,12 @@ import { RebuySingleTicketButton } from './RebuySingleTicketButton';
 const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }] };
 
 const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
+const { from, to } = rebuySingleTicket;
 const screens = {
   Front: () => (
     <>
       <RebuySingleTicketButton ticket={rebuySingleTicket} style={{}} />
+      <RebuySingleTicketButton ticket={{ ...rebuySingleTicket, id: '2', from: to, to: from }} style={{}} />
       <Alert />
     </>
   ),
@@ -51,6 +53,16 @@ test('two quick presses order the next departure once, and open it', async () =>
   expect(navigation.getCurrentRoute()).toMatchObject({
     params: { bookingDetails: { id: 'N1' }, rebuyItem: { id: '1' }, fromHomeScreen: false },
   });
+});
+
+test('of two journeys the one that was pressed last opens, whichever order comes first', async () => {
+  fakeNetwork(answer);
+  const { navigation } = await renderInStack(screens);
+  await fireEvent.press(card());
+  await wait(50);
+  await fireEvent.press(screen.getByRole('button', { name: 'Hamar\u200B–\u200BOslo S. Neste avgang' }));
+  await wait(2000);
+  expect(navigation.getCurrentRoute()).toMatchObject({ params: { rebuyItem: { id: '2' } } });
 });
 
 test('in a tunnel the card can be pressed again after a minute; the order that comes late is given back', async () => {

@@ -9,6 +9,8 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fa
 import { answerPlanner } from '../../../testing/plannerService';
 import { rebuySingleTicket } from '../../../testing/rebuySingleTicket';
 import { renderInStack } from '../../../testing/renderInStack';
+import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
+import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { RebuySingleTicketButton } from './RebuySingleTicketButton';
 
 const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }] };
@@ -63,6 +65,22 @@ test('of two journeys the one that was pressed last opens, whichever order comes
   await fireEvent.press(screen.getByRole('button', { name: 'Hamar\u200B–\u200BOslo S. Neste avgang' }));
   await wait(2000);
   expect(navigation.getCurrentRoute()).toMatchObject({ params: { rebuyItem: { id: '2' } } });
+});
+
+const Search = () => (
+  <ItineraryProvider>
+    <TravelPlannerFrontSearchField onToAndFromSelected={() => {}} />
+    <screens.Front />
+  </ItineraryProvider>
+);
+
+test('whoever begins a search meanwhile stays with that', async () => {
+  fakeNetwork(answer);
+  const { getRouteName } = await renderInStack({ ...screens, Front: Search });
+  await fireEvent.press(card());
+  await fireEvent(screen.getByLabelText(/^Reise fra/), 'focus');
+  await wait(2000);
+  expect(getRouteName()).toBe('Front');
 });
 
 test('in a tunnel the card can be pressed again after a minute; the order that comes late is given back', async () => {

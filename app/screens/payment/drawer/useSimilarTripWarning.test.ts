@@ -5,7 +5,7 @@ import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { keepOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import { useSimilarTripWarning } from './useSimilarTripWarning';
 
-const order = { kind: 'JOURNEY', travelTimes: [] } as const;
+const order = { kind: 'JOURNEY' as const, travelTimes: [] };
 
 test.each([
   ['is asked about an earlier purchase', false],

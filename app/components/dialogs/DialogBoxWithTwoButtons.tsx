@@ -21,6 +21,8 @@ interface DialogBoxWithTwoButtonsProps extends Omit<ComponentProps<typeof Modal>
   onPrimaryButtonPressed: () => void;
   primaryButtonIsLoading?: boolean;
   secondaryButtonText: string;
+  /** Where the first button's answer can't be taken back any more. */
+  secondaryButtonIsDisabled?: boolean;
   onSecondaryButtonPressed: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -36,6 +38,7 @@ export function DialogBoxWithTwoButtons({
   onPrimaryButtonPressed,
   primaryButtonIsLoading = false,
   secondaryButtonText,
+  secondaryButtonIsDisabled = false,
   onSecondaryButtonPressed,
   containerStyle,
   ...modalProps
@@ -75,7 +78,12 @@ export function DialogBoxWithTwoButtons({
           </Box>
         </DialogBody>
         <ButtonPair marginTop={4} marginHorizontal={1}>
-          <Button variant="tertiary" size="lg" onPress={onSecondaryButtonPressed}>
+          <Button
+            variant="tertiary"
+            size="lg"
+            isDisabled={secondaryButtonIsDisabled}
+            onPress={onSecondaryButtonPressed}
+          >
             {secondaryButtonText}
           </Button>
           <Button variant="primary" size="lg" isLoading={primaryButtonIsLoading} onPress={onPrimaryButtonPressed}>

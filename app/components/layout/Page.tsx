@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../../design-system/Box';
 import type { ColorName } from '../../design-system/theme';
@@ -34,6 +35,8 @@ interface PageProps
   backgroundColor?: ColorName;
   /** For maps and bands of colour, which hold a `Column` each. */
   isFullWidth?: boolean;
+  /** What it shows is on its way: nothing of it changes until the answer is there. The ways out in the header stay open. */
+  isBusy?: boolean;
 }
 
 /**
@@ -50,6 +53,7 @@ export function Page({
   isTopmost = false,
   backgroundColor = 'white',
   isFullWidth = false,
+  isBusy = false,
   innerRef,
   onScroll,
   scrollEventThrottle,
@@ -76,6 +80,10 @@ export function Page({
       {footer}
     </PageFooter>
   ) : null;
+  useEffect(() => {
+    if (isBusy) Keyboard.dismiss();
+  }, [isBusy]);
+  const presses = { pointerEvents: isBusy ? 'none' : 'auto' } as const;
   return (
     <Box flex={1} backgroundColor={backgroundColor} style={{ paddingTop: isTopmost ? top : 0 }}>
       {header}
@@ -90,7 +98,7 @@ export function Page({
           extraScrollHeight={room}
           style={{ flexGrow: 1, paddingBottom: footer || bar ? room : bottom }}
         >
-          <Box flexGrow={1} style={isFullWidth ? undefined : { paddingLeft: left, paddingRight: right }}>
+          <Box flexGrow={1} style={[presses, isFullWidth ? undefined : { paddingLeft: left, paddingRight: right }]}>
             <Box flexGrow={1} {...content} style={[isFullWidth ? undefined : contentWidth, style]} />
           </Box>
           {isPinned ? null : foot}

@@ -15,7 +15,7 @@ interface ClaimFrameProps {
   title?: string;
   hideBackButton?: boolean;
   /** The main button, which goes on. */
-  button?: Pick<ButtonProps, 'variant' | 'size' | 'isDisabled' | 'onPress' | 'children' | 'style'>;
+  button?: Pick<ButtonProps, 'variant' | 'size' | 'isDisabled' | 'isLoading' | 'onPress' | 'children' | 'style'>;
   children?: ReactNode;
 }
 

@@ -59,7 +59,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   const { isSending, send } = useSendFeedback(originId);
 
   return (
-    <Page padding={4} gap={4} paddingBottom={2}>
+    <Page isBusy={isSending} padding={4} gap={4} paddingBottom={2}>
       <TagComponent heading={heading} offeredTags={offeredTags} chosenTags={chosenTags} setChosenTags={setChosenTags} />
       {hasField ? (
         <LongTextField

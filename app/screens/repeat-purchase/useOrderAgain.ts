@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
+import { takeNewestPress } from '../../core/lifecycle/takeNewestPress';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
@@ -21,17 +22,19 @@ export function useOrderAgain(
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
+    const isNewest = takeNewestPress();
+    // Who has gone elsewhere meanwhile, or wants another ticket, stays with that.
+    const isWanted = () => navigation.isFocused() && isNewest();
     const defaultText = orderTexts('create_order');
     try {
       const bookingDetails = await awaitOrder(createOrder());
-      // Who has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) {
+      if (isWanted()) {
         if (bookingDetails.periodTickets?.length) {
           navigation.navigate(MainAppRoute.REPEAT_PURCHASE, { ...params, bookingDetails });
         } else showAlert({ defaultText });
       }
     } catch (error) {
-      if (navigation.isFocused()) showAlert({ defaultText, error });
+      if (isWanted()) showAlert({ defaultText, error });
     }
     isRunning.current = false;
     setIsBusy(false);

@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { useIsLandscape } from '../../components/layout/useOrientation';
+import { takeNewestPress } from '../../core/lifecycle/takeNewestPress';
 import { createAtom } from '../../core/state/createAtom';
 import { Box } from '../../design-system/Box';
 import { loaderText } from '../../design-system/designSystemTexts';
@@ -47,6 +48,11 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
   const [to, setTo] = useAtom(toFieldAtom);
 
   const { isOpening, startOpening, stopOpening } = useOpening();
+
+  // Whoever searches no longer waits for a ticket that was to be bought again.
+  useEffect(() => {
+    if (isSearchFieldExpanded) takeNewestPress();
+  }, [isSearchFieldExpanded]);
 
   // The next visit begins with empty fields.
   useEffect(() => {

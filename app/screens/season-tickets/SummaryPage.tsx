@@ -14,7 +14,7 @@ interface SummaryPageProps {
 /** A step between the search and the payment. */
 export const SummaryPage = ({ children, footer, isBusy = false, isForm = false }: SummaryPageProps) => (
   <Box flex={1} style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-    <Page backgroundColor={isForm ? 'white' : 'cloudy'} padding={3} gap={3} bar={footer}>
+    <Page backgroundColor={isForm ? 'white' : 'cloudy'} padding={3} gap={3} bar={footer} isBusy={isBusy}>
       {children}
     </Page>
   </Box>

@@ -3,6 +3,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeN
 import { settle } from '../../testing/settle';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { createBookingOperations } from './createBookingOperations';
+import { keepOrder, settleOrder, toJourneyOrder } from './keptOrders';
 import type { BookingDetails } from './orderRecords';
 
 const toBooking = (id: string, total = 14900) => toOrderAnswer(id, { total }) as unknown as BookingDetails;
@@ -66,6 +67,19 @@ test('after a change without an answer the order is read: it may hold the change
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
   await settle();
   expect([booking.type(), booking.total()]).toEqual(['success', 19900]);
+});
+
+test('until it is known whether a seat map may open, the order counts as being changed: nobody goes on without it', async () => {
+  const asked = Promise.withResolvers<Response>();
+  const booking = begin(() => asked.promise);
+  booking.operations.initiateBookingContext(toBooking('G'));
+  keepOrder(toJourneyOrder(toBooking('G'))); // with a payment that was left open
+  const mayChange = booking.operations.mayChangeBooking();
+  await settle();
+  expect(booking.type()).toBe('updating-booking');
+  asked.resolve(jsonResponse({ status: 'NEW' }));
+  expect([await mayChange, booking.type()]).toEqual([true, 'success']);
+  settleOrder('G');
 });
 
 test('who leaves gives the order back once, and hears no more of it', async () => {

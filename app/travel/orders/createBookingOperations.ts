@@ -1,6 +1,6 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { type BookingState, hasBookingDetails } from './bookingState';
-import { deleteUnpaidOrder } from './keptOrders';
+import { deleteUnpaidOrder, hasOpenPayment } from './keptOrders';
 import {
   bookItinerary,
   changeAccommodationV2,
@@ -10,7 +10,7 @@ import {
   setTravellerInformation,
   updateAddonOnLeg,
 } from './orderApi';
-import { callOrder, changeOrder, mayBeChanged, mayChangeOrder } from './orderQueue';
+import { callOrder, changeOrder, mayBeChanged } from './orderQueue';
 import type { BookingDetails, TravellerToSave } from './orderRecords';
 
 type Running = 'getting-updated-booking' | 'updating-booking';
@@ -95,16 +95,15 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       isOpen = false;
       setState({ type: 'not-asked' });
     },
-    /** Before a seat map, which changes the order by itself. The traveller is told why not. */
+    /**
+     * Before a seat map, which changes the order by itself. The traveller is told why not, and changes nothing else until that
+     * is known.
+     */
     async mayChangeBooking(): Promise<boolean> {
-      const orderId = getHeld()?.id;
-      if (!isOpen || orderId === undefined) return false;
-      try {
-        return await mayChangeOrder(orderId);
-      } catch (error) {
-        onFailure(error, orderId);
-        return false;
-      }
+      const booking = getHeld();
+      if (!isOpen || !booking) return false;
+      if (!hasOpenPayment(booking.id)) return true;
+      return (await runAndTell('updating-booking', async () => getHeld() ?? booking)) !== undefined;
     },
     getBookingDetails: () => runAndTell('getting-updated-booking', getBookingDetails),
     /** Reserves what the order holds. */

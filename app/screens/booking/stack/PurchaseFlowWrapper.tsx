@@ -18,6 +18,8 @@ interface PurchaseFlowWrapperProps {
   goForwardButtonText?: string;
   isGoForwardDisabled?: boolean;
   isLoading?: boolean;
+  /** Its content is being saved. */
+  isSaving?: boolean;
   /** Whether the order summary lists what the price is made of. */
   showPriceDetails?: boolean;
   price?: string | undefined;
@@ -36,6 +38,7 @@ export function PurchaseFlowWrapper({
   goForwardButtonText = bookingStackTexts('continue'),
   isGoForwardDisabled = false,
   isLoading = false,
+  isSaving = false,
   showPriceDetails = true,
   price,
   showFromPriceText = false,
@@ -49,6 +52,7 @@ export function PurchaseFlowWrapper({
     <>
       <Page
         isFullWidth
+        isBusy={isSaving}
         backgroundColor={useGreyBackground ? 'lightGrey' : 'white'}
         header={
           <AppHeader onGoBack={onGoBack} onClose={onClose} showDividerLine={false}>

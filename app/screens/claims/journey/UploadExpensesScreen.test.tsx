@@ -78,14 +78,16 @@ test('photos are added behind the others and go one by one', async () => {
   expect(screen.getByRole('button', { name: 'Upload at least one image' })).toBeDisabled();
 });
 
-test('a photo that an iPhone still fetches after its choice is seen to be on its way', async () => {
-  const { press } = await open(true);
+test('a photo that an iPhone still fetches after its choice is seen to be on its way, and the claim doesn’t go on without it', async () => {
+  const { press } = await open(false);
   const fetched = Promise.withResolvers<object>();
   pick.mockReturnValueOnce(fetched.promise);
   await press('Add file');
   expect(screen.getByRole('button', { name: /^Add file/ })).toBeBusy();
+  expect(screen.getByRole('button', { name: /^Continue/ })).toBeBusy();
   await act(async () => fetched.resolve({ canceled: true, assets: null }));
   expect(screen.getByRole('button', { name: 'Add file' })).not.toBeBusy();
+  expect(screen.getByRole('button', { name: 'Continue' })).not.toBeBusy();
 });
 
 test('a picker that fails says so; one that is closed says nothing', async () => {

@@ -31,6 +31,7 @@ export function UploadExpensesScreen() {
     <ClaimFrame
       button={{
         isDisabled: !canProceed,
+        isLoading: isPicking, // or the claim could be sent without it
         onPress: () => navigation.navigate(Route.DESCRIBE_SCREEN),
         children: text(canProceed ? 'proceed' : 'at_least_one'),
       }}

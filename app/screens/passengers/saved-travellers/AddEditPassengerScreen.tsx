@@ -39,6 +39,7 @@ export function AddEditPassengerScreen() {
   return (
     <>
       <Page
+        isBusy={isBusy}
         padding={3}
         isFooterLoose
         footer={

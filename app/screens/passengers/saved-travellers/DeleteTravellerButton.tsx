@@ -45,6 +45,7 @@ export function DeleteTravellerButton({ name = '', isBusy, onDelete }: DeleteTra
         primaryButtonIsLoading={isBusy}
         onPrimaryButtonPressed={async () => setHasFailed(await onDelete())}
         secondaryButtonText={text('cancel')}
+        secondaryButtonIsDisabled={isBusy}
         onSecondaryButtonPressed={close}
       >
         <Box accessibilityLiveRegion="polite" alignSelf="stretch">

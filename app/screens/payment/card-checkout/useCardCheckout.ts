@@ -42,7 +42,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
   const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
   useRetry(isVisible && methods.type === 'error', reloadMethods);
-  const warning = useSimilarTripWarning(order);
+  const warning = useSimilarTripWarning(order, isVisible);
   const [sheetError, setSheetError] = useState<string>();
   const isSheetOpen = useRef(false);
   const tellSheetLeaves = useRef(() => {});

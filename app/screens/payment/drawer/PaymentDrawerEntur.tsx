@@ -70,7 +70,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
     onUnpaid: props.onUnpaid,
   });
   const choice = useMethodChoice(isVisible);
-  const warning = useSimilarTripWarning(order);
+  const warning = useSimilarTripWarning(order, isVisible);
   const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);
   const giftCardDialog = useGiftCardDialog(giftCards);
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useOpening } from '../../../components/dialogs/useOpening';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
@@ -10,11 +11,14 @@ import { findEarlierPurchase } from '../outcome/followKeptOrders';
 export type SimilarTripReason = 'paid' | 'open';
 
 /** Warns a traveller who is about to buy a similar trip again, once for each drawer. */
-export function useSimilarTripWarning(order: OrderToPay) {
+export function useSimilarTripWarning(order: OrderToPay, isVisible = true) {
   const isWarningOn = useFeatureFlag('show-similar-trip-warning-in-salgsapp');
   const [isOpen, setIsOpen] = useState(false);
   const [reason, setReason] = useState<SimilarTripReason>('paid');
   const isDismissed = useRef(false);
+  const opening = useOpening(isVisible);
+  const latestOpening = useRef<number>(undefined);
+  latestOpening.current = isVisible ? opening : undefined;
 
   const findReason = async (): Promise<SimilarTripReason | undefined> => {
     const earlier = await findEarlierPurchase(order);
@@ -31,9 +35,12 @@ export function useSimilarTripWarning(order: OrderToPay) {
     },
     /** Whether the payment may go on; if not, the warning is on screen. */
     async check(): Promise<boolean> {
+      const asked = latestOpening.current;
       try {
         const found = await findReason();
         if (!found || isDismissed.current) return true;
+        // Whoever has closed the payment meanwhile isn't asked whether to go on with it.
+        if (latestOpening.current !== asked) return false;
         setReason(found);
         setIsOpen(true);
         return false;

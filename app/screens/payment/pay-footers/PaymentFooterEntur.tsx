@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type ViewProps } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
@@ -55,7 +55,10 @@ function PaymentFooter({
   const { height } = useWindowDimensions();
   const order = { orderId: bookingId, kind: OrderKind.JOURNEY, travelTimes };
   const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
-  const { paymentMethod, shouldStoreMethod } = useSelectedPaymentMethod().selectedPaymentMethodState;
+  const { selectedPaymentMethodState, setIsPaying } = useSelectedPaymentMethod();
+  const { paymentMethod, shouldStoreMethod } = selectedPaymentMethodState;
+  const isStarting = phase.name === 'starting';
+  useEffect(() => setIsPaying(isStarting), [isStarting, setIsPaying]);
 
   const warning = useSimilarTripWarning(order);
   const isChanging = useRef(isWaiting);
@@ -101,7 +104,7 @@ function PaymentFooter({
         ) : null}
         <PayFooter
           onInitiatePayment={() => pay(warning.check)}
-          isLoading={phase.name === 'starting' || isWaiting}
+          isLoading={isStarting || isWaiting}
           selectedPaymentMethod={paymentMethod}
           isTavoBus={isTavoBus}
           amount={amount}

@@ -7,10 +7,14 @@ import { useSelectedPaymentMethod } from './useSelectedPaymentMethod';
 export function SelectPaymentMethod() {
   const choice = useMethodChoice();
   const { selected, shouldStoreNewCard } = choice;
-  const { setSelectedPaymentMethod, setShouldStorePaymentMethod, resetSelectedPaymentMethod } =
-    useSelectedPaymentMethod();
+  const {
+    selectedPaymentMethodState: { isPaying },
+    setSelectedPaymentMethod,
+    setShouldStorePaymentMethod,
+    resetSelectedPaymentMethod,
+  } = useSelectedPaymentMethod();
   useEffect(() => setSelectedPaymentMethod(selected), [selected, setSelectedPaymentMethod]);
   useEffect(() => setShouldStorePaymentMethod(shouldStoreNewCard), [shouldStoreNewCard, setShouldStorePaymentMethod]);
   useEffect(() => resetSelectedPaymentMethod, [resetSelectedPaymentMethod]);
-  return <MethodChoiceList choice={choice} isDisabled={false} />;
+  return <MethodChoiceList choice={choice} isDisabled={isPaying} />;
 }

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PayFooter } from './PayFooter';
@@ -71,6 +71,31 @@ test('the chosen card stays chosen when the list comes anew in another order, an
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   const sent = network.requests.filter(({ url }) => url.endsWith('/initiate-payment'));
   expect(sent.map(({ body }) => body)).toMatchObject([{ storedPaymentMethodId: 2, shouldStoreCard: false }]);
+});
+
+test('while an earlier purchase is looked into, no other card can be picked than the one that pays', async () => {
+  const asked = Promise.withResolvers<Response>();
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods-entur')) {
+      const storedPaymentMethods = [card(1, 'VISA', '1234', true), card(2, 'AMEX', '5678')];
+      return jsonResponse({ storedPaymentMethods, paymentMethods: [NEW_CARD] });
+    }
+    if (url.endsWith('/initiate-payment')) return jsonResponse({ action: 'PROCEED_TO_CAPTURE' });
+    return url.includes('earlier') ? asked.promise : jsonResponse({ id: 'footer', status: 'PAID' });
+  });
+  appStore.set(userIdAtom, 'tone');
+  await renderWithApp(<Purchase />);
+  await act(async () => keepOrder({ orderId: 'earlier', kind: 'JOURNEY', travelTimes: [] }));
+  await fireEvent.press(await screen.findByLabelText('Endre betalingsmåte'));
+  await fireEvent.press(screen.getByText('Betal 129,50\u00a0kr'));
+  await fireEvent.press(screen.getByRole('radio', { name: /^Amex/ }));
+  expect(screen.getByRole('radio', { name: /^Visa/ })).toBeChecked();
+  asked.resolve(jsonResponse({ status: 'EXPIRED' }));
+  await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/initiate-payment'))).toBe(true));
+  expect(network.requests.find(({ url }) => url.endsWith('/initiate-payment'))?.body).toMatchObject({
+    storedPaymentMethodId: 1,
+  });
+  settleOrder('footer');
 });
 
 test('a success that was reported but never came can be looked into again, and paid once more', async () => {

@@ -9,12 +9,14 @@ interface SelectedPaymentMethodState {
   paymentMethod?: AnyPaymentMethod | undefined;
   /** Matters for a new card only. */
   shouldStoreMethod: boolean;
+  /** It is paid with what was chosen at the press: another choice would come too late. */
+  isPaying: boolean;
 }
 
 const selectedPaymentMethodAtom = createAtom<SelectedPaymentMethodState>({
   key: GlobalStateKeys.SelectedPaymentMethodState,
   owner: 'traveller',
-  default: { shouldStoreMethod: false },
+  default: { shouldStoreMethod: false, isPaying: false },
 });
 
 /** How to pay, where the choice stands in the content of a screen and the pay button in its footer. */
@@ -26,6 +28,7 @@ export function useSelectedPaymentMethod() {
         setState((state) => ({ ...state, paymentMethod })),
       setShouldStorePaymentMethod: (shouldStoreMethod: boolean) =>
         setState((state) => ({ ...state, shouldStoreMethod })),
+      setIsPaying: (isPaying: boolean) => setState((state) => ({ ...state, isPaying })),
       resetSelectedPaymentMethod: () => setState(RESET),
     }),
     [setState],

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isNetworkError } from '../../../core/http/TavoError';
+import { takeNewestPress } from '../../../core/lifecycle/takeNewestPress';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -59,7 +60,8 @@ export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failu
     if (current.current) return;
     const own = Symbol('order');
     current.current = own;
-    const isWanted = () => current.current === own && navigation.isFocused();
+    const isNewest = takeNewestPress();
+    const isWanted = () => current.current === own && navigation.isFocused() && isNewest();
     setIsLoading(true);
     let created: RebuyOrder | null | undefined;
     try {

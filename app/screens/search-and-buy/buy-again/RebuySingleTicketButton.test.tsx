@@ -9,15 +9,19 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fa
 import { answerPlanner } from '../../../testing/plannerService';
 import { rebuySingleTicket } from '../../../testing/rebuySingleTicket';
 import { renderInStack } from '../../../testing/renderInStack';
+import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
+import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { RebuySingleTicketButton } from './RebuySingleTicketButton';
 
 const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }] };
 
 const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
+const { from, to } = rebuySingleTicket;
 const screens = {
   Front: () => (
     <ScrollView>
       <RebuySingleTicketButton ticket={rebuySingleTicket} style={{}} />
+      <RebuySingleTicketButton ticket={{ ...rebuySingleTicket, id: '2', from: to, to: from }} style={{}} />
       <Alert />
     </ScrollView>
   ),
@@ -51,6 +55,32 @@ test('two quick presses order the next departure once, and open it', async () =>
   expect(navigation.getCurrentRoute()).toMatchObject({
     params: { bookingDetails: { id: 'N1' }, rebuyItem: { id: '1' }, fromHomeScreen: false },
   });
+});
+
+test('of two journeys the one that was pressed last opens, whichever order comes first', async () => {
+  fakeNetwork(answer);
+  const { navigation } = await renderInStack(screens);
+  await fireEvent.press(card());
+  await wait(50);
+  await fireEvent.press(screen.getByRole('button', { name: 'Hamar\u200B–\u200BOslo S. Neste avgang' }));
+  await wait(2000);
+  expect(navigation.getCurrentRoute()).toMatchObject({ params: { rebuyItem: { id: '2' } } });
+});
+
+const Search = () => (
+  <ItineraryProvider>
+    <TravelPlannerFrontSearchField onToAndFromSelected={() => {}} />
+    <screens.Front />
+  </ItineraryProvider>
+);
+
+test('whoever begins a search meanwhile stays with that', async () => {
+  fakeNetwork(answer);
+  const { getRouteName } = await renderInStack({ ...screens, Front: Search });
+  await fireEvent.press(card());
+  await fireEvent(screen.getByLabelText(/^Reise fra/), 'focus');
+  await wait(2000);
+  expect(getRouteName()).toBe('Front');
 });
 
 test('in a tunnel the card can be pressed again after a minute; the order that comes late is given back', async () => {

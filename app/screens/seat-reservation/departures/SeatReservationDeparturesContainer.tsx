@@ -127,6 +127,7 @@ export function SeatReservationDeparturesContainer({
         header={seatCancellationTexts('cancel_seat_reservation_alert_title')}
         text={seatCancellationTexts('cancel_seat_reservation_alert_message')}
         secondaryButtonText={seatCancellationTexts('alert_negative_button')}
+        secondaryButtonIsDisabled={isCancelling}
         onSecondaryButtonPressed={question.onClose}
         primaryButtonText={seatCancellationTexts('alert_positive_button')}
         onPrimaryButtonPressed={cancel}

@@ -209,7 +209,9 @@ test('a seat is cancelled after a question, and everything is read anew', async 
       ? jsonResponse(pageOfDepartures([departureWithSeats('13:02'), reserved]))
       : found('14:02'),
   );
+  const cancelled = Promise.withResolvers<void>();
   const onCancelReservation = jest.fn(async () => {
+    await cancelled.promise;
     hasReservation = false;
   });
   await open({ onCancelReservation });
@@ -227,5 +229,8 @@ test('a seat is cancelled after a question, and everything is read anew', async 
   await press('Avbestill setet');
   await press('Ja, avbestill');
   expect(onCancelReservation).toHaveBeenCalledWith(12, 'train 13:48');
+  expect(screen.getByRole('button', { name: 'Nei, behold' })).toBeDisabled(); // it would keep nothing any more
+  cancelled.resolve();
+  await act(settle);
   expect(screen.getAllByText('14:02')).toHaveLength(2);
 });

@@ -58,6 +58,7 @@ function Confirmation(order: ConfirmationParams) {
   return (
     <>
       <Page
+        isBusy={payment.isBusy}
         padding={3}
         gap={3}
         header={<NavigationTopBar title={taxiTexts('order_taxi')} onClose={() => setIsLeaving(true)} />}

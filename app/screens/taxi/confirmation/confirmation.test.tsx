@@ -149,6 +149,16 @@ test('a payment that begins when its traveller has left opens for nobody', async
   ]);
 });
 
+test('a message to the car can’t be begun when it would come too late for this payment', async () => {
+  fakeNetwork(({ method }) =>
+    method === 'POST' ? new Promise<Response>(() => {}) : jsonResponse({ status: 'CANCEL' }),
+  );
+  await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
+  await press('Betal med Vipps');
+  await press('Skriv en melding til bilen');
+  expect(screen.queryByLabelText('Melding til bilen.')).toBeNull();
+});
+
 test('whoever has gone back to the other offers isn’t sent to Vipps for this one', async () => {
   let answer = () => {};
   const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));

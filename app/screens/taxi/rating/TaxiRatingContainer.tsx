@@ -99,6 +99,7 @@ export function TaxiRatingContainer({
   return (
     <Box flex={1}>
       <Page
+        isBusy={sending === 'yes'}
         innerRef={scrollView}
         backgroundColor="transparent"
         isFullWidth={isRatingSuccess}

@@ -77,3 +77,21 @@ test('the sheet offers the address that was used last, and closes when the recei
   await press('Sist brukt: ola@example.com');
   expect(field()).toHaveDisplayValue('ola@example.com');
 });
+
+test('a sheet that was opened again for another address stays when the first receipt is on its way', async () => {
+  const sent = Promise.withResolvers<Response>();
+  fakeNetwork(() => sent.promise);
+  await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
+  await renderWithApp(<Panel />);
+  const user = userEvent.setup();
+  const press = (name: string | RegExp) => user.press(screen.getAllByRole('button', { name })[0] as never);
+  const field = () => screen.getByLabelText('E-postadresse');
+  await press('Åpne');
+  await press('Send');
+  await press(/^Lukk/);
+  await press('Åpne');
+  await user.clear(field());
+  await user.type(field(), 'ola@example.com');
+  await act(async () => sent.resolve(jsonResponse({ sentTo: '' })));
+  expect(field()).toHaveDisplayValue('ola@example.com');
+});

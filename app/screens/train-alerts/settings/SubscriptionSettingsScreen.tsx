@@ -57,6 +57,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
   return (
     <>
       <Page
+        isBusy={status !== 'idle'}
         backgroundColor="lightGrey"
         padding={3}
         gap={3}

@@ -59,6 +59,7 @@ export function UpdatePersonalInformationScreen() {
 
   return (
     <Page
+      isBusy={stage === 'saving'}
       padding={3}
       paddingBottom={6}
       header={

@@ -27,7 +27,9 @@ function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'i
   const [profile] = useUserProfile();
   const [email, setEmail] = useState(profile?.email ?? '');
   const [state, setState] = useState<'asking' | 'sending' | 'sent' | 'failed'>('asking');
+  const [receiver, setReceiver] = useState('');
   const send = async () => {
+    setReceiver(email.trim());
     setState('sending');
     setState((await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
   };
@@ -36,7 +38,7 @@ function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'i
       {state === 'asking' || state === 'sending' ? (
         <SendReceiptView email={email} setEmail={setEmail} send={send} isSending={state === 'sending'} />
       ) : (
-        <SendReceiptConfirmationView email={email.trim()} isSuccess={state === 'sent'} onClose={onClose} />
+        <SendReceiptConfirmationView email={receiver} isSuccess={state === 'sent'} onClose={onClose} />
       )}
     </DrawerFooter>
   );

@@ -2,6 +2,7 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useFields } from '../../../../components/fields/useFields';
 import { Page } from '../../../../components/layout/Page';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { isLoading } from '../../../../core/remoteData/LocalLoadable';
 import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { Box } from '../../../../design-system/Box';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
@@ -44,6 +45,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   return (
     <>
       <Page
+        isBusy={isLoading(payment.progress)}
         innerRef={sections.scroller}
         padding={3}
         header={<OrderSummaryHeader title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />}

@@ -8,7 +8,6 @@ import type { RoundTripDirection } from '../../../../travel/search/useOpenItiner
 import { PersonnelTicketComponent } from '../../contract-choice/PersonnelTicketComponent';
 import { PersonnelTicketFooter } from '../../contract-choice/PersonnelTicketFooter';
 import { useContractChoice } from '../../contract-choice/useContractChoice';
-import type { ItinerariesToBuy } from '../../contract-choice/useOffersForContracts';
 import { useBeginBooking } from '../useBeginBooking';
 import { personnelTicketTexts } from './personnelTicketTexts';
 
@@ -23,15 +22,19 @@ export function PersonnelTicketScreen() {
   const { itinerary, roundTripDirection } = useRouteParams<PersonnelTicketParams>();
   const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
   const choice = useContractChoice();
+  const { beginBooking, isBeginning } = useBeginBooking();
   const outbound = roundTripDirection?.type === 'return' ? selectedOutbound?.itinerary : undefined;
   return (
     <Page
+      isBusy={isBeginning}
       header={<NavigationTopBar title={personnelTicketTexts('personnel_ticket')} />}
       bar={
         itinerary ? (
-          <PersonellTicketFooter
+          <PersonnelTicketFooter
             itineraries={outbound ? { outbound, return: itinerary } : { outbound: itinerary }}
             isDisabled={!choice.isComplete}
+            isBeginning={isBeginning}
+            nextScreen={beginBooking}
           />
         ) : null
       }
@@ -44,9 +47,4 @@ export function PersonnelTicketScreen() {
       />
     </Page>
   );
-}
-
-function PersonellTicketFooter(props: { itineraries: ItinerariesToBuy; isDisabled: boolean }) {
-  const { beginBooking, isBeginning } = useBeginBooking();
-  return <PersonnelTicketFooter {...props} isBeginning={isBeginning} nextScreen={beginBooking} />;
 }

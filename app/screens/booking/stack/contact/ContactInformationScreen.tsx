@@ -48,12 +48,15 @@ export function ContactInformationScreen() {
   const { entries, change, invalidFields, check } = useContactForm(order);
   const { getRef, focus } = useFields<Field>();
   const saveContact = useSaveContact();
+  const [isSaving, setIsSaving] = useState(false);
 
   const goForward = async () => {
     if (!order) return;
     const [wrongField] = check();
     if (wrongField) return focus(wrongField);
+    setIsSaving(true);
     const isSaved = await saveContact(order, entries, wheelchairTraveller);
+    setIsSaving(false);
     if (isSaved && navigation.isFocused()) navigation.navigate(BookingStackRoute.SUMMARY);
   };
 
@@ -65,6 +68,7 @@ export function ContactInformationScreen() {
       onGoForward={goForward}
       isGoForwardDisabled={!order}
       isLoading={isOrderLoading}
+      isSaving={isSaving}
       price={price}
       showFromPriceText={false}
       isRoundTrip={offers?.length === 2}

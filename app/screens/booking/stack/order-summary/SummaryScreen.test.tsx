@@ -1,4 +1,4 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Alert } from '../../../../components/dialogs/Alert';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
@@ -7,11 +7,13 @@ import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { keepOrder, OrderKind, settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { defaultAdultPassenger } from '../../../../travel/passengers/passengerRules';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
-import { partyAtom } from '../state/offersState';
+import { groupsAtom, type SelectedGroup } from '../state/groupState';
+import { offersAtom, partyAtom } from '../state/offersState';
 import { orderStateAtom } from '../state/orderState';
 import { fireSeatPurchaseAnalyticsEvent } from './purchaseAnalytics';
 import { SummaryScreen } from './SummaryScreen';
@@ -177,4 +179,27 @@ test('a build that can’t take kronor says so before anybody tries', async () =
   await unmount();
   mockSdk = {};
   expect((await open()).getByRole('button', { name: 'Til betaling' })).toBeEnabled();
+});
+
+test('nobody changes the ticket of the order that is on its way to its payment', async () => {
+  const place = { accommodationType: 'KOMFORT', name: 'Komfort', price: { value: 5000, currency: 'NOK' } };
+  const toGroup = (type: string, name: string, value: number) => ({
+    ...{ type, name, soldOut: false, sellingPoint: [], priceConfigurationIds: [type] },
+    fromPrice: { value, currency: 'NOK' },
+    legsInGroup: [{ legId: 'leg', availableAccommodations: [place] }],
+  });
+  const groups = [toGroup('NON_FLEX', 'Lavpris', 14900), toGroup('SEMI_FLEX', 'Fleksibel', 19900)];
+  const legs = [{ id: 'leg', accommodation: place, serviceLineId: 'QRG:Line:41' }];
+  const order = toOrderAnswer('N1', { legs, total: 19900 });
+  const network = fakeNetwork(() => new Promise(() => {}));
+  await renderInStack(screens, undefined, (store) => {
+    store.set(orderStateAtom, { type: 'present', order: order as unknown as BookingDetails });
+    store.set(offersAtom, { offers: [{ segmentOffers: [{ id: 's', groups }] }] as unknown as ItineraryOffer[] });
+    store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group: groups[0] } as unknown as SelectedGroup]);
+  });
+  const upgrade = screen.getByRole('button', { name: /Fleksibel/ });
+  await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
+  await fireEvent.press(upgrade);
+  expect(screen.queryByRole('button', { name: /Fleksibel/, busy: true })).toBeNull();
+  expect(network.requests.filter(({ url }) => url.endsWith('/book-price-configurations'))).toEqual([]);
 });

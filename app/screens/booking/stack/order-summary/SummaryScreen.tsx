@@ -41,6 +41,7 @@ export function SummaryScreen() {
   return (
     <>
       <Page
+        isBusy={payment.isBusy}
         backgroundColor="lightGrey"
         header={
           <AppHeader onGoBack={navigation.goBack} onClose={exitBooking} showDividerLine={false}>

@@ -63,9 +63,10 @@ const Contracts = () => (
   </ItineraryProvider>
 );
 
-async function openStep(passengers: Passenger[]) {
+async function openStep(passengers: Passenger[], orderMade?: Promise<void>) {
   const failing = new Set<string>();
-  const network = fakeNetwork(({ url, body }: SentRequest) => {
+  const network = fakeNetwork(async ({ url, body }: SentRequest) => {
+    if (!url.endsWith('/offer')) await orderMade;
     if (!url.endsWith('/offer')) return jsonResponse(toOrderAnswer('N1', { legs: [{ id: 'leg' }] }));
     const asked = (body as OfferBody).itineraryIds.filter((id) => !failing.has(id));
     return jsonResponse({ itineraryOffers: asked.map((id) => toOffer(id, body as OfferBody)) });
@@ -111,4 +112,14 @@ test('without a price for the way out, the way back isn’t bought alone', async
   await waitFor(() => expect(getByRole('button', { name: 'Fortsett' })).toBeEnabled());
   expect(queryByText('Vi fikk ikke hentet prisen.')).toBeNull();
   expect(network.requests.some(({ url }) => url.endsWith('/orders'))).toBe(false);
+});
+
+test('the contract stays while the order is made at its price: a wrong one has to be taxed', async () => {
+  const { open } = await openStep([toHolder('a')], new Promise(() => {}));
+  const { getByRole } = await open();
+  await fireEvent.press(getByRole('radio', { name: /^Tjeneste/ }));
+  await waitFor(() => expect(getByRole('button', { name: 'Fortsett' })).toBeEnabled());
+  await fireEvent.press(getByRole('button', { name: 'Fortsett' }));
+  await fireEvent.press(getByRole('radio', { name: /^Privat/ }));
+  expect(getByRole('radio', { name: /^Tjeneste/ })).toBeSelected();
 });

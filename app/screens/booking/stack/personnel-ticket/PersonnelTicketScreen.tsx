@@ -25,6 +25,7 @@ export function PersonnelTicketScreen() {
   const beginOrder = useBeginOrder(hasOnlyOneChoiceForAllLegs);
   return (
     <Page
+      isBusy={isOrderLoading}
       header={
         <AppHeader onGoBack={resetBooking} onClose={exitBooking} showDividerLine={false}>
           <AppHeaderTitle variant="lg" heading={bookingStackTexts('personnel_ticket_heading')} />

@@ -6,7 +6,7 @@ import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { PriceConfigurationGroup, SegmentOffers } from '../../../../travel/offers/SegmentOffers';
-import { createPurchaseAtom } from './createPurchaseAtom';
+import { createPurchaseAtom, createPurchaseAtomFamily } from './createPurchaseAtom';
 
 export interface SelectedGroup {
   /** The id of a segment offer. */
@@ -26,6 +26,12 @@ export interface NotSelectedGroup {
 export type GroupState = SelectedGroup | NotSelectedGroup;
 
 export const groupsAtom = createPurchaseAtom<GroupState[]>({ key: GlobalStateKeys.Groups, default: [] });
+
+/** The name of a segment's group that was pressed last, while the order is asked whether it may be that one. */
+export const pressedGroupAtom = createPurchaseAtomFamily<string | undefined>({
+  key: 'BookingPressedGroup',
+  default: undefined,
+});
 
 /** The group that is chosen without asking: the only one, or the only one on sale. */
 export function getPreselectedGroup({ groups }: SegmentOffers): PriceConfigurationGroup | undefined {

@@ -1,3 +1,4 @@
+import { useAtom, useStore } from 'jotai';
 import { useState } from 'react';
 import { getPriceString } from '../../../../core/formatting/money';
 import { Badge } from '../../../../design-system/Badge';
@@ -18,7 +19,7 @@ import type { ValueTag } from '../../../../travel/offers/ValueTag';
 import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';
-import { useGroupState } from '../state/groupState';
+import { groupsAtom, pressedGroupAtom, useGroupState } from '../state/groupState';
 import { useMayChangeOrder } from '../state/useMayChangeOrder';
 import { LadderfareWarningModal } from './LadderfareWarningModal';
 import type { LadderfareEligibility } from './ladderfareEligibility';
@@ -41,14 +42,22 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
   const mayChangeOrder = useMayChangeOrder();
   const [isWarningOpen, setIsWarningOpen] = useState(false);
   const { name, soldOut, sellingPoint, accommodationSellingPoints, saleSource } = group;
-  const isSelected = isGroupSelected(groupStates, segmentId, name);
+  const store = useStore();
+  const pressedAtom = pressedGroupAtom(segmentId);
+  const [pressedName, setPressedName] = useAtom(pressedAtom);
+  const isSelected = pressedName ? pressedName === name : isGroupSelected(groupStates, segmentId, name);
   const isCouchetteOnly = accommodationSellingPoints.some(
     ({ accommodationSellingPointType }) =>
       accommodationSellingPointType === AccommodationSellingPointType.COUCHETTE_ONLY,
   );
 
   const choose = async () => {
-    if (isSelected || !(await mayChangeOrder())) return;
+    if (isSelected) return;
+    setPressedName(name);
+    const mayChange = await mayChangeOrder();
+    if (store.get(pressedAtom) !== name) return; // another one was pressed since
+    setPressedName(undefined);
+    if (!mayChange || isGroupSelected(store.get(groupsAtom), segmentId, name)) return;
     updateGroupState(segmentId, group);
     if (accommodationStates.length > 0) resetAccommodationState();
   };

@@ -39,7 +39,7 @@ const Groups = () => (
   </ItineraryProvider>
 );
 
-test('nobody goes on with the ticket before while the order is asked whether it may be another one', async () => {
+async function openWithPaymentLeft() {
   const answer = Promise.withResolvers<Response>();
   fakeNetwork(() => answer.promise);
   await renderInStack({ Groups, AccommodationSelectionScreen: () => null }, {}, (store) => {
@@ -48,11 +48,28 @@ test('nobody goes on with the ticket before while the order is asked whether it 
     store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]);
     store.set(orderStateAtom, { type: 'present', order });
   });
-  await act(async () => keepOrder(toJourneyOrder(order))); // with a payment that was left open
-  await fireEvent.press(screen.getByRole('radio', { name: /^Fleksibel/ }));
+  await act(async () => keepOrder(toJourneyOrder(order)));
+  return async () => {
+    answer.resolve(jsonResponse({ status: 'NEW' }));
+    await act(settle);
+  };
+}
+const press = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+
+test('nobody goes on with the ticket before while the order is asked whether it may be another one', async () => {
+  const answer = await openWithPaymentLeft();
+  await press(/^Fleksibel/);
   expect(screen.getByRole('button', { name: /Fortsett/ })).toBeBusy();
-  answer.resolve(jsonResponse({ status: 'NEW' }));
-  await act(settle);
+  await answer();
   expect(screen.getByRole('radio', { name: /^Fleksibel/ })).toBeSelected();
   expect(screen.getByRole('button', { name: /Fortsett/ })).not.toBeBusy();
+});
+
+test('whoever goes back to the first ticket meanwhile keeps it', async () => {
+  const answer = await openWithPaymentLeft();
+  await press(/^Fleksibel/);
+  expect(screen.getByRole('radio', { name: /^Fleksibel/ })).toBeSelected();
+  await press(/^Lavpris/);
+  await answer();
+  expect(screen.getByRole('radio', { name: /^Lavpris/ })).toBeSelected();
 });

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { useOpening } from '../../../../components/dialogs/useOpening';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { Box } from '../../../../design-system/Box';
@@ -24,6 +25,9 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
   const [isSending, setIsSending] = useState(false);
+  const opening = useOpening(modalVisible);
+  const latestOpening = useRef(opening);
+  latestOpening.current = opening;
   useEffect(() => {
     getLastUsedEmail().then(setLastUsedEmail);
   }, []);
@@ -38,7 +42,8 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
     await mailReceipt(orderId, email);
     setIsSending(false);
     setLastUsedEmail(email);
-    close();
+    // Closed and opened again meanwhile, it is there for another address.
+    if (latestOpening.current === opening) close();
   };
 
   return (

@@ -2,10 +2,16 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { useAtomValue } from 'jotai';
 import { Text } from 'react-native';
 import { useRouteParams } from '../../../../../core/navigation/useRouteParams';
+import { toOrderAnswer } from '../../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../../testing/renderInStack';
+import { settle } from '../../../../../testing/settle';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
 import type { BookedSeat } from '../../../../../travel/orders/journeyRecords';
+import { keepOrder, settleOrder, toJourneyOrder } from '../../../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { accommodationStatesAtom } from '../../state/accommodationState';
+import { orderStateAtom } from '../../state/orderState';
 import { SeatSelection } from './SeatSelection';
 import { isSeatMapVisibleAtom } from './useAutomaticSeatMap';
 
@@ -73,4 +79,29 @@ test('seats on a train can be changed; without any there is no button', async ()
   getByText('Kart');
   const other = await show(leg('TRAIN', 'STANDARD'));
   expect(other.queryByRole('button')).toBeNull();
+});
+
+test('a map that may open only when the traveller has gone back stays closed', async () => {
+  const order = toOrderAnswer('N1') as unknown as BookingDetails;
+  const asked = Promise.withResolvers<Response>();
+  fakeNetwork(() => asked.promise);
+  const shown = leg('TRAIN', 'STANDARD');
+  const [accommodation] = shown.availableAccommodations as [AccommodationOnLeg];
+  const seats = [{ type: 'TRAIN', carNumber: 3, seatNumber: 21 } as BookedSeat];
+  let isMapOpen = () => false;
+  const view = await renderInStack({ Before: () => null, Step }, undefined, (store) => {
+    store.set(accommodationStatesAtom, [
+      { legId: 'leg', isUpdating: false, type: 'selected', accommodation, seats, wishes: [] },
+    ]);
+    store.set(orderStateAtom, { type: 'present', order });
+    isMapOpen = () => store.get(isSeatMapVisibleAtom);
+  });
+  await act(async () => view.navigation.navigate('Step', { leg: shown, accommodation }));
+  await act(async () => keepOrder(toJourneyOrder(order))); // with a payment that was left open
+  await fireEvent.press(view.getByRole('button', { name: 'Endre sete' }));
+  await act(async () => view.navigation.goBack());
+  asked.resolve(jsonResponse({ status: 'NEW' }));
+  await act(settle);
+  expect(isMapOpen()).toBe(false);
+  settleOrder('N1');
 });

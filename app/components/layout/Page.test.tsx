@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Keyboard, Text } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { Page } from './Page';
+
+test('what is on its way can’t be changed any more, also not by the keyboard; the way back stays open', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const [goBack, change] = [jest.fn(), jest.fn()];
+  const draw = (isBusy: boolean) => (
+    <Page isBusy={isBusy} header={<Text onPress={goBack}>Tilbake</Text>}>
+      <Text onPress={change}>Endre</Text>
+    </Page>
+  );
+  const { rerender } = await renderWithApp(draw(false));
+  expect(dismiss).not.toHaveBeenCalled();
+  await rerender(draw(true));
+  for (const name of ['Tilbake', 'Endre']) await fireEvent.press(screen.getByText(name));
+  expect([goBack, change, dismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
+});

@@ -13,9 +13,17 @@ const BUTTON = 'Detaljer';
 
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
 
+/** At night the next train leaves only hours later. This one leaves now. */
+function leaveNow<Trip extends { earliestValidFrom: string }>(trip: Trip): Trip {
+  const wait = Date.parse(trip.earliestValidFrom) - Date.now();
+  return JSON.parse(JSON.stringify(trip), (_, value) =>
+    /^\d{4}-\d\d-\d\dT/.test(value) ? new Date(Date.parse(value) - wait).toISOString() : value,
+  );
+}
+
 /** Milliseconds from opening the app until the ticket is on the home screen, and from there to what an inspector sees. */
 export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
-  await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString() });
+  await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString(), change: leaveNow });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'nb-NO',

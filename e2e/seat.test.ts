@@ -35,11 +35,9 @@ testWithFailures(
     await button(page, 'Tilbake').click();
 
     await expect(page.getByText('Velkommen om bord')).toHaveCount(0);
-    const countTripRequests = () => world.requests.filter(({ path }) => path.endsWith('/trips')).length;
-    const before = countTripRequests();
+    backend.fail({ path: '/user', cut: true }); // the ticket isn't asked for
     await page.clock.fastForward('01:30:00');
     await expect(page.getByText('Velkommen om bord')).toBeVisible();
-    expect(countTripRequests()).toBe(before);
     await expectUsableByAll(page);
   },
 );

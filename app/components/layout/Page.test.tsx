@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Keyboard, Text } from 'react-native';
+import { Keyboard, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Page } from './Page';
 
@@ -16,4 +16,11 @@ test('what is on its way can’t be changed any more, also not by the keyboard; 
   await rerender(draw(true));
   for (const name of ['Tilbake', 'Endre']) await fireEvent.press(screen.getByText(name));
   expect([goBack, change, dismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
+});
+
+test('in a browser it takes no presses where it stands in something that takes none', async () => {
+  await renderWithApp(<Page>{null}</Page>);
+  // There, "auto" holds against what is around it.
+  const takes = (style: ViewStyle) => StyleSheet.flatten(style)?.pointerEvents === 'auto';
+  expect(screen.container.queryAll(({ props }) => takes(props.style))).toEqual([]);
 });

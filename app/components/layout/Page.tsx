@@ -83,7 +83,8 @@ export function Page({
   useEffect(() => {
     if (isBusy) Keyboard.dismiss();
   }, [isBusy]);
-  const presses = { pointerEvents: isBusy ? 'none' : 'auto' } as const;
+  // In browsers, "auto" would take presses where the page stands in something that takes none.
+  const presses = isBusy ? ({ pointerEvents: 'none' } as const) : undefined;
   return (
     <Box flex={1} backgroundColor={backgroundColor} style={{ paddingTop: isTopmost ? top : 0 }}>
       {header}

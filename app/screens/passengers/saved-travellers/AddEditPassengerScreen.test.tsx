@@ -1,4 +1,5 @@
-import { fireEvent } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -27,4 +28,23 @@ test('only a senior who travels so regardless of age is saved without a birth da
     body: { name: 'Kari Moe', categories: [{ type: 'senior_citizen', hasDiscountCard: true }], isUser: false },
   });
   expect(getByLabelText('Skriv inn navn').props.value).toBe('Kari Moe');
+});
+
+const Elsewhere = () => null;
+
+test('whoever was elsewhere when the traveller was saved finds no form that still waits', async () => {
+  setUserId('7');
+  const saved = Promise.withResolvers<void>();
+  fakeNetwork(async ({ method }) => {
+    if (method === 'PUT') await saved.promise;
+    return jsonResponse(method === 'PUT' ? { id: 17, name: 'Kari', categories: [], isUser: false } : {});
+  });
+  const passenger = { id: '17', displayName: 'Kari', birthdate: '1990-01-01', categories: [{ type: 'adult' }] };
+  const { getByRole, navigation, getRouteName } = await renderInStack({ Elsewhere, AddEditPassengerScreen });
+  await act(async () => navigation.dispatch(StackActions.push('AddEditPassengerScreen', { passenger })));
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  await act(async () => navigation.dispatch(StackActions.push('Elsewhere')));
+  await act(async () => saved.resolve());
+  await act(async () => navigation.goBack());
+  expect([getRouteName(), navigation.canGoBack()]).toEqual(['Elsewhere', false]);
 });

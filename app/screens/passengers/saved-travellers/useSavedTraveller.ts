@@ -44,8 +44,9 @@ export function useSavedTraveller() {
       done: (result, saved) => {
         done(result, saved);
         loadFavoritePassengers();
-        // The traveller may have gone back meanwhile.
+        // The traveller may have gone back meanwhile, or to another tab and comes back later.
         if (navigation.isFocused()) navigation.goBack();
+        else navigation.addListener('focus', navigation.goBack);
         return false;
       },
       failed: (_, saved) => {

@@ -10,12 +10,12 @@ const absent: BotCheck = { setSdkKey: () => {}, getCookie: async () => '', answe
 
 const check = nativeSdk('TavoBotProtection', () => absent, absent);
 
-async function hasPassed(url: string, refusal: Response): Promise<boolean> {
-  const headers: Record<string, string> = {};
-  refusal.headers.forEach((value, name) => {
-    headers[name] = value;
+function toRecord(headers: Headers): Record<string, string> {
+  const record: Record<string, string> = {};
+  headers.forEach((value, name) => {
+    record[name] = value;
   });
-  return check.answerChallenge(url, headers, await refusal.text());
+  return record;
 }
 
 export const botProtection: BotProtection = {
@@ -24,8 +24,11 @@ export const botProtection: BotProtection = {
   async fetch(url, { datadome: isProtected, ...init }) {
     const response = await platformFetch(url, init);
     if (check === absent || !isProtected || response.status !== FORBIDDEN) return response;
-    // Whoever asked reads the refusal, too.
-    if (!(await hasPassed(url, response.clone()).catch(() => false))) return response;
+    const { status, headers } = response;
+    const body = await response.text().catch(() => '');
+    const hasPassed = await check.answerChallenge(url, toRecord(headers), body).catch(() => false);
+    // Whoever asked reads the refusal, too. A clone of it can't be read where the script engine has no TextDecoder.
+    if (!hasPassed) return new Response(body, { status, headers });
     const proof = operatingSystem.name === 'android' && { Cookie: await check.getCookie() };
     return platformFetch(url, { ...init, headers: { ...(init.headers as Record<string, string>), ...proof } });
   },

@@ -32,6 +32,10 @@ test.each([
   ['any other refusal stays one', false, 403],
 ])('%s', async (_, isAnswered, status) => {
   const answers = [new Response('{"captcha":1}', { status: 403, headers: { 'x-check': 'a' } }), new Response('{}')];
+  // So it is on a phone whose script engine has no TextDecoder.
+  jest.spyOn(answers[0] as Response, 'clone').mockImplementation(() => {
+    throw new ReferenceError('TextDecoder');
+  });
   globalThis.fetch = jest.fn(async () => answers.shift() as Response);
   botCheck.answerChallenge.mockResolvedValue(isAnswered);
   const { botProtection } = require('./botProtection');

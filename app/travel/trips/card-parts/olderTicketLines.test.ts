@@ -37,6 +37,20 @@ test.each([
     ticket('ENKELTBILLETT', '2026-03-05T14:00', '2026-03-05T18:00', [{ departureTime: '2026-03-05T14:10' }]),
     'Gyldig 5. mars, kl.\u00A014:10',
   ],
+  [
+    'a local operator’s journey that is late',
+    {
+      ...ticket('ENKELTBILLETT', '2026-03-05T10:00', '2026-03-05T11:50', [
+        {
+          departureTime: '2026-03-05T11:00',
+          arrivalTime: '2026-03-05T11:50',
+          realTimeArrivalTime: '2026-03-05T12:10',
+        },
+      ]),
+      operator: 'SKYSS',
+    },
+    'Utløper om 10 min',
+  ],
   ['a ticket that is over', ticket('ENKELTBILLETT', '2026-02-07T14:00', '2026-02-07T18:00'), 'Utløp 7. feb'],
   [
     'a ticket of another day',

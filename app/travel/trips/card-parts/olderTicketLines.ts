@@ -3,6 +3,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { getFromAndToText } from '../../places/getFromAndToText';
 import type { Ticket } from '../olderTicket';
 import {
+  getTicketEnd,
   isExpired,
   isLocalOperatorTicket,
   isPeriodTicket,
@@ -40,7 +41,7 @@ export function getTicketSubText(ticket: Ticket): string {
   if (isExpired(ticket)) return getExpiresInText(moment(ticket.validTo));
   const from = moment(ticket.validFrom);
   const lasts = isPeriodTicket(ticket) || isLocalOperatorTicket(ticket);
-  if (isValid(ticket)) return lasts ? getExpiresInText(moment(ticket.validTo)) : text('active');
+  if (isValid(ticket)) return lasts ? getExpiresInText(getTicketEnd(ticket)) : text('active');
   const isLaterToday = isValidLaterToday(ticket);
   if (isLaterToday && lasts) return `${text('active_in')}\u00A0${getFormattedDate(from, DateFormat.Time)}`;
   const departure = isLaterToday ? moment(ticket.legs?.[0]?.departureTime ?? ticket.validFrom) : from;

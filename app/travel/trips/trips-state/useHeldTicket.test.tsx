@@ -93,6 +93,14 @@ test('the way back is no way there, though both have one number', async () => {
   expect(result.current.ticket).toBe(both[1]);
 });
 
+test('the way back takes no place of a way there that is over, though both have one number', async () => {
+  const validations = [validation({ ticketId: 'both' })];
+  const past = { ...wayThere, validations, latestValidTo: inHours(-1) } as Trip;
+  tell(loaded({ trips: [{ ...wayBack, validations, latestValidTo: inHours(48) } as Trip] }));
+  const { result } = await renderHook(() => useHeldTicket(past));
+  expect(result.current).toEqual({ ticket: past, isHeld: false, isGone: false });
+});
+
 test('of two tickets alike whose numbers are both new, neither takes the place of the one shown', async () => {
   tell(loaded({ trips: [adult, seasonTicket('2', 'Voksen')] }));
   const { result } = await renderHook(() => useHeldTicket(adult));

@@ -41,8 +41,9 @@ function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const same = trips.filter(isSame);
   if (!('orderId' in shown)) return same[0];
   const isAlike = (trip: Trip) => getPurpose(trip) === getPurpose(shown);
-  // One number may stand for the ways there and back.
-  if (same.length > 0) return same.find(isAlike) ?? same[0];
+  // One number may stand for the ways there and back, of which the list leaves out what is over.
+  const isPastWay = shown.itinerary !== undefined && isOver(shown);
+  if (same.length > 0) return same.find(isAlike) ?? (isPastWay ? undefined : same[0]);
   const alike = trips.filter(isAlike);
   // Which of several has the new number can't be told, and another passenger's code must not take its place.
   return ids.size > 0 && alike.length > 1 ? undefined : alike[0];

@@ -32,6 +32,15 @@ test.each<[string, () => Promise<unknown>]>([
   expect(screen.queryByText(FOOTER)).toBeNull();
 });
 
+test('messages that are being read stay when those that could not be had are tried again', async () => {
+  jest.spyOn(marketing, 'fetchAllMessages').mockRejectedValue(new Error('No network'));
+  fakeNetwork(() => jsonResponse([{ id: 1, messageSentToUser: 'Nr. 1', timeSent: '2026-12-22T09:30:00Z' }]));
+  await open();
+  await waitFor(() => expect(screen.getByText('Vi klarte ikke å hente nye varsler.')).toBeTruthy());
+  await act(async () => retryFailedReads());
+  expect(screen.getByLabelText(/Nr\. 1/)).toBeTruthy();
+});
+
 test('what is new stays green for the visit, newest first, and is seen from then on', async () => {
   const toMessage = (id: number, timeSent: string) => ({ id, messageSentToUser: `Nr. ${id}`, timeSent });
   fakeNetwork(() =>

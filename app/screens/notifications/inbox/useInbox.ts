@@ -32,17 +32,22 @@ export function useInbox() {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [seenBefore, setSeenBefore] = useState<number[]>();
 
-  const load = useCallback(async () => {
-    setState('loading');
+  const update = useCallback(async () => {
     refetchMarketing();
     const [hasLoaded] = await Promise.all([inTime(reloadPushMessages(), PATIENCE), wait(SHORTEST_LOADING)]);
     setSeenBefore((former) => former ?? store.get(SeenPushMessageIdsStateAtom));
     setState(hasLoaded ? 'loaded' : 'failed');
   }, [store, refetchMarketing, reloadPushMessages]);
+  const load = useCallback(() => {
+    setState('loading');
+    return update();
+  }, [update]);
 
   useEffect(() => void load(), [load]);
   const hasFailed = state === 'failed' || marketing.hasFailed;
-  useRetry(hasFailed, load);
+  const messages: AnyPushMessage[] = [...pushMessages, ...allMoengagePushMessages];
+  // Nobody has asked for this one: what is being read stays.
+  useRetry(hasFailed, messages.length > 0 ? update : load);
 
   // Also what comes while the traveller is looking.
   // Each new list.
@@ -54,7 +59,6 @@ export function useInbox() {
     if (hasMoengagePushMessages) setMoengagePushMessagesAsSeen(allMoengagePushMessages);
   }, [hasMoengagePushMessages, allMoengagePushMessages, setMoengagePushMessagesAsSeen]);
 
-  const messages: AnyPushMessage[] = [...pushMessages, ...allMoengagePushMessages];
   return {
     isLoading: state === 'loading',
     hasFailed,

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
@@ -31,7 +31,7 @@ const leaving = (...times: string[]) =>
 
 const taxi: { answer: Response | Promise<Response> } = { answer: jsonResponse({}, 404) };
 
-const planner = {} as { setIsOpen: (isOpen: boolean) => void };
+const planner = { isSilent: false } as { setIsOpen: (isOpen: boolean) => void; isSilent: boolean };
 
 function Results() {
   const { searchQuery } = useRoute().params as { searchQuery: SearchQuery };
@@ -64,6 +64,7 @@ async function search(
     if (start) starts.push(start.latitude);
     if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
     contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
+    if (planner.isSilent) return new Promise<Response>(() => {});
     const suggestions = pages.shift();
     return suggestions ? jsonResponse({ suggestions }) : networkFailure();
   });
@@ -168,6 +169,26 @@ test('who comes back in a tunnel keeps the list, and has the next departures aft
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await comeBack();
   expect(cards()).toHaveLength(4);
+});
+
+test('an old search that gives up late does not make the list of a newer one old', async () => {
+  const { pages, settle, navigation } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  planner.isSilent = true;
+  await act(async () => retryFailedReads());
+  await settle();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  planner.isSilent = false;
+  pages.push(leaving('22T23:58', '23T00:10', '23T00:40'), leaving('23T00:10', '23T00:40', '23T01:10', '23T01:40'));
+  const params = navigation.getCurrentRoute()?.params as { searchQuery: SearchQuery } | undefined;
+  const other = { ...params?.searchQuery, to: toPlace('SKI') };
+  await act(async () => navigation.dispatch(CommonActions.setParams({ searchQuery: other })));
+  await settle();
+  expect(cards()).toHaveLength(3);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(async () => retryFailedReads());
+  await settle();
+  expect(cards()).toHaveLength(3);
 });
 
 test('who comes back to the list from a journey that was left open gets the next departures, too', async () => {

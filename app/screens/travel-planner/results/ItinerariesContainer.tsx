@@ -64,9 +64,12 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   };
   const renew = async () => {
     const before = lastAsked.current;
-    lastAsked.current = Date.now();
+    const now = Date.now();
+    lastAsked.current = now;
     const former = isSuccessItinerariesState(itineraryState) ? itineraryState : undefined;
-    if (!(await fetchInitialItineraries(searchQuery, true, former))) lastAsked.current = before;
+    const hasAnswer = await fetchInitialItineraries(searchQuery, true, former);
+    // The traveller may have searched for something else meanwhile.
+    if (!hasAnswer && lastAsked.current === now) lastAsked.current = before;
   };
   useKeepFresh(() => isOld() && renew());
   useKeepFresh(() => isOlderThan(MINUTE / 2) && updateItineraries(), MINUTE);

@@ -5,6 +5,14 @@ import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fake
 import { renderInStack } from '../../../testing/renderInStack';
 import { ConsentsSettingsScreen } from './ConsentsSettingsScreen';
 
+const mockPull = { down: () => {} };
+jest.mock('../../../components/layout/RefreshControl', () => ({
+  RefreshControl({ onRefresh }: { onRefresh: () => void }) {
+    mockPull.down = onRefresh;
+    return null;
+  },
+}));
+
 const moreInfo = Object.fromEntries(
   ['1TavogruppenConsistOf', '2CompanyList', '3PrivacyPolicy', '4CustomizedInformation', '5PrivacyPolicyUrl'].map(
     (part) => [`moreInfoPart${part}`, ''],
@@ -43,6 +51,22 @@ test('what got lost in a tunnel comes behind it', async () => {
   network.answer = () => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]);
   await act(async () => retryFailedReads());
   expect(await screen.findByRole('switch')).toBeChecked();
+});
+
+test('consents that are there stay in their place while they load again, and a change ends the wait for them', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  const marketing = await screen.findByRole('switch');
+  network.answer = networkFailure;
+  await act(async () => mockPull.down());
+  await screen.findByText(/Noe gikk feil/);
+  network.answer = () => new Promise(() => {});
+  await act(async () => retryFailedReads());
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Prøv igjen' }));
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await fireEvent(marketing, 'valueChange', false);
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('opened before the profile was there, it shows the consents of who is signed in', async () => {

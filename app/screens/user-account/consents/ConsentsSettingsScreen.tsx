@@ -76,6 +76,7 @@ function useConsentsOf(userId: string) {
   });
   const change = (code: string, state: boolean) => {
     changes.current += 1;
+    setIsLoading(false);
     setIsRefreshing(false);
     handleToggleChange(code, state);
   };
@@ -89,6 +90,7 @@ function useConsentsOf(userId: string) {
     setIsLoading(true);
     load();
   };
-  useRetry(hasFailed, retry);
+  // Nobody has asked for this one: no switch moves under the finger.
+  useRetry(hasFailed, consents.length > 0 ? load : retry);
   return { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change };
 }

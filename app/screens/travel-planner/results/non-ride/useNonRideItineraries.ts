@@ -1,8 +1,9 @@
 import moment from 'moment-timezone';
 import { useCallback, useRef } from 'react';
-import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
-import { useAttempt } from '../../../../core/remoteData/failedReads';
+import { type FetchRequestState, SuccessResponse } from '../../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { isCurrentPosition, type SelectablePlace } from '../../../../travel/places/selectablePlace';
@@ -23,9 +24,9 @@ export function useNonRideItineraries(from: SelectablePlace, to: SelectablePlace
     const context = SearchContext.FIND_JOURNEY_NON_RIDE_SEARCH;
     return (await fetchTravelSuggestions(...places, moment(), false, filter, context, search.signal)).suggestions;
   }, [from, to]);
-  // Whoever comes back to the app may be elsewhere.
-  const attempt = useAttempt();
-  const occasion = [from, to].some(isCurrentPosition) ? attempt : 0;
-  const [state] = useFetchRequest(findOwnWays, [from, to, occasion]);
+  const [state, search, setState] = useFetchRequest(findOwnWays, [from, to]);
+  // Whoever comes back to the app may be elsewhere. Until that is known, the buttons stay where they are.
+  const update = () => findOwnWays().then((ways) => setState(SuccessResponse(ways)), doNothingAndReturnUndefined);
+  useRetry([from, to].some(isCurrentPosition), state.type === 'success' ? update : search);
   return state;
 }

@@ -25,7 +25,7 @@ test.each([
   ['half an hour', 'is told', 1],
   ['five hours', 'needn’t be asked for yet', 0],
 ])('%s before a train leaves, that it will be late %s', async (before, _name, count) => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: new Date('2026-12-22T11:00:00Z') });
   const departure = moment().add(before === 'half an hour' ? 0.5 : 5, 'hours');
   const at = (minutes: number) => departure.clone().add(minutes, 'minutes').format();
   let delay = 0;

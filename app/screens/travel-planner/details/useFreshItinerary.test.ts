@@ -2,41 +2,36 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { findItinerary } from '../../../testing/plannerService';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryDetailsState } from './ItineraryDetailsState';
 import { useFreshItinerary } from './useFreshItinerary';
 
 const MINUTE = 60_000;
 
+function useDetails(itinerary: ItineraryV2) {
+  const [state, setState] = useState<ItineraryDetailsState>({
+    type: 'has-itinerary',
+    itinerary,
+    showErrorMessage: false,
+  });
+  useFreshItinerary(state, setState);
+  return { state, setState };
+}
+
 test('a journey of a list that was left open is as it runs now as soon as it is opened', async () => {
   const itinerary = await findItinerary();
   const newest = { ...itinerary, departure: '2026-12-22T13:20:00+01:00' };
   const network = fakeNetwork(() => jsonResponse({ itineraries: [newest] }));
-  const { result } = await renderHook(() => {
-    const [state, setState] = useState<ItineraryDetailsState>({
-      type: 'has-itinerary',
-      itinerary,
-      showErrorMessage: false,
-    });
-    useFreshItinerary(state, setState);
-    return state.itinerary;
-  });
+  const { result } = await renderHook(useDetails, { initialProps: itinerary });
   await act(async () => network.settle());
-  expect(result.current).toEqual(newest);
+  expect(result.current.state.itinerary).toEqual(newest);
 });
 
 test('each minute the journey is as it runs now, unless nobody knows or another one was chosen', async () => {
   const itinerary = await findItinerary();
   jest.useFakeTimers();
   const network = fakeNetwork(networkFailure);
-  const { result } = await renderHook(() => {
-    const [state, setState] = useState<ItineraryDetailsState>({
-      type: 'has-itinerary',
-      itinerary,
-      showErrorMessage: false,
-    });
-    useFreshItinerary(state, setState);
-    return { state, setState };
-  });
+  const { result } = await renderHook(useDetails, { initialProps: itinerary });
   const pass = async () => {
     await act(async () => void (await jest.advanceTimersByTimeAsync(MINUTE)));
     await act(async () => network.settle());

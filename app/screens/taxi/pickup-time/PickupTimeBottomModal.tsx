@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useState } from 'react';
 import { DatePicker } from '../../../components/fields/DatePicker';
-import { turningWheel } from '../../../components/fields/turningWheel';
+import { useConfirmWheel } from '../../../components/fields/useConfirmWheel';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -37,15 +37,11 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
     setIsTooSoon(turned.isBefore(getEarliest()));
     setSelectedTime(turned);
   };
-  const [isConfirmed, confirm] = useReducer(() => true, false);
-  const finish = useEffectEvent(() => {
+  const confirm = useConfirmWheel(() => {
     events.TAXI_CONFIRM_TRAVEL_LATER();
     setPickUpTime(time);
     toggleDatepicker();
   });
-  useEffect(() => {
-    if (isConfirmed) finish();
-  }, [isConfirmed]);
   return (
     <Box gap={2}>
       <Heading isScreenTitle variant="lg" fontWeight="bold" color="darkGrey">
@@ -61,7 +57,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
         minimumDate={getEarliest().toDate()}
         maximumDate={moment().add(7, 'days').toDate()}
       />
-      <Button variant="primary" size="lg" onPress={() => turningWheel.whenAtRest(confirm)}>
+      <Button variant="primary" size="lg" onPress={confirm}>
         {pickupTimeTexts('confirmPickupTime')}
       </Button>
     </Box>

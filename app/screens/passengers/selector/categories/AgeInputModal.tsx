@@ -1,12 +1,12 @@
 import moment from 'moment-timezone';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { DatePicker } from '../../../../components/fields/DatePicker';
 import { InputFieldWithValidation } from '../../../../components/fields/FramedInput';
 import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
-import { turningWheel } from '../../../../components/fields/turningWheel';
+import { useConfirmWheel } from '../../../../components/fields/useConfirmWheel';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { getEarliestBirthdate } from '../../../user-account/profile/birthdate';
@@ -34,17 +34,11 @@ export function AgeInputModal({
   const { bottom } = useSafeAreaInsets();
   const [pending, setPending] = useState(confirmedAgeSelection);
   const canConfirm = canConfirmAgeSelection(pending);
-  const [isConfirmed, setIsConfirmed] = useState(false);
-  const finish = useEffectEvent(() => {
-    setIsConfirmed(false);
+  const confirm = useConfirmWheel(() => {
     if (!isVisible || !canConfirm) return;
     onSelectionConfirmed(pending);
     onClose();
   });
-  useEffect(() => {
-    if (isConfirmed) finish();
-  }, [isConfirmed]);
-  const confirm = () => turningWheel.whenAtRest(() => setIsConfirmed(true));
   const chooseType = (type: AgeInputType) => {
     if (type === pending.type) return;
     setPending(type === AgeInputType.AGE ? { type, age: '' } : { type, datetime: moment().toISOString() });

@@ -3,6 +3,7 @@ import {
   createId,
   findOpenOrder,
   findOrder,
+  getEndOfPayment,
   getSales,
   isPaid,
   type Order,
@@ -16,7 +17,6 @@ import type { World } from '../world.ts';
 import { getAddons, takeAddons } from './addons.ts';
 import { describeOrder } from './orderAnswer.ts';
 
-const MINUTES_TO_PAY = 20;
 const SOLD_OUT = 'Avgangen er utsolgt';
 const DEPARTED = 'Avgangen har gått. Gå tilbake og velg en ny.';
 function findTicket(world: World, id: string): Ticket {
@@ -75,7 +75,7 @@ function createOrder({ world, userId, body }: Call): Order {
     id,
     userId,
     status: 'NEW',
-    expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
+    expires: getEndOfPayment(world),
     value: getValue(segments),
     currency: request.currency,
     journeys: [...journeys.values()],

@@ -91,6 +91,11 @@ const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 export const createId = (): string =>
   [1, 2, 3].map(() => [1, 2, 3].map(() => LETTERS[randomInt(LETTERS.length)]).join('')).join('-');
 
+const MINUTES_TO_PAY = 20;
+
+/** Of an order that is made now. */
+export const getEndOfPayment = (world: World): Date => new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000);
+
 export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
 
 /** Somebody's own order, or one that is nobody's yet, its status as of now. */

@@ -1,9 +1,7 @@
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
-import { createId, getSales, type Order } from './orderStore.ts';
+import { createId, getEndOfPayment, getSales, type Order } from './orderStore.ts';
 import { type EarnedDiscount, getSum } from './tickets.ts';
-
-const MINUTES_TO_PAY = 20;
 
 export interface PricedPassenger {
   passengerType: string;
@@ -106,7 +104,7 @@ export function createPeriodOrder(
     id: createId(),
     userId,
     status: 'NEW',
-    expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
+    expires: getEndOfPayment(world),
     value: (option?.amountInOere ?? 0) + getSum(supplementProducts.map(({ price }) => price)) + surcharge,
     currency: 'NOK',
     journeys: [],

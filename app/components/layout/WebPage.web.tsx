@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNewest } from '../../core/lifecycle/newest';
 import { usePassedOnFocus } from '../../design-system/base/usePassedOnFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
@@ -24,12 +25,10 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
   latestOnMessage.current = onMessage;
   const isOwnPage = isOfApp(url);
   const hasScript = pageScript !== undefined;
-  const loads = useRef(0);
+  const newestLoad = useNewest();
 
   const runScript = async ({ create, origin, onFailure }: PageScript) => {
-    loads.current += 1;
-    const load = loads.current;
-    const isShown = () => frame.current !== null && load === loads.current;
+    const isShown = newestLoad.begin();
     try {
       const script = await create();
       if (!isShown()) return;

@@ -1,6 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { Platform } from 'react-native';
 import type { WebView, WebViewProps } from 'react-native-webview';
+import { useNewest } from '../../core/lifecycle/newest';
 import { getOrigin, guardScript, type PageScript } from './WebPageProps';
 
 /** Runs the script in each page that the view has loaded. Gives what the view has to tell for that. */
@@ -8,13 +9,11 @@ export function usePageScript(
   view: RefObject<WebView<object> | null>,
   pageScript: PageScript | undefined,
 ): Pick<WebViewProps, 'onLoadStart' | 'onLoad' | 'onError'> {
-  const loads = useRef(0);
+  const newestLoad = useNewest();
   const isLoading = useRef(true);
 
   const run = async ({ create, origin, onFailure }: PageScript, address: string) => {
-    loads.current += 1;
-    const load = loads.current;
-    const isShown = () => view.current !== null && load === loads.current;
+    const isShown = newestLoad.begin();
     if (getOrigin(address) !== getOrigin(origin)) return onFailure();
     try {
       const script = await create();
@@ -37,8 +36,6 @@ export function usePageScript(
       if (pageScript) void run(pageScript, nativeEvent.url);
     },
     // Android calls a failed load a load first: what was begun for it no longer counts.
-    onError: () => {
-      loads.current += 1;
-    },
+    onError: newestLoad.end,
   };
 }

@@ -1,6 +1,7 @@
 import { botProtection } from '../../platform/botProtection';
 import { createAbortError } from '../../platform/createAbortError';
 import { inTime } from '../lifecycle/inTime';
+import { wait } from '../lifecycle/wait';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -63,9 +64,7 @@ async function processFetchRequest(send: () => Promise<Response>, retries = 0, d
       throw { json: {}, response: null, error: error as Error } satisfies TavoError;
     }
   }
-  await new Promise<void>((resolve) => {
-    setTimeout(resolve, delay);
-  });
+  await wait(delay);
   return processFetchRequest(send, retries - 1, delay * 2);
 }
 

@@ -1,5 +1,6 @@
 import { inTime } from '../lifecycle/inTime';
-import { hasUserInternetAtom } from '../lifecycle/networkState';
+import { hasUserInternetAtom, onReturnOfNetwork } from '../lifecycle/networkState';
+import { wait } from '../lifecycle/wait';
 import type { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
@@ -35,8 +36,6 @@ const LONGEST_WAIT = 20_000;
 const LONGEST_LOOK = 10_000;
 const INTERVAL = 2500;
 const TIMES_ASKED = 4;
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
 
 /** A request that must not be sent twice, such as one for money, whatever becomes of its answer. */
 export function createOneTimeRequest<Id, Result>({
@@ -122,9 +121,7 @@ export function createOneTimeRequest<Id, Result>({
         stop();
         resolve(ended);
       };
-      const stop = appStore.sub(hasUserInternetAtom, () => {
-        if (appStore.get(hasUserInternetAtom)) tell();
-      });
+      const stop = onReturnOfNetwork(tell);
       const work = open.get(getKey(id));
       if (!work) return;
       inTime(work, longestWork).then(() => {

@@ -1,13 +1,17 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-function subscribe(listener: () => void): () => void {
+function subscribe(listener: (state: AppStateStatus) => void): () => void {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
 
 /** The phone's text for the app's state; "unknown" before its first report. */
 export const getAppState = () => (AppState.currentState ?? 'unknown') as AppStateStatus;
+
+/** Calls back at each return to the app. Gives what stops it. */
+export const onReturnToApp = (callback: () => void): (() => void) =>
+  subscribe((state) => state === 'active' && callback());
 
 export function useAppState(): AppStateStatus {
   return useSyncExternalStore(subscribe, getAppState);

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { onReturnToApp } from './appState';
 
 /** Phones keep no timer for weeks: until the time comes, one leads to the next. */
 const LONGEST_WAIT = 12 * 3_600_000;
@@ -18,10 +18,10 @@ export function callAt(time: number, callback: () => void): () => void {
     stop();
     callback();
   };
-  const subscription = AppState.addEventListener('change', (state) => state === 'active' && look());
+  const stopFollowing = onReturnToApp(look);
   const stop = () => {
     clearTimeout(timer);
-    subscription.remove();
+    stopFollowing();
   };
   wait();
   return stop;

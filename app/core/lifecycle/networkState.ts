@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { followNetworkStatus } from '../../platform/networkStatus';
+import { appStore } from '../state/appStore';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
@@ -15,6 +16,12 @@ export function useNetInfoListener(): void {
   const setHasInternet = useSetAtom(hasUserInternetAtom);
   useEffect(() => followNetworkStatus(setHasInternet), [setHasInternet]);
 }
+
+/** Calls back each time the network returns. Gives what stops it. */
+export const onReturnOfNetwork = (callback: () => void): (() => void) =>
+  appStore.sub(hasUserInternetAtom, () => {
+    if (appStore.get(hasUserInternetAtom)) callback();
+  });
 
 export const useHasInternet = (): boolean => useAtomValue(hasUserInternetAtom);
 

@@ -1,11 +1,7 @@
-let newest: object | undefined;
+import { createNewest } from './newest';
 
 /**
  * For buttons side by side that lead to a screen of their own once the backend has answered: only the last one pressed does.
  * Gives whether that still is this one.
  */
-export function takeNewestPress(): () => boolean {
-  const own = {};
-  newest = own;
-  return () => newest === own;
-}
+export const takeNewestPress = createNewest().begin;

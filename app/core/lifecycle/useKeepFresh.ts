@@ -11,9 +11,9 @@ const ONE_OCCASION = 3000;
  * Keeps what is on screen true: calls `reload` when the screen comes back to the front, when the app or the network
  * returns and, with a period in milliseconds, every so often while the traveller looks. The first load is the screen's
  * own. Nobody has asked for this one: it shows no loader, and when it fails, what was there stays. A `reload` that gives
- * false has had nothing to do, and leaves the next occasion as it is.
+ * false has had nothing to do, and leaves the next occasion as it is. Each new failure is made up for at the very next one.
  */
-export function useKeepFresh(reload: () => unknown, period?: number): void {
+export function useKeepFresh(reload: () => unknown, period?: number, failure?: object): void {
   const isInFront = useIsScreenInFront();
   const isAway = /inactive|background/.test(useAppState());
   const hasInternet = useHasInternet();
@@ -26,8 +26,8 @@ export function useKeepFresh(reload: () => unknown, period?: number): void {
     if (reload() !== false) lastLoad.current = Date.now();
   });
   useEffect(() => {
-    if (!hasInternet) lastLoad.current = 0; // what was asked for last may never come
-  }, [hasInternet]);
+    if (!hasInternet || failure) lastLoad.current = 0; // what was asked for last has not come, or may never
+  }, [hasInternet, failure]);
   useEffect(() => {
     if (occasion !== undefined && Date.now() - lastLoad.current > ONE_OCCASION) load();
   }, [occasion]);

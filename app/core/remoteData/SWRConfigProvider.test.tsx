@@ -10,8 +10,9 @@ import { userIdAtom, useUserId } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
 import { useRetry } from './failedReads';
 import { SWRConfigProvider } from './SWRConfigProvider';
-import { useFetchRequest, useFreshFetchRequest } from './useFetchRequest';
+import { useFetchRequest } from './useFetchRequest';
 import { useForgetFailure } from './useForgetFailure';
+import { useScreenData } from './useScreenData';
 
 class Boundary extends Component<{ children: ReactNode; forget: () => void }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -89,7 +90,7 @@ const search = () => baseFetch('http://localhost/search', { method: 'POST' });
 function Searches() {
   const [once, load] = useFetchRequest(search);
   useRetry(once.type === 'error', load);
-  const [fresh] = useFreshFetchRequest(search);
+  const [fresh] = useScreenData(search);
   return <Text>{`${once.type}, ${fresh.type}`}</Text>;
 }
 

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { retryFailedReads } from './failedReads';
-import { useFetchRequest, useFreshFetchRequest, useReloadableFetchRequest } from './useFetchRequest';
+import { useFetchRequest, useReloadableFetchRequest } from './useFetchRequest';
 
 /** A request that the test ends by hand. */
 function controlled() {
@@ -45,30 +44,4 @@ test('a reload keeps the last good body in sight; a failure forgets it', async (
   await act(async () => ends[1]?.reject('down'));
   await run();
   expect(result.current[0]).toEqual({ type: 'loading' });
-});
-
-test('what is kept fresh changes only with an answer, and a failure hides nothing', async () => {
-  const { request, ends } = controlled();
-  const { result } = await renderHook(() => useFreshFetchRequest(request));
-  let now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
-  const comeBack = async () => {
-    now += 60_000;
-    await act(async () => retryFailedReads());
-  };
-  await act(async () => ends[0]?.reject('tunnel'));
-  await comeBack();
-  expect(result.current[0]).toEqual({ type: 'error', error: 'tunnel' });
-  await act(async () => ends[1]?.resolve('A'));
-  await comeBack();
-  expect(result.current[0]).toEqual({ type: 'success', body: 'A' });
-  await act(async () => ends[2]?.reject('down'));
-  expect(result.current[0]).toEqual({ type: 'success', body: 'A' });
-
-  await comeBack();
-  await act(async () => void result.current[1]());
-  await act(async () => ends[4]?.resolve('newest'));
-  await act(async () => ends[3]?.resolve('late'));
-  expect(result.current[0]).toEqual({ type: 'success', body: 'newest' });
-  clock.mockRestore();
 });

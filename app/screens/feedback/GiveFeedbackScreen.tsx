@@ -5,8 +5,7 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { useRetry } from '../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../core/remoteData/useScreenData';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { useTheme } from '../../design-system/OrbelProvider';
@@ -37,8 +36,7 @@ export function GiveFeedbackScreen() {
   const { colors } = useTheme();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const [form, loadForm] = useFetchRequest(() => getFeedback(originId));
-  useRetry(form.type === 'error', loadForm);
+  const [form] = useScreenData(() => getFeedback(originId));
   const openForm = () => {
     if (form.type !== 'success') return;
     analyticsEvents.FEEDBACK_APP_FEEDBACK_CLICKED();

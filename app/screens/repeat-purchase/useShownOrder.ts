@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
+import { useNewest } from '../../core/lifecycle/newest';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
@@ -12,13 +13,11 @@ export function useShownOrder(first?: BookingDetails) {
   const { showAlert } = useAlertState();
   const [order, setOrder] = useState(first);
   const [isLoading, setIsLoading] = useState(!first);
-  const newest = useRef(0);
+  const newest = useNewest();
 
   /** Resolves with whether another order, or a newer wish for one, has taken its place. */
   const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<boolean> => {
-    newest.current += 1;
-    const own = newest.current;
-    const isWanted = () => own === newest.current;
+    const isWanted = newest.begin();
     let isReplaced = true;
     setIsLoading(true);
     try {

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TavoError } from '../../core/http/TavoError';
+import { useNewest } from '../../core/lifecycle/newest';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { fetchTripForItinerary } from '../../travel/trips/api/fetchActiveTrips';
 import type { Trip } from '../../travel/trips/trip';
@@ -10,20 +11,19 @@ const NOBODY_IS_SIGNED_IN: TavoError = { json: { message: '' }, response: null, 
 export function useTripForItinerary(orderId: string, itineraryId: string, includeRealTime: boolean) {
   const [isAsked, setIsRefreshing] = useState(false);
   const [loadableTrip, setLoadableTrip] = useState<LocalLoadable<Trip>>({ state: 'hasNoValue' });
-  const newestLoad = useRef(0);
+  const newest = useNewest();
   useEffect(() => {
     if (!isAsked) return;
     setIsRefreshing(false);
     setLoadableTrip({ state: 'loading' });
-    newestLoad.current += 1;
-    const load = newestLoad.current;
+    const isNewest = newest.begin();
     // A slow answer must not replace the times of a newer one.
-    const settle = (result: LocalLoadable<Trip>) => load === newestLoad.current && setLoadableTrip(result);
+    const settle = (result: LocalLoadable<Trip>) => isNewest() && setLoadableTrip(result);
     fetchTripForItinerary(orderId, itineraryId, includeRealTime).then(
       (trip) =>
         settle(trip ? { state: 'hasValue', content: trip } : { state: 'hasError', content: NOBODY_IS_SIGNED_IN }),
       (error) => settle({ state: 'hasError', content: error }),
     );
-  }, [isAsked, orderId, itineraryId, includeRealTime]);
+  }, [isAsked, orderId, itineraryId, includeRealTime, newest]);
   return { loadableTrip, setIsRefreshing };
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
 import { inTimeOrFail } from '../../core/lifecycle/inTime';
+import { createNewest } from '../../core/lifecycle/newest';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { getUserId } from '../../core/session/userId';
@@ -31,17 +32,17 @@ export const loyaltyConsentAtom = createAtom({
 const PATIENCE = 20_000;
 
 /** An answer that was asked for before the last change is no longer true. */
-let changes = 0;
+const newest = createNewest();
 let running: { userId: string; promise: Promise<boolean> } | undefined;
 
 /** Asks the backend; several screens that ask at once share one answer. */
 export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
-  const asked = changes;
+  const isWanted = newest.begin();
   const load = async () => {
     const answer = baseFetchGet(endpoints.membership(userId), MembershipDecoder);
     const { isMember } = await inTimeOrFail(answer, PATIENCE, 'No answer in time');
-    if (asked === changes && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
+    if (isWanted() && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };
   const request = { userId, promise: load() };
@@ -75,7 +76,7 @@ export function changeLoyaltyConsent(userId: string, isMember: boolean): Promise
 }
 
 function forgetAnswers(): void {
-  changes += 1;
+  newest.end();
   running = undefined;
 }
 

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { inTime } from '../../core/lifecycle/inTime';
 import { appStore } from '../../core/state/appStore';
 import { getOrder } from './orderApi';
 
@@ -34,21 +35,13 @@ const PATIENCE = 10_000;
  * before money is asked for a second time.
  */
 export async function askOrder(orderId: string): Promise<OrderAnswer> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), PATIENCE);
-  });
   const answer = getOrder(orderId).then(
     (order) => ANSWERS[order?.status] ?? null,
     () => null,
   );
-  try {
-    const said = await Promise.race([answer, silence]);
-    if (appStore.get(lastAnswersAtom)[orderId] !== said) {
-      appStore.set(lastAnswersAtom, (answers) => ({ ...answers, [orderId]: said }));
-    }
-    return said;
-  } finally {
-    clearTimeout(timer);
+  const said = (await inTime(answer, PATIENCE)) ?? null;
+  if (appStore.get(lastAnswersAtom)[orderId] !== said) {
+    appStore.set(lastAnswersAtom, (answers) => ({ ...answers, [orderId]: said }));
   }
+  return said;
 }

@@ -1,3 +1,4 @@
+import { createNewest } from '../../core/lifecycle/newest';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { deleteUnpaidOrder, hasOpenPayment } from './keptOrders';
@@ -31,7 +32,7 @@ const SENDERS = { 'getting-updated-booking': callOrder, 'updating-booking': chan
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   let state: BookingState = { type: 'not-asked' };
   let isOpen = false;
-  let newestRun = 0;
+  const newest = createNewest();
 
   const setState = (next: BookingState) => {
     state = next;
@@ -43,20 +44,18 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     const booking = getHeld();
     if (!booking || !isOpen) return undefined;
     const isHeld = () => isOpen && getHeld()?.id === booking.id;
-    newestRun += 1;
-    const own = newestRun;
+    const isNewest = newest.begin();
     setState({ type, bookingDetails: booking });
     try {
       const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));
       if (!isHeld()) return undefined;
-      const isLast = own === newestRun;
       // Nothing was sent for an order that turned out to be paid.
-      setState({ type: isLast ? 'success' : type, bookingDetails: bookingDetails ?? getHeld() ?? booking });
+      setState({ type: isNewest() ? 'success' : type, bookingDetails: bookingDetails ?? getHeld() ?? booking });
       return bookingDetails;
     } catch (error) {
       if (!isHeld()) return undefined;
       const bookingDetails = getHeld() ?? booking;
-      if (own === newestRun) setState({ type: `${type}-failed`, bookingDetails, error });
+      if (isNewest()) setState({ type: `${type}-failed`, bookingDetails, error });
       throw error;
     }
   };
@@ -86,7 +85,7 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     initiateBookingContext(bookingDetails: BookingDetails): void {
       if (getHeld()?.id !== bookingDetails.id) leaveBooking();
       isOpen = true;
-      newestRun += 1;
+      newest.end();
       setState({ type: 'success', bookingDetails });
     },
     leaveBooking,

@@ -1,6 +1,5 @@
 import { useMemo, useRef } from 'react';
-import { useRetry } from '../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../core/remoteData/useScreenData';
 import { fetchStationsList } from './fetchStationsList';
 import type { SearchStation } from './SearchStation';
 
@@ -17,9 +16,8 @@ async function getStations(): Promise<SearchStation[]> {
 
 /** Those whose departures can be found. A failure is made up for at each occasion. */
 export function useStations() {
-  const [request, load] = useFetchRequest(getStations);
+  const [request, load] = useScreenData(getStations);
   const hasFailed = request.type === 'error';
-  useRetry(hasFailed, load);
   const isRetrying = useRef(false);
   if (request.type !== 'loading') isRetrying.current = hasFailed;
   const all = request.type === 'success' ? request.body : undefined;

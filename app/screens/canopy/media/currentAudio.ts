@@ -1,3 +1,4 @@
+import { createNewest } from '../../../core/lifecycle/newest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { appStore } from '../../../core/state/appStore';
@@ -27,8 +28,8 @@ export const currentAudioAtom = createAtom<CurrentAudio | null>({
 });
 
 let sound: (Sound & { address: string }) | undefined;
-/** Changes with each sound: one that opens late must not play over the next. */
-let turn = 0;
+/** One that opens late must not play over the next. */
+const newest = createNewest();
 /** An iPhone's player need not stand at the very end by then. */
 let hasEnded = false;
 
@@ -53,7 +54,7 @@ function free(): void {
 }
 
 function forgetCurrent(): void {
-  turn += 1;
+  newest.end();
   hasEnded = false;
   free();
   appStore.set(currentAudioAtom, null);
@@ -67,17 +68,17 @@ export function stopPlaying(): void {
 /** Plays it from its beginning; resolves to whether it could be opened. */
 export async function playContent(content: LocalContent): Promise<boolean> {
   forgetCurrent(); // a pause would end the phone's turn to play while the next sound begins
-  const own = turn;
+  const isNewest = newest.begin();
   const address = await openContent(content);
   if (!address) return false;
   const metadata = { title: content.title, artist: content.description, jump: JUMP };
   try {
     const opened = await openSound(address, metadata, (status) => {
-      if (own !== turn) return;
+      if (!isNewest()) return;
       follow(status);
       if (status.error) fail(content, status.error);
     });
-    if (own !== turn) {
+    if (!isNewest()) {
       opened.remove();
       mediaFiles.release(address);
       return true;
@@ -88,7 +89,7 @@ export async function playContent(content: LocalContent): Promise<boolean> {
     return true;
   } catch (error) {
     mediaFiles.release(address);
-    if (own !== turn) return true;
+    if (!isNewest()) return true;
     fail(content, String(error));
     return false;
   }

@@ -1,6 +1,6 @@
 import { Page } from '../../../components/layout/Page';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -41,7 +41,7 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
 
 /** Who has travelled on a ticket gets nothing back for it. */
 function RefundOptionsContent(props: RefundOptionsViewProps) {
-  const [isScanned] = useFetchRequest(async () => {
+  const [isScanned] = useScreenData(async () => {
     const { validations = [] } = props.trip;
     return (await Promise.all(validations.map(({ ticketId }) => isTicketScanned(ticketId)))).includes(true);
   });

@@ -1,6 +1,6 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
-import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { ErrorMessage, isExplainedError } from './ErrorMessage';
 import { fetchServiceJourney, type ServiceJourneyAnswer } from './fetchServiceJourney';
 import { JourneyDetailsComponent, type JourneyDetailsProps } from './JourneyDetailsComponent';
@@ -17,7 +17,7 @@ const MINUTE = 60_000;
 
 /** One run of a vehicle, as it is now. */
 export const useServiceJourney = (serviceJourneyId: string, searchDate: string) =>
-  useFreshFetchRequest(() => fetchServiceJourney(serviceJourneyId, searchDate), [], MINUTE);
+  useScreenData(() => fetchServiceJourney(serviceJourneyId, searchDate), [], { period: MINUTE });
 
 /** The stops of one run. A late answer for another run finds nothing to change. */
 export const JourneyDetailsContainer = (props: JourneyDetailsContainerProps) => (

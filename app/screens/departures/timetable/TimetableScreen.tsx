@@ -8,6 +8,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import type { LegMode } from '../../../travel/legs/LegMode';
@@ -20,7 +21,6 @@ import { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
 import { isExplainedError } from '../journey/ErrorMessage';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { type Timetable as TimetableAnswer, TimetableContainer } from './TimetableContainer';
-import { useNewestRequest } from './useNewestRequest';
 
 const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
 const TABS = ['Departures', 'Arrivals'] as const;
@@ -40,7 +40,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   const [mode, setMode] = useState<LegMode | undefined>(modes[0]);
   const [searchTime, setSearchTime] = useState<JourneySelection>({ type: 'departNow' });
   const side = tab === 'Departures' ? DeparturesOrArrivals.DEPARTURES : DeparturesOrArrivals.ARRIVALS;
-  const [state, run] = useNewestRequest(async (): Promise<TimetableAnswer> => {
+  const [state, run] = useScreenData(async (): Promise<TimetableAnswer> => {
     const from = getMomentForJourneySelection(searchTime);
     const found = await fetchStopPlaceJourneys(externalReferences, from, mode ? [mode] : [], side);
     return { ...found, searchTime: from };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { isError, isLoading, isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
@@ -23,7 +23,7 @@ interface RidesProps {
 function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: RidesProps) {
   const userId = useUserId();
   // The next ride may have been made while the phone was put away.
-  const [request, load] = useFreshFetchRequest(
+  const [request, load] = useScreenData(
     () => fetchRides(userId, flexTicket.id),
     [userId, flexTicket.numberOfRidesUsed],
   );

@@ -3,7 +3,9 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
@@ -15,19 +17,8 @@ const analyticsEvents = createAnalyticsEvents('BOOKMARK_USER_VIEWED_DETAILS', 'T
 const LONGEST_WAIT = 5000;
 
 /** Nothing when there is no answer in time; in a tunnel, what is stored has to do. */
-async function updateItinerary(id: string): Promise<ItineraryV2[] | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const lateness = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), LONGEST_WAIT);
-  });
-  const answer = getUpdatedItinerary(id).then(
-    ({ itineraries }) => itineraries,
-    () => undefined,
-  );
-  const itineraries = await Promise.race([answer, lateness]);
-  clearTimeout(timer);
-  return itineraries;
-}
+const updateItinerary = async (id: string): Promise<ItineraryV2[] | undefined> =>
+  (await inTime(getUpdatedItinerary(id), LONGEST_WAIT).catch(doNothingAndReturnUndefined))?.itineraries;
 
 /** Opens the remembered journey with the times of now. Whoever has gone elsewhere meanwhile isn't called back. */
 export function useOpenBookmark() {

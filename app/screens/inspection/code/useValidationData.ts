@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { onReturnToApp } from '../../../core/lifecycle/appState';
 import { callAt } from '../../../core/lifecycle/callAt';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
@@ -31,7 +32,7 @@ export function useValidationData(
   codeWithoutPicture: Search['codeWithoutPicture'] = 'base64',
 ) {
   const [loadable, setLoadable] = useState<LocalLoadable<ValidationData>>({ state: 'loading' });
-  const attempts = useRef(0);
+  const newest = useNewest();
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
   const token = validationFetchInfo?.token ?? '';
   /** The operating day on which what is shown was found. */
@@ -42,10 +43,9 @@ export function useValidationData(
 
   const lookFor = useCallback(
     async (search: typeof find) => {
-      attempts.current += 1;
-      const own = attempts.current;
+      const isNewest = newest.begin();
       const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
-        if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
+        if (isNewest()) setLoadable((shown) => (hasValue(shown) ? shown : next));
       };
       const timer = setTimeout(
         () => showUnlessShown({ state: 'hasNoValue' }),
@@ -56,14 +56,14 @@ export function useValidationData(
         const isOfEarlierDay = shownSince.current !== getOperatingDay(offset);
         // An earlier try helps as long as the later ones have found nothing.
         const isBetter = (shown: ValidationData) =>
-          own === attempts.current && Boolean(content.validationImage || !shown.validationImage || isOfEarlierDay);
+          isNewest() && Boolean(content.validationImage || !shown.validationImage || isOfEarlierDay);
         setLoadable((shown) => (!hasValue(shown) || isBetter(shown.content) ? { state: 'hasValue', content } : shown));
       } catch (error) {
         showUnlessShown({ state: 'hasError', content: error });
       }
       clearTimeout(timer);
     },
-    [ticketId, offset, token, fetchReason, codeWithoutPicture],
+    [ticketId, offset, token, fetchReason, codeWithoutPicture, newest],
   );
   const load = useCallback(() => lookFor(find), [lookFor]);
   /** After a record that can't be shown, or none at all: the backend knows better than the phone. */
@@ -76,7 +76,7 @@ export function useValidationData(
   // The network's return is a reason to look again.
   useEffect(() => void load(), [load, hasInternet]);
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && load());
+    const stopFollowing = onReturnToApp(load);
     const operatingDay = () => moment().subtract(offset, 'minutes');
     let stopWaiting: () => void;
     const waitForNextDay = () => {
@@ -88,8 +88,7 @@ export function useValidationData(
     };
     waitForNextDay();
     return () => {
-      attempts.current += 1; // nobody is there to see a late answer
-      subscription.remove();
+      stopFollowing();
       stopWaiting();
     };
   }, [load, offset]);

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
@@ -15,13 +14,11 @@ const isUnderWay = ({ departureTime, arrivalTime }: JourneyReservationLeg | Jour
 export function useActiveSeatReservation(ticket: Ticket): JourneyReservationLeg | undefined {
   const { ticketId } = ticket;
   const hasReservations = isPeriodTicketWithSeatReservations(ticket);
-  const [journeys, setJourneys] = useState<JourneyReservation[]>([]);
-  useEffect(() => {
-    if (!hasReservations) return;
-    getReservationDataForTicket(ticketId)
-      .then(({ journeyReservations }) => setJourneys([...journeyReservations].sort(sortByDepartureTime)))
-      .catch(doNothingAndReturnUndefined);
-  }, [hasReservations, ticketId]);
+  const [reservations] = useScreenData(
+    async () => (hasReservations ? (await getReservationDataForTicket(ticketId)).journeyReservations : []),
+    [hasReservations, ticketId],
+  );
   useRedraw(60_000); // the next train begins while the ticket is shown
-  return journeys.find(isUnderWay)?.legs.find(isUnderWay);
+  const journeys = reservations.type === 'success' ? reservations.body : [];
+  return [...journeys].sort(sortByDepartureTime).find(isUnderWay)?.legs.find(isUnderWay);
 }

@@ -8,7 +8,7 @@ import { useConsentSettings } from '../../../core/consents/consentSettings';
 import { getAppVersionText } from '../../../core/device/appVersion';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
@@ -101,7 +101,7 @@ export function MenuSettingsScreen() {
 }
 
 function AppVersion() {
-  const [version] = useFetchRequest(getAppVersionText);
+  const [version] = useScreenData(getAppVersionText);
   return (
     <Box minHeight={60} justifyContent="center">
       {version.type === 'success' ? (

@@ -1,6 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { wait } from '../../../core/lifecycle/wait';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import type { PushMessage } from '../push/pushMessages';
 import type { MoengagePushMessage } from './moengagePushMessages';
@@ -16,8 +17,6 @@ export const isMoengagePushMessage = (message: AnyPushMessage): message is Moeng
 const SHORTEST_LOADING = 800;
 /** Milliseconds after which the traveller is told that there is no answer. */
 const PATIENCE = 10_000;
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(() => resolve(), milliseconds));
 
 const getTime = ({ timeSent }: AnyPushMessage) => Date.parse(timeSent) || 0;
 

@@ -1,3 +1,4 @@
+import { wait } from '../../../core/lifecycle/wait';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
@@ -13,8 +14,6 @@ import { isTicketPush, type PushRoute, parsePushAction } from './parsePushAction
 /** Milliseconds that the app gets to come to the front. */
 const PAUSE = 500;
 const STEP = 250;
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(() => resolve(), milliseconds));
 
 /** Does what a tapped push message asks for: opens a web page, or a screen of the app. */
 export async function followPushAction(action: string | undefined): Promise<void> {

@@ -1,11 +1,13 @@
 import { getPushTokenFromNative, hasPushPermissionForApp } from '../../../core/device/hostBridge';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/pushServiceEndpoints';
+import { createNewest } from '../../../core/lifecycle/newest';
+import { wait } from '../../../core/lifecycle/wait';
 
 export const registerToken = (pushToken: string, userId: string): Promise<unknown> =>
   baseFetch(endpoints.token(userId), { method: 'POST', body: JSON.stringify({ pushToken }) });
 
-let calls = 0;
+const newest = createNewest();
 let registered: string | undefined;
 
 /** Milliseconds before each next look for a token. */
@@ -16,7 +18,7 @@ async function findToken(isWanted: () => boolean): Promise<string | null> {
   for (const pause of PAUSES) {
     const token = await getPushTokenFromNative();
     if (token || !(await hasPushPermissionForApp())) return token;
-    await new Promise<void>((resolve) => setTimeout(() => resolve(), pause));
+    await wait(pause);
     if (!isWanted()) return null;
   }
   return getPushTokenFromNative();
@@ -24,13 +26,12 @@ async function findToken(isWanted: () => boolean): Promise<string | null> {
 
 /** Lets this phone get the messages of that traveller. Never rejects: the next return to the app tries again. */
 export async function updatePushToken(userId: string): Promise<void> {
-  calls += 1;
-  const call = calls;
+  const isNewest = newest.begin();
   let registration: string | undefined;
   try {
-    const token = await findToken(() => call === calls);
+    const token = await findToken(isNewest);
     // Somebody else may have signed in while the host was looking for it.
-    if (!token || call !== calls) return;
+    if (!token || !isNewest()) return;
     registration = `${userId} ${token}`;
     if (registration === registered) return;
     registered = registration;

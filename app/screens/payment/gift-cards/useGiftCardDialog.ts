@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { saveGiftCardCode } from './giftCardCodes';
@@ -23,7 +24,7 @@ export function useGiftCardDialog({ giftCardsState, addGiftCard }: GiftCards) {
   const [failure, setFailure] = useState<string>();
   const [isRunning, setIsRunning] = useState(false);
   /** What comes after the dialog was closed is too late. */
-  const lookup = useRef(0);
+  const lookup = useNewest();
   const isKnown = (valueCode: string) => getItemByValueCode(valueCode, giftCardsState.activeGiftCards) !== undefined;
 
   const fail = (message: string | undefined) => {
@@ -31,20 +32,19 @@ export function useGiftCardDialog({ giftCardsState, addGiftCard }: GiftCards) {
     setFailure(message);
   };
   const reset = () => {
-    lookup.current += 1;
+    lookup.end();
     setCode('');
     fail(undefined);
   };
   const submit = async () => {
     if (!code || isRunning) return;
     if (isKnown(code)) return fail(text('already_added_gift_card'));
-    lookup.current += 1;
-    const own = lookup.current;
+    const isWanted = lookup.begin();
     setFailure(undefined);
     setIsRunning(true);
     try {
       const card = await getGiftCard(code);
-      if (own !== lookup.current) return;
+      if (!isWanted()) return;
       const refusal = isKnown(card.valueCode) ? text('already_added_gift_card') : getRefusal(card);
       if (refusal) return fail(refusal);
       saveGiftCardCode(card.valueCode);
@@ -52,7 +52,7 @@ export function useGiftCardDialog({ giftCardsState, addGiftCard }: GiftCards) {
       reset();
       onClose();
     } catch (error) {
-      if (own === lookup.current) fail(getTavoErrorMessageOrDefaultText(text('generic_gift_card_error'), error));
+      if (isWanted()) fail(getTavoErrorMessageOrDefaultText(text('generic_gift_card_error'), error));
     }
   };
   return {

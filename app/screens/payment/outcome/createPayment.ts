@@ -1,4 +1,6 @@
 import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/TavoError';
+import { createNewest } from '../../../core/lifecycle/newest';
+import { wait } from '../../../core/lifecycle/wait';
 import { askOrder } from '../../../travel/orders/askOrder';
 import {
   hasOpenPayment,
@@ -59,27 +61,24 @@ export function createPayment<Details, Action, Result = never>({
 }: PaymentOptions<Details, Action, Result>) {
   const { orderId } = order;
   let phase: PaymentPhase<Action> = { name: 'choosing' };
-  let step = 0;
+  const steps = createNewest();
   /** An earlier payment of the order may still go through, whatever becomes of this one. */
   let hasEarlierOpen = false;
 
   /** Gives the question whether the payment still stands at this step: what comes later than that is too late. */
   function enter(next: PaymentPhase<Action>): () => boolean {
     phase = next;
-    step += 1;
-    const own = step;
+    const isCurrent = steps.begin();
     attendOrder(orderId, ATTENDED.includes(next.name));
     onChange(next);
-    return () => own === step;
+    return isCurrent;
   }
 
   /** Nobody hears that a backend answers again, as one hears of the network: so it is asked, ever more seldom. */
   async function waitForAnswer(end: PaymentEnd, message?: string): Promise<void> {
     const isCurrent = enter({ name: 'unknown', end, message });
     for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 1.5, LONGEST_DELAY)) {
-      await new Promise<void>((resolve) => {
-        setTimeout(resolve, delay);
-      });
+      await wait(delay);
       if (!isCurrent()) return;
       const answer = await askOrder(orderId);
       if (!isCurrent()) return;
@@ -192,7 +191,7 @@ export function createPayment<Details, Action, Result = never>({
     },
 
     stop(): void {
-      step += 1;
+      steps.end();
       attendOrder(orderId, false);
     },
   };

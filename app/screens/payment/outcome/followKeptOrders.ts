@@ -1,6 +1,5 @@
 import { atom } from 'jotai';
-import { AppState } from 'react-native';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { askUntil } from '../../../core/lifecycle/askUntil';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
@@ -70,41 +69,24 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
  * ended: ever more seldom, but at once when the network or the traveller returns.
  */
 export function followKeptOrders(): () => void {
-  let delay = FIRST_DELAY;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let round = 0;
-
-  const look = async () => {
-    clearTimeout(timer);
-    round += 1;
-    const own = round;
-    const orders = appStore.get(followedOrdersAtom);
-    if (orders.length === 0) return;
-    await Promise.all(orders.map(lookInto));
-    if (own !== round) return;
-    timer = setTimeout(look, delay);
-    delay = Math.min(delay * 1.5, LONGEST_DELAY);
-  };
-  const lookNow = () => {
-    delay = FIRST_DELAY;
-    look();
-  };
-
-  const stops = [
-    appStore.sub(followedIdsAtom, lookNow),
-    appStore.sub(hasUserInternetAtom, () => {
-      if (appStore.get(hasUserInternetAtom)) lookNow();
-    }),
-  ];
-  const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') lookNow();
+  const follow = () =>
+    askUntil({
+      first: 0,
+      getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** (timesAsked - 1), LONGEST_DELAY),
+      async ask() {
+        const orders = appStore.get(followedOrdersAtom);
+        await Promise.all(orders.map(lookInto));
+        return orders.length === 0;
+      },
+    });
+  let stop = follow();
+  const stopFollowingIds = appStore.sub(followedIdsAtom, () => {
+    stop();
+    stop = follow();
   });
-  lookNow();
   return () => {
-    round += 1;
-    clearTimeout(timer);
-    appState.remove();
-    for (const stop of stops) stop();
+    stop();
+    stopFollowingIds();
   };
 }
 

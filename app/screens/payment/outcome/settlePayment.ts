@@ -1,3 +1,4 @@
+import { wait } from '../../../core/lifecycle/wait';
 import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
 
 /** How a payment ended, as far as it was reported. */
@@ -37,9 +38,7 @@ export async function settlePayment(
     if (answer === null) return 'unknown';
     if (answer === 'paid' || answer === 'ended') return answer;
     if (hasWaitedEnough(end, answer, asked)) return 'unpaid';
-    await new Promise<void>((resolve) => {
-      setTimeout(resolve, INTERVAL);
-    });
+    await wait(INTERVAL);
     if (!isCurrent()) return 'unknown';
   }
 }

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useNewest } from '../../../core/lifecycle/newest';
 import {
   FetchError,
   type FetchRequestState,
@@ -19,25 +20,24 @@ const APPEARING = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity');
 export function usePaymentCards(userId: string) {
   const { showAlert } = useAlertState();
   const [state, setState] = useState<FetchRequestState<StoredPaymentCard[]>>(Loading);
-  const newest = useRef(0);
+  const newest = useNewest();
 
   const load = useCallback(
     async (tellFailure: (error: unknown) => void) => {
-      newest.current += 1;
-      const own = newest.current;
+      const isNewest = newest.begin();
       setState(Loading);
       try {
         const agreements = await getPaymentCards(userId);
-        if (own !== newest.current) return;
+        if (!isNewest()) return;
         LayoutAnimation.configureNext(APPEARING);
         setState(SuccessResponse(agreements.map(toStoredPaymentCard)));
       } catch (error) {
-        if (own !== newest.current) return;
+        if (!isNewest()) return;
         setState(FetchError(error));
         tellFailure(error);
       }
     },
-    [userId],
+    [userId, newest],
   );
   const fetchPaymentCards = useCallback(
     () => load((error) => showAlert({ defaultText: paymentCardTexts('error_loading_cards'), error })),
@@ -48,10 +48,8 @@ export function usePaymentCards(userId: string) {
 
   useEffect(() => {
     if (userId) fetchPaymentCards();
-    return () => {
-      newest.current += 1;
-    };
-  }, [userId, fetchPaymentCards]);
+    return newest.end;
+  }, [userId, fetchPaymentCards, newest]);
 
   return { state, fetchPaymentCards };
 }

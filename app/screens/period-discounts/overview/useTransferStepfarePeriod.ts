@@ -1,19 +1,17 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getAvailableTransfers, transferStepfarePeriod } from '../../../travel/period-discounts/stepfareApi';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 
 /** Moves a period from another phone to this one, which can be done only a few times. */
 export function useTransferStepfarePeriod(periodId: number) {
   const { stepfarePeriods, updatePeriod } = useStepfarePeriods('ACTIVE');
-  const [answer, load] = useFetchRequest(
+  const [answer] = useScreenData(
     async () => ({ periodId, left: (await getAvailableTransfers(periodId)).availableTransfersLeft }),
     [periodId],
   );
-  useRetry(isError(answer), load);
 
   const transferStepfarePeriodToThisDevice = async (): Promise<void> => {
     const warn = (message: string) => remoteLogger.warn(LogSource.LADDERFARE, message);

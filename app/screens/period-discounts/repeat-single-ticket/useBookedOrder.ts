@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isRefusal } from '../../../core/http/TavoError';
+import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { wait } from '../../../core/lifecycle/wait';
 import { getBookingDetails } from '../../../travel/orders/orderApi';
 import { changeOrder } from '../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -24,13 +26,7 @@ export function useBookedOrder(booked: BookingDetails) {
   const [order, setOrder] = useState(booked);
   const [isUpdating, setIsUpdating] = useState(false);
   const isRunning = useRef(false);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isThere = useIsThere();
 
   /** Nothing without an answer. An order that the backend refuses to show stays as it was; its payment tells why. */
   const read = () =>
@@ -41,10 +37,8 @@ export function useBookedOrder(booked: BookingDetails) {
     if (!known || getPlaces(known) === getPlaces(order)) {
       showAlert({ title: getRefusalTitle(error), defaultText: orderInfoSingleTicketTexts('error'), error });
     }
-    while (!known && !isGone.current) {
-      await new Promise<void>((resolve) => {
-        setTimeout(resolve, INTERVAL);
-      });
+    while (!known && isThere.current) {
+      await wait(INTERVAL);
       known = await read();
     }
     return known ?? order;

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
@@ -37,19 +38,18 @@ export function useProductSearch<Answer>({
 }: ProductSearchOptions<Answer>) {
   const [found, setFound] = useState<Found<Answer>>({ query: undefined, loadable: { state: 'hasNoValue' }, time: 0 });
   const [latestAnswer, setLatestAnswer] = useState<Answer>();
-  const newest = useRef(0);
+  const newest = useNewest();
 
   /** Gives the products, or fails as the screen shows it. */
   const run = async (): Promise<Answer> => {
-    newest.current += 1;
-    const own = newest.current;
+    const isNewest = newest.begin();
     const conclude = (loadable: LocalLoadable<Answer>) => {
-      if (own === newest.current) setFound({ query, loadable, time: Date.now() });
+      if (isNewest()) setFound({ query, loadable, time: Date.now() });
     };
     try {
       const answer = await inTime(search(), PATIENCE);
       if (answer === undefined) throw new Error('There is no answer to the search');
-      if (own === newest.current) {
+      if (isNewest()) {
         setLatestAnswer(answer);
         onAnswer?.(answer);
       }
@@ -69,9 +69,9 @@ export function useProductSearch<Answer>({
   const searchNow = useEffectEvent(searchAgain);
   // The query stands for all that is searched for.
   useEffect(() => {
-    if (query === undefined) newest.current += 1;
+    if (query === undefined) newest.end();
     else searchNow();
-  }, [query]);
+  }, [query, newest]);
 
   const isFound = found.query === query;
   const loadable: LocalLoadable<Answer> = isFound

@@ -2,9 +2,8 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import type { BoxProps } from '../../../design-system/Box';
 import { SeasonTicketOperatorInBooking } from '../../../travel/operators/SeasonTicketOperator';
 import { getOperatorsSweden } from '../../../travel/period-products/seasonTicketApi';
@@ -17,8 +16,7 @@ const analyticsEvents = createAnalyticsEvents('SB_SEASON_TICKET_SWEDEN_BUTTON');
 /** Open as soon as it is known that the trains in Sweden sell season tickets. */
 export function SeasonTicketButtonSweden(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
-  const [request, load] = useFetchRequest(getOperatorsSweden);
-  useRetry(isError(request), load);
+  const [request] = useScreenData(getOperatorsSweden);
   const isOnSale =
     isSuccess(request) && request.body.operators.some(({ id }) => id === SeasonTicketOperatorInBooking.TRAIN_SWEDEN);
   const open = () => {

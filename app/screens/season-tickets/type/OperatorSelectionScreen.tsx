@@ -5,7 +5,7 @@ import { Page } from '../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
 import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { ColorSpinner } from '../../../design-system/Spinners';
@@ -48,8 +48,8 @@ export function OperatorSelectionScreen() {
 
 /** Who sells season tickets. What is missing is asked for again behind a tunnel. */
 function useOperators() {
-  const [trainOperators, loadTrainOperators] = useFetchRequest(getOperators);
-  const [localOperators, loadLocalOperators] = useFetchRequest(getLocalOperators);
+  const [trainOperators, loadTrainOperators] = useScreenData(getOperators);
+  const [localOperators, loadLocalOperators] = useScreenData(getLocalOperators);
   const reloadOperatorHere = useReloadGeoLocation();
   const tryAgain = () => {
     if (isError(trainOperators)) loadTrainOperators();
@@ -57,6 +57,6 @@ function useOperators() {
     loadLocalOperators();
     reloadOperatorHere();
   };
-  useRetry(isError(trainOperators) || isError(localOperators), tryAgain);
+  useRetry(isError(localOperators), reloadOperatorHere);
   return { trainOperators, localOperators, tryAgain };
 }

@@ -1,7 +1,6 @@
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { getFirstTicketId } from '../../../travel/seat-reservations/reservationTickets';
 import { busSpotTexts as text } from './busSpotTexts';
@@ -29,13 +28,12 @@ const fetchBusStations = async () => (await fetchSpotReservationStations()).filt
 export function SpotReservationBusContainer(props: SpotReservationBusContainerProps) {
   const { trip, navigation } = props;
   const ticketId = getFirstTicketId(trip);
-  const [stations, loadStations] = useFetchRequest(fetchBusStations);
-  const [recent] = useFetchRequest(
+  const [stations, loadStations] = useScreenData(fetchBusStations);
+  const [recent] = useScreenData(
     async () => (ticketId ? getRecentJourneyWithPeriodTicketBusAsyncStorage(ticketId) : undefined),
     [ticketId],
   );
   const hasFailed = stations.type === 'error';
-  useRetry(hasFailed, loadStations);
 
   const zones = trip.seasonAndZoneTicketInformation?.turnitSeasonTicketMetadata;
   if (stations.type === 'success' && recent.type === 'success') {

@@ -2,6 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatServerDate } from '../../../core/formatting/backendDateFormats';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useNewest } from '../../../core/lifecycle/newest';
 import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
 import {
@@ -38,16 +39,15 @@ interface DeparturesInput {
 
 /** What is reserved with a ticket, read anew on demand. The answer to an older question never counts. */
 function useReservations(trip: Trip, updateReservationData: DeparturesInput['updateReservationData']) {
-  const latest = useRef(0);
+  const newest = useNewest();
   const data = useRef<SeatReservationData>(undefined);
   const newestLoad = useRef<Promise<void>>(undefined);
   const load = async () => {
-    latest.current += 1;
-    const own = latest.current;
+    const isNewest = newest.begin();
     data.current = undefined;
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION) ?? getTicketIdOfType(trip, JourneyType.ZONE);
     const found = ticketId ? await getReservationDataForTicket(ticketId).catch(() => undefined) : undefined;
-    if (!found || own !== latest.current) return;
+    if (!found || !isNewest()) return;
     data.current = found;
     updateReservationData(found);
   };
@@ -70,7 +70,9 @@ export function useDepartures(input: DeparturesInput) {
   const [departures, setDepartures] = useState({ to: NONE, from: NONE });
   const [isFetchingLater, setIsFetchingLater] = useState(false);
   const [hasFailedFetchingLater, setHasFailedFetchingLater] = useState(false);
-  const latestSearch = useRef(0);
+  const searches = useNewest();
+  /** Of the search whose departures are shown. */
+  const isNewestSearch = useRef((): boolean => false);
   const isBusyWithLater = useRef(false);
   const { fetchReservations, getReservations } = useReservations(trip, input.updateReservationData);
 
@@ -78,36 +80,36 @@ export function useDepartures(input: DeparturesInput) {
     setDepartures((both) => ({ ...both, [side]: change(both[side]) }));
 
   /** From now on, nothing that was asked for before counts. */
-  const beginSearch = (): number => {
-    latestSearch.current += 1;
+  const beginSearch = () => {
+    isNewestSearch.current = searches.begin();
     isBusyWithLater.current = false;
     setIsFetchingLater(false);
     setHasFailedFetchingLater(false);
     setDepartures({ to: { ...NONE, state: 'loading' }, from: { ...NONE, state: 'loading' } });
-    return latestSearch.current;
+    return isNewestSearch.current;
   };
 
-  const fetchItinerariesForDirection = async (search: number, side: Direction, shown: Direction) => {
+  const fetchItinerariesForDirection = async (isWanted: () => boolean, side: Direction, shown: Direction) => {
     const way = getWay(trip, side);
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
     if (!way || !ticketId) return set(side, () => NONE);
     const reservations = await getReservations();
-    if (search !== latestSearch.current) return;
+    if (!isWanted()) return;
     const start = getSearchStart(trip, side, current.current.activeDate, reservations);
     try {
       const found = await getItineraryWithReservations(ticketId, ...way, formatServerDate(start));
-      if (search === latestSearch.current) set(side, () => ({ ...found, state: 'found' }));
+      if (isWanted()) set(side, () => ({ ...found, state: 'found' }));
     } catch (error) {
-      if (search !== latestSearch.current) return;
+      if (!isWanted()) return;
       set(side, () => ({ ...NONE, state: 'failed' }));
       if (side === shown) current.current.onFailure(error);
     }
   };
 
   const fetchItineraries = async () => {
-    const search = beginSearch();
+    const isWanted = beginSearch();
     const shown = current.current.direction;
-    await Promise.all(DIRECTIONS.map((side) => fetchItinerariesForDirection(search, side, shown)));
+    await Promise.all(DIRECTIONS.map((side) => fetchItinerariesForDirection(isWanted, side, shown)));
   };
 
   const reloadScreen = async () => {
@@ -119,14 +121,14 @@ export function useDepartures(input: DeparturesInput) {
     const way = getWay(trip, direction);
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
     if (isBusyWithLater.current || !way || !ticketId) return;
-    const search = latestSearch.current;
+    const isWanted = isNewestSearch.current;
     isBusyWithLater.current = true;
     setIsFetchingLater(true);
     const { scrollForth } = departures[direction];
     const page = await getItineraryWithReservations(ticketId, ...way, formatServerDate(activeDate), scrollForth).catch(
       () => undefined,
     );
-    if (search !== latestSearch.current) return;
+    if (!isWanted()) return;
     isBusyWithLater.current = false;
     setIsFetchingLater(false);
     if (!page) return setHasFailedFetchingLater(true);
@@ -138,12 +140,7 @@ export function useDepartures(input: DeparturesInput) {
   };
 
   const beginVisit = useEffectEvent(fetchReservations);
-  useEffect(() => {
-    void beginVisit();
-    return () => {
-      latestSearch.current += 1;
-    };
-  }, []);
+  useEffect(() => void beginVisit(), []);
   const searchDay = useEffectEvent(fetchItineraries);
   // Only another day needs another search.
   useEffect(() => void searchDay(), [activeDate]);

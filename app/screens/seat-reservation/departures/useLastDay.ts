@@ -1,7 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { Trip } from '../../../travel/trips/trip';
 
@@ -10,8 +9,7 @@ const USUAL_DAYS = 7;
 
 /** The last day on which a seat or spot can be reserved: the ticket may end before the rules do. */
 export function useLastDay({ latestValidTo }: Trip): Moment {
-  const [information, load] = useFetchRequest(getReservationInfo);
-  useRetry(information.type === 'error', load);
+  const [information] = useScreenData(getReservationInfo);
   const days = isSuccess(information) ? information.body.rules.maxDaysInFutureAvailableForReservation : USUAL_DAYS;
   return moment.min(moment().add(days, 'days'), moment(latestValidTo));
 }

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
@@ -20,8 +19,7 @@ interface InformationCardContainerProps {
 }
 
 export function InformationCardContainer(props: InformationCardContainerProps) {
-  const [information, load] = useFetchRequest(getReservationInfo);
-  useRetry(information.type === 'error', load);
+  const [information] = useScreenData(getReservationInfo);
   const maxActiveReservationsPerDay = isSuccess(information) ? information.body.rules.maxActiveReservationsPerDay : 0;
   return <InformationCardComponent {...props} maxActiveReservationsPerDay={maxActiveReservationsPerDay} />;
 }

@@ -1,7 +1,6 @@
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import type { TextWithHeader } from '../../../travel/seat-reservations/reservationInformation';
@@ -22,8 +21,7 @@ function getTextForReservation(rules: FetchRequestState<TextWithHeader[]>): Text
 /** A button that shows the rules of reserving a seat or, for a bus ticket, a spot. */
 export function ReservationInfo({ isBusTicket }: { isBusTicket: boolean }) {
   const { isOpen, onOpen, onClose } = useDisclosure();
-  const [rules, load] = useFetchRequest(() => getRules(isBusTicket));
-  useRetry(rules.type === 'error', load);
+  const [rules] = useScreenData(() => getRules(isBusTicket));
   return (
     <>
       <IconButton

@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
@@ -28,7 +29,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
   /** The newest load or change; older answers are no longer true. */
-  const newest = useRef(0);
+  const newest = useNewest();
 
   const hold = useCallback(
     (told: SeatReservationData) => {
@@ -41,9 +42,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
 
   const load = useCallback(
     async (isQuiet: boolean) => {
-      newest.current += 1;
-      const own = newest.current;
-      const isNewest = () => newest.current === own;
+      const isNewest = newest.begin();
       if (!isQuiet) setIsFetchingReservationData(true);
       const timer = setTimeout(() => isNewest() && setIsFetchingReservationData(false), PATIENCE);
       try {
@@ -61,7 +60,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
       }
       setIsFetchingReservationData(false);
     },
-    [ticketId, hold],
+    [ticketId, hold, newest],
   );
 
   const fetchReservationData = useCallback(() => load(false), [load]);
@@ -74,11 +73,11 @@ export function useSeatReservationData(ticketId: string | undefined) {
 
   const handleSetReservationData = useCallback(
     (data: SeatReservationData) => {
-      newest.current += 1;
+      newest.end();
       setIsFetchingReservationData(false);
       hold(data);
     },
-    [hold],
+    [hold, newest],
   );
 
   return {

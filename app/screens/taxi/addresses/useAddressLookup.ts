@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useNewest } from '../../../core/lifecycle/newest';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { fetchAddressFromLatLng } from '../../../travel/taxi/taxiApi';
 
@@ -13,25 +14,23 @@ interface Position {
  */
 export function useAddressLookup() {
   const [sought, setSought] = useState<Position>();
-  const newest = useRef(0);
+  const newest = useNewest();
   const forget = useCallback(() => {
-    newest.current += 1;
+    newest.end();
     setSought(undefined);
-  }, []);
-  useEffect(() => forget, [forget]);
+  }, [newest]);
   const lookUp = useCallback(
     async (position: Position, onFound: (address: TaxiAddress) => void, onFailed?: () => void) => {
-      newest.current += 1;
-      const own = newest.current;
+      const isNewest = newest.begin();
       setSought(position);
       const { latitude, longitude } = position;
       const address = await fetchAddressFromLatLng(String(latitude), String(longitude)).catch(() => undefined);
-      if (newest.current !== own) return;
+      if (!isNewest()) return;
       setSought(undefined);
       if (address) onFound(address);
       else onFailed?.();
     },
-    [],
+    [newest],
   );
   return { sought, lookUp, forget };
 }

@@ -1,5 +1,6 @@
 import type { TavoError } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { wait } from '../../../core/lifecycle/wait';
 import { getPaymentStatus } from '../../../travel/taxi/taxiApi';
 import { NOT_STARTED, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 
@@ -26,7 +27,7 @@ export async function askPaymentStatus(offerId: string): Promise<TaxiPaymentStat
   for (let attempt = 1; attempt <= TRIES; attempt += 1) {
     const answer = await readPaymentStatus(offerId).catch(() => undefined);
     if (answer) return answer;
-    if (attempt < TRIES) await new Promise<void>((resolve) => void setTimeout(resolve, PAUSE));
+    if (attempt < TRIES) await wait(PAUSE);
   }
   return undefined;
 }

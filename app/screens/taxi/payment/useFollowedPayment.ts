@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getAppState, useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getAppState } from '../../../core/lifecycle/appState';
+import { askUntil } from '../../../core/lifecycle/askUntil';
 import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { readPaymentStatus, TRIES } from './askPaymentStatus';
 
@@ -22,44 +23,35 @@ export function useFollowedPayment(
   const misses = useRef(0);
 
   // Each round begins with a question at once.
-  useEffect(() => {
-    let isOver = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const ask = async () => {
-      if (getAppState() !== 'background') {
-        const answer = await readPaymentStatus(offerId).catch((error) => {
-          if (isOver) return;
-          misses.current += 1;
-          if (misses.current === TRIES) tellLost(error);
-          if (misses.current >= TRIES) setIsUnknown(true);
-        });
-        if (isOver) return;
-        setIsAsking(false);
-        if (answer) {
-          misses.current = 0;
-          setIsUnknown(false);
-          handOver(answer);
-        }
-      }
-      if (!isOver) timer = setTimeout(ask, PERIOD);
-    };
-    ask();
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-  }, [offerId, round]);
+  useEffect(
+    () =>
+      askUntil({
+        first: 0,
+        getPause: () => PERIOD,
+        async ask(isNewest) {
+          if (getAppState() === 'background') return false;
+          const answer = await readPaymentStatus(offerId).catch((error) => {
+            if (!isNewest()) return;
+            misses.current += 1;
+            if (misses.current === TRIES) tellLost(error);
+            if (misses.current >= TRIES) setIsUnknown(true);
+          });
+          if (!isNewest()) return true;
+          setIsAsking(false);
+          if (answer) {
+            misses.current = 0;
+            setIsUnknown(false);
+            handOver(answer);
+          }
+          return false;
+        },
+      }),
+    [offerId, round],
+  );
 
-  const askNow = useCallback(() => setRound((count) => count + 1), []);
-  // An app that is in front at the beginning has asked already.
-  const hasBegun = useRef(false);
-  useAppBecameActiveEffect(useCallback(() => (hasBegun.current ? askNow() : undefined), [askNow]));
-  useEffect(() => {
-    hasBegun.current = true;
-  }, []);
   const checkAgain = () => {
     setIsAsking(true);
-    askNow();
+    setRound((count) => count + 1);
   };
   return { isUnknown, isAsking, checkAgain };
 }

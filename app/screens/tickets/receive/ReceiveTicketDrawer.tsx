@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
@@ -8,8 +8,8 @@ import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
-import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { useLoginState } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
@@ -82,10 +82,7 @@ function Drawers({ code }: { code: string }) {
 /** Lives as long as its drawer is open. A claim goes on without it. */
 function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void }) {
   const claimTicket = useClaimTicket();
-  const [preview, loadPreview] = useFetchRequest(
-    useCallback(() => previewPickupCode(code).finally(animateNextLayout), [code]),
-  );
-  useRetry(preview.type === 'error', loadPreview);
+  const [preview] = useScreenData(() => previewPickupCode(code).finally(animateNextLayout));
   const [claim, startClaim] = useFetchRequest(
     async () => {
       const isSameTraveller = rememberTraveller();

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
+import { wait } from '../../../core/lifecycle/wait';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button } from '../../../design-system/Button';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
@@ -50,7 +51,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
   const save = async () => {
     if (Keyboard.isVisible()) {
       Keyboard.dismiss();
-      await new Promise<void>((resolve) => setTimeout(() => resolve(), END_OF_TYPING));
+      await wait(END_OF_TYPING);
     }
     if (latest.current.isComplete) await handleSaveSubscription(latest.current.updated);
   };

@@ -2,6 +2,8 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { USER_SERVICE } from '../../../core/http/userServiceEndpoints';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 
 /** The consents that the app shows. */
 export const ConsentCodes = { MARKETING: 'TAVO_MARKETING' } as const;
@@ -57,13 +59,6 @@ export async function getConsentsForUser(userId: string): Promise<Consent[]> {
 
 export function updateConsentsForUser(userId: string, changes: ConsentChange[]): Promise<unknown> {
   const change = baseFetch(endpoints.userConsents(userId), { method: 'POST', body: JSON.stringify(changes) });
-  latestChange = new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, LONGEST_WAIT);
-    const end = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    change.then(end, end);
-  });
+  latestChange = inTime(change, LONGEST_WAIT).catch(doNothingAndReturnUndefined);
   return change;
 }

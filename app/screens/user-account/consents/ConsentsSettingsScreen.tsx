@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useUserId } from '../../../core/session/userIdAtom';
@@ -50,18 +51,16 @@ function useConsentsOf(userId: string) {
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  /** Counts what makes an answer that is still under way too old to be shown. */
-  const changes = useRef(0);
+  const newest = useNewest();
   const load = useCallback(async () => {
-    changes.current += 1;
-    const own = changes.current;
+    const isNewest = newest.begin();
     const loaded = await getConsentsForUser(userId).catch(() => undefined);
-    if (own !== changes.current) return;
+    if (!isNewest()) return;
     if (loaded) setConsents(loaded);
     setHasFailed(!loaded);
     setIsLoading(false);
     setIsRefreshing(false);
-  }, [userId]);
+  }, [userId, newest]);
   useEffect(() => void load(), [load]);
 
   const { handleToggleChange, saveNow } = useDelayedConsentSave({
@@ -75,7 +74,7 @@ function useConsentsOf(userId: string) {
       }),
   });
   const change = (code: string, state: boolean) => {
-    changes.current += 1;
+    newest.end(); // what is still under way is too old to be shown
     setIsLoading(false);
     setIsRefreshing(false);
     handleToggleChange(code, state);

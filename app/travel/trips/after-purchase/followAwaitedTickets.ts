@@ -1,7 +1,6 @@
 import { atom } from 'jotai';
-import { AppState } from 'react-native';
 import { reloadWidgets } from '../../../core/device/hostBridge';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { askUntil } from '../../../core/lifecycle/askUntil';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
@@ -69,44 +68,27 @@ function loadLists(awaited: AwaitedTicket[]): void {
  * seldom, but at once when the network or the traveller returns.
  */
 export function followAwaitedTickets(): () => void {
-  let count = 0;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const wait = () => {
-    clearTimeout(timer);
-    if (appStore.get(ownAwaitedTicketsAtom).length === 0) return;
-    const delay = FIRST_DELAY * 1.5 ** Math.max(count - QUICK_LOADS, 0);
-    timer = setTimeout(look, Math.min(delay, LONGEST_DELAY));
-  };
-  const look = () => {
-    count += 1;
-    stopAwaitingArrived();
-    loadLists(appStore.get(ownAwaitedTicketsAtom));
-    wait();
-  };
-  const waitAnew = () => {
-    count = 0;
-    wait();
-  };
-  const lookNow = () => {
-    count = 0;
-    look();
-  };
-
+  const follow = () =>
+    askUntil({
+      first: FIRST_DELAY,
+      getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** Math.max(timesAsked - QUICK_LOADS, 0), LONGEST_DELAY),
+      async ask() {
+        stopAwaitingArrived();
+        const awaited = appStore.get(ownAwaitedTicketsAtom);
+        loadLists(awaited);
+        return awaited.length === 0;
+      },
+    });
+  let stop = follow();
   const stops = [
-    appStore.sub(awaitedIdsAtom, waitAnew),
-    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
-    appStore.sub(hasUserInternetAtom, () => {
-      if (appStore.get(hasUserInternetAtom)) lookNow();
+    appStore.sub(awaitedIdsAtom, () => {
+      stop();
+      stop = follow();
     }),
+    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
   ];
-  const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') lookNow();
-  });
-  waitAnew();
   return () => {
-    clearTimeout(timer);
-    appState.remove();
-    for (const stop of stops) stop();
+    stop();
+    for (const end of stops) end();
   };
 }

@@ -1,8 +1,8 @@
-import { forceReloadActiveTrips } from '../trips-state/activeTrips';
 import { getRelatedIdsInTime } from './relatedIds';
+import { reloadAfterPurchase } from './reloadAfterPurchase';
 
 /** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */
 export async function showPaidOrderAtHome(orderId: string): Promise<void> {
-  forceReloadActiveTrips();
+  reloadAfterPurchase();
   await getRelatedIdsInTime(orderId);
 }

@@ -8,11 +8,10 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { BookingDetails } from '../../orders/orderRecords';
 import { isSeasonTicketBookingDetails } from '../../orders/segments';
-import { useReloadRollingDiscountStatus } from '../../period-discounts/rollingDiscountState';
 import { useAddExpressPurchaseZoneTicket } from '../../recent-purchases/expressPurchaseZoneTickets';
 import { useAddExpressPurchaseSeasonTicket } from '../../recent-purchases/purchasedSeasonTickets';
-import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { getRelatedIdsInTime } from './relatedIds';
+import { reloadAfterPurchase } from './reloadAfterPurchase';
 
 async function logFailure(task?: () => unknown): Promise<void> {
   try {
@@ -24,8 +23,6 @@ async function logFailure(task?: () => unknown): Promise<void> {
 
 /** What every payment ends in: the home screen, where a placeholder stands for the coming ticket, whatever else fails. */
 export function useAfterPaymentTasks() {
-  const forceReloadActiveTrips = useForceReloadActiveTripsRemotely();
-  const reloadRollingDiscounts = useReloadRollingDiscountStatus(true);
   const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
   const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
   return {
@@ -35,8 +32,7 @@ export function useAfterPaymentTasks() {
       bookingDetails?: BookingDetails,
     ): Promise<void> {
       await logFailure(async () => {
-        forceReloadActiveTrips();
-        reloadRollingDiscounts(); // they grow with what is bought
+        reloadAfterPurchase();
         if (!bookingDetails) return;
         addExpressPurchaseZoneTicket(bookingDetails);
         const relatedIds = await getRelatedIdsInTime(bookingDetails.id);

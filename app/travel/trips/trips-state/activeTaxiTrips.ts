@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { createNewest } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { TaxiTrip } from '../../taxi/taxiTrip';
 import { getActiveTaxiTrips } from '../../taxi/taxiTripLists';
@@ -9,18 +10,17 @@ const NONE: TaxiTrip[] = [];
 export const activeTaxiTripsAtom = atom(NONE);
 
 let traveller: string | null = null;
-let newest = 0;
+const newest = createNewest();
 let isRunning = false;
 
 /** What is shown stays until there is an answer, and when there is none. */
 export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   const userId = traveller;
   if (!userId || (isRunning && !isForced)) return;
-  newest += 1;
-  const own = newest;
+  const isNewest = newest.begin();
   isRunning = true;
   const show = (trips: TaxiTrip[]) => {
-    if (own !== newest) return;
+    if (!isNewest()) return;
     isRunning = false;
     // An answer that says nothing new has nothing drawn again.
     if (JSON.stringify(trips) !== JSON.stringify(appStore.get(activeTaxiTripsAtom)))
@@ -31,7 +31,7 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
 
 export function changeTravellerOfTaxis(userId: string | null): void {
   traveller = userId;
-  newest += 1;
+  newest.end();
   isRunning = false;
   appStore.set(activeTaxiTripsAtom, NONE);
 }

@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
@@ -156,9 +156,7 @@ export function followActiveTrips(): () => void {
   };
   follow();
   const stopFollowingUser = appStore.sub(userIdAtom, follow);
-  const stopFollowingNetwork = appStore.sub(hasUserInternetAtom, () => {
-    if (appStore.get(hasUserInternetAtom)) load(true);
-  });
+  const stopFollowingNetwork = onReturnOfNetwork(() => load(true));
   return () => {
     stopFollowingUser();
     stopFollowingNetwork();

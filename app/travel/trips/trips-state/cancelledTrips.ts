@@ -1,8 +1,8 @@
+import { createSharedData, useSharedData } from '../../../core/remoteData/sharedData';
 import { fetchCancelledTripsAndContracts } from '../api/fetchPastTrips';
-import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 
-const cancelled = createRemoteTrips(fetchCancelledTripsAndContracts);
+const cancelled = createSharedData(fetchCancelledTripsAndContracts);
 
-export const useCancelledTrips = () => useRemoteTrips(cancelled);
+export const useCancelledTrips = () => useSharedData(cancelled);
 export const reloadCancelledTrips = cancelled.reload;
 export const useReloadCancelledTrips = () => reloadCancelledTrips;

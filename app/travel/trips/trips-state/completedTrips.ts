@@ -1,9 +1,9 @@
+import { createSharedData, useSharedData } from '../../../core/remoteData/sharedData';
 import { type CompletedTripsPage, fetchCompletedTrips } from '../api/fetchPastTrips';
-import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 
-const completed = createRemoteTrips<CompletedTripsPage>((onMore, cursor) => fetchCompletedTrips(true, cursor, onMore));
+const completed = createSharedData<CompletedTripsPage>((onMore, cursor) => fetchCompletedTrips(true, cursor, onMore));
 
-export const useCompletedTrips = () => useRemoteTrips(completed);
+export const useCompletedTrips = () => useSharedData(completed);
 export const useReloadCompletedTrips = () => completed.reload;
 /** Gives what loads the page of a cursor, or the first one without. */
 export const useSetCompletedTripsNextCursor = () => completed.load;

@@ -1,8 +1,8 @@
+import { createSharedData, useSharedData } from '../../../core/remoteData/sharedData';
 import { fetchRenewableTrips } from '../api/fetchPastTrips';
-import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 
 /** Their cards stand among others on the home screen, so they stay while they load again. */
-const renewable = createRemoteTrips(fetchRenewableTrips, { staysWhileLoading: true });
+const renewable = createSharedData(fetchRenewableTrips, { staysWhileLoading: true });
 
-export const useRenewableTrips = () => useRemoteTrips(renewable);
+export const useRenewableTrips = () => useSharedData(renewable);
 export const useReloadRenewableTrips = () => renewable.reload;

@@ -1,8 +1,7 @@
 import { FlatList } from 'react-native';
 import { RefreshControl } from '../../../../components/layout/RefreshControl';
 import { isError, isSuccess } from '../../../../core/remoteData/FetchRequestState';
-import { useRetry } from '../../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../../core/remoteData/useScreenData';
 import { Box } from '../../../../design-system/Box';
 import { NoTickets } from '../NoTickets';
 import { fetchTransferredTrips } from './fetchTransferredTrips';
@@ -10,8 +9,7 @@ import { TransferredZoneTicket } from './TransferredZoneTicket';
 
 /** The tickets that others have taken over. */
 export function TransferredTripsScreen() {
-  const [request, reload] = useFetchRequest(fetchTransferredTrips);
-  useRetry(isError(request), reload);
+  const [request, reload] = useScreenData(fetchTransferredTrips);
   const state = isError(request) ? 'hasError' : isSuccess(request) ? 'hasValue' : 'loading';
   return (
     <Box flex={1} backgroundColor="lightGrey">

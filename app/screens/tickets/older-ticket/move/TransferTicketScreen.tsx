@@ -6,8 +6,7 @@ import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { useRetry } from '../../../../core/remoteData/failedReads';
-import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../../core/remoteData/useScreenData';
 import { Button } from '../../../../design-system/Button';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
 import { Text } from '../../../../design-system/Text';
@@ -28,8 +27,7 @@ export function TransferTicketScreen() {
 function Transfer({ ticket: given }: { ticket: Ticket }) {
   const { ticket } = useHeldTicket(given);
   const { ticketId } = ticket;
-  const [options, loadAgain] = useFetchRequest(() => getTransferOptionsForTicket(ticketId), [ticketId]);
-  useRetry(options.type === 'error', loadAgain);
+  const [options, loadAgain] = useScreenData(() => getTransferOptionsForTicket(ticketId), [ticketId]);
   const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);
   if (options.type !== 'success' && options.type !== 'error') return <ContentLoader flex={1} justifyContent="center" />;
   return (

@@ -6,7 +6,7 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useReveal } from '../../../../components/layout/RevealingScrollView';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
-import { useFreshFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { useScreenData } from '../../../../core/remoteData/useScreenData';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { Text } from '../../../../design-system/Text';
@@ -50,7 +50,7 @@ export function ChangeDepartureList({ leg, itinerary, setItineraryState }: Chang
     const earliest = store.get(earliestReturnSelector);
     return earliest ? alternatives.filter((one) => !leavesBefore(one, earliest)) : alternatives;
   }, [itinerary.id, leg.id, store]);
-  const [state, load] = useFreshFetchRequest(fetchAlternatives, [], MINUTE, false);
+  const [state, load] = useScreenData(fetchAlternatives, [], { period: MINUTE, isOnDemand: true });
   const { rotation, rows } = useUnfolding(isExpanded, state.type);
   const toggle = () => {
     if (!isExpanded && state.type !== 'success') load();

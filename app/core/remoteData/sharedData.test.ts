@@ -1,10 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
+import { createSharedData, useSharedData } from './sharedData';
 
-test('trips that didn’t load in a tunnel do so at the next visit', async () => {
+test('what didn’t load in a tunnel does so at the next visit', async () => {
   const answers = [Promise.reject(new Error('Network request failed')), Promise.resolve(['Oslo'])];
-  const trips = createRemoteTrips<string[]>(() => answers.shift() ?? Promise.resolve([]));
-  const visit = () => renderHook(() => useRemoteTrips(trips));
+  const trips = createSharedData<string[]>(() => answers.shift() ?? Promise.resolve([]));
+  const visit = () => renderHook(() => useSharedData(trips));
   const first = await visit();
   await waitFor(() => expect(first.result.current.state).toBe('hasError'));
   await first.unmount();

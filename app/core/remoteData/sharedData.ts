@@ -1,30 +1,30 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { useRetryOfKept } from '../../../core/remoteData/failedReads';
-import { userIdAtom } from '../../../core/session/userIdAtom';
-import { appStore } from '../../../core/state/appStore';
-import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
-import type { Loadable } from '../../../core/state/useLoadable';
+import { createNewest } from '../lifecycle/newest';
+import { userIdAtom } from '../session/userIdAtom';
+import { appStore } from '../state/appStore';
+import { forgetWithTraveller } from '../state/forgetWithTraveller';
+import type { Loadable } from '../state/useLoadable';
+import { useRetryOfKept } from './failedReads';
 
 const LOADING = { state: 'loading' } as const;
 
 /**
- * Trips that load when a screen first asks for them. They may come in pages, of which the newest is held; `onMore` takes
- * it in again with what has come late.
+ * What several screens show of the traveller's. It loads when one first asks for it. It may come in pages, of which the newest is
+ * held; `onMore` takes it in again with what has come late.
  */
-export function createRemoteTrips<Contents>(
+export function createSharedData<Contents>(
   fetchPage: (onMore: (contents: Contents) => void, cursor?: number) => Promise<Contents>,
   { staysWhileLoading = false } = {},
 ) {
   const loadableAtom = atom<Loadable<Contents>>(LOADING);
-  /** Whose trips these are; undefined before somebody asks. */
+  /** Whose it is; undefined before somebody asks. */
   const ownerAtom = atom<string | null | undefined>(undefined);
-  let newest = 0;
+  const newest = createNewest();
   let newestCursor: number | undefined;
 
   async function load(cursor?: number): Promise<void> {
-    newest += 1;
-    const number = newest;
+    const isNewest = newest.begin();
     newestCursor = cursor;
     const userId = appStore.get(userIdAtom);
     const stays =
@@ -32,18 +32,18 @@ export function createRemoteTrips<Contents>(
     appStore.set(ownerAtom, userId);
     if (!stays) appStore.set(loadableAtom, LOADING);
     const onMore = (contents: Contents) => {
-      if (number === newest) appStore.set(loadableAtom, { state: 'hasValue', contents });
+      if (isNewest()) appStore.set(loadableAtom, { state: 'hasValue', contents });
     };
     const loaded = await fetchPage(onMore, cursor).then(
       (contents): Loadable<Contents> => ({ state: 'hasValue', contents }),
       (error): Loadable<Contents> => ({ state: 'hasError', contents: error }),
     );
-    if (number !== newest || (stays && loaded.state === 'hasError')) return;
+    if (!isNewest() || (stays && loaded.state === 'hasError')) return;
     appStore.set(loadableAtom, loaded);
   }
 
   forgetWithTraveller((set) => {
-    newest += 1; // what is still on its way is nobody's
+    newest.end(); // what is still on its way is nobody's
     set(loadableAtom, LOADING);
     set(ownerAtom, undefined);
   });
@@ -53,21 +53,21 @@ export function createRemoteTrips<Contents>(
     if (appStore.get(ownerAtom) !== undefined) load();
   };
 
-  /** The page that failed: what was loaded before it stays in the lists. */
+  /** The page that failed: what was loaded before it stays. */
   const loadAgain = () => load(newestCursor);
 
   return { loadableAtom, ownerAtom, load, loadAgain, reload };
 }
 
-type RemoteTrips<Contents> = ReturnType<typeof createRemoteTrips<Contents>>;
+type SharedData<Contents> = ReturnType<typeof createSharedData<Contents>>;
 
-/** The signed-in traveller's. After a failure they load again when network or traveller return. */
-export function useRemoteTrips<Contents>({
+/** The signed-in traveller's. After a failure it loads again when network or traveller return. */
+export function useSharedData<Contents>({
   loadableAtom,
   ownerAtom,
   load,
   loadAgain,
-}: RemoteTrips<Contents>): Loadable<Contents> {
+}: SharedData<Contents>): Loadable<Contents> {
   const loadable = useAtomValue(loadableAtom, { store: appStore });
   const owner = useAtomValue(ownerAtom, { store: appStore });
   const userId = useAtomValue(userIdAtom, { store: appStore });

@@ -1,0 +1,46 @@
+import { askUntil } from '../../../core/lifecycle/askUntil';
+
+const INTERVAL = 2500;
+const AFTER_RETURN = 1000;
+const MOST_FAILURES = 4;
+
+interface PaymentElsewhere {
+  /** How the order stands. */
+  askStatus: () => Promise<string>;
+  /** Nobody need ask before the traveller is back. */
+  waitsForReturn?: boolean;
+  onFailure: (error: unknown, failuresBefore: number) => void;
+  onPaid: () => void;
+  /** The order has expired or was deleted. */
+  onEnded: () => void;
+  /** The order can't be asked any more. */
+  onLostTouch: () => void;
+}
+
+/** Follows the order of a payment that is made in another app, such as Vipps or Swish. Gives what stops it. */
+export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
+  const { askStatus, waitsForReturn = false, onFailure, onPaid, onEnded, onLostTouch } = payment;
+  let failures = 0;
+  return askUntil({
+    first: waitsForReturn ? undefined : INTERVAL,
+    getPause: () => INTERVAL,
+    afterReturn: AFTER_RETURN,
+    async ask(isNewest) {
+      try {
+        const status = await askStatus();
+        if (!isNewest()) return true;
+        if (status === 'NEW' || status === 'INITIATED' || status === 'PAYMENT_IN_PROGRESS') return false;
+        if (status === 'PAID' || status === 'COMPLETED') onPaid();
+        else if (status === 'DELETED' || status === 'EXPIRED') onEnded();
+        else onLostTouch();
+      } catch (error) {
+        if (!isNewest()) return true;
+        onFailure(error, failures);
+        failures += 1;
+        if (failures < MOST_FAILURES) return false;
+        onLostTouch();
+      }
+      return true;
+    },
+  });
+}

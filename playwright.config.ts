@@ -11,6 +11,7 @@ const browser = execSync(`${find} || true`, { encoding: 'utf8' }).trim();
 
 export default defineConfig({
   testDir: 'e2e',
+  testIgnore: 'phones/**', // without a browser: npm run phones
   fullyParallel: true,
   workers: '75%',
   // Limits for what hangs, not for what is slow: a busy machine takes many times as long over a step.

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findBrokenWords, findLostFocus, findTooWide, letDraw } from './findBarriers.ts';
+import { NEEDS_MORE } from './needsMore.ts';
 import { expect, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
@@ -70,19 +71,6 @@ const readContent = (page: Page) =>
     return seen.join(' ');
   });
 
-/** These show what the screen before them hands over; the journeys that have it open them. */
-const NEEDS_MORE = new Set([
-  'TripStack',
-  'RenewTicketStack',
-  'SeatReservationStack',
-  'TaxiRatingScreen',
-  'TicketInspectionScreen',
-  'IdTicketInspectionScreen',
-  'RepeatPurchase',
-  'RepeatPurchaseSingleTicket',
-  'TravelPlannerItineraryDetails',
-  'NetsTerminal',
-]);
 /** Left by an answer only. */
 const WITHOUT_WAY_BACK = new Set(['OnboardingStack', 'NewProfileStack']);
 

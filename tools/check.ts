@@ -1,5 +1,5 @@
-// Runs every check and counts what passed. With --phones it also builds the bundles for Android and iOS; with --quick it
-// ends after types, lint and imports.
+// Runs every check and counts what passed. With --phones it also builds the app for Android and iOS, and goes on journeys
+// through it; with --quick it ends after types, lint and imports.
 import { spawn } from 'node:child_process';
 import { findBadImports } from './findBadImports.ts';
 
@@ -81,6 +81,7 @@ if (!isQuick) {
   ]);
   const journeys = 'playwright test --reporter=list,./tools/SlowJourneys.ts';
   await run('journeys', `sh tools/installBrowser.sh && ${journeys}`, countTests, true);
+  if (isWithPhones) await run('journeys on phones', 'npm run phones', countTests);
 }
 
 const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);

@@ -1,0 +1,14 @@
+import { test } from './openPhone.ts';
+import { beginPurchase, signIn } from './purchase.ts';
+
+test('Android’s back button leads out of a sheet, then out of a step', async ({ phone }) => {
+  await signIn(phone);
+  await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
+  await phone.press('Vis detaljer');
+  await phone.see('Skjul detaljer');
+  await phone.goBack();
+  await phone.seeNoMore('Skjul detaljer');
+  await phone.goBack();
+  await phone.seeNoMore('Velg billettype');
+  await phone.see('Velg avgang');
+});

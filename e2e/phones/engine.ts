@@ -1,0 +1,110 @@
+import { createContext, runInContext } from 'node:vm';
+
+const listMembers = (owner: string, names: string) => names.split(' ').map((name) => `${owner}.${name}`);
+
+/** What Node's engine knows and Hermes doesn't. */
+const UNKNOWN_TO_HERMES = [
+  ...['Array.fromAsync', 'Error.isError', 'Map.groupBy', 'Object.groupBy', 'RegExp.escape'],
+  ...['Promise.try', 'Promise.withResolvers', 'String.prototype.isWellFormed', 'String.prototype.toWellFormed'],
+  ...listMembers('Set.prototype', 'union intersection difference symmetricDifference'),
+  ...listMembers('Set.prototype', 'isSubsetOf isSupersetOf isDisjointFrom'),
+  ...listMembers('Intl', 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter'),
+  ...listMembers('Iterator.prototype', 'drop every filter find flatMap forEach map reduce some take toArray'),
+  ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+];
+
+export interface Engine {
+  /** The global object of the app. */
+  globals: Record<string, unknown>;
+  run(code: string, filename?: string): unknown;
+  /** Makes the engine's own objects of what the phone hands over, for which the app's `instanceof` holds. */
+  bring<Value>(value: Value): Value;
+  /** Each call into the app goes this way: `onError` gets what it throws. */
+  call(callback: () => unknown): void;
+  /** Ends the app: it hears of nothing any more. */
+  stop(): void;
+}
+
+/** Runs scripts as the engine of phones does, with a clock that begins at the given time. */
+export function createEngine(now: Date, onError: (error: unknown) => void): Engine {
+  const context = createContext();
+  const run = (code: string, filename?: string) => runInContext(code, context, { filename });
+  const globals = run('globalThis') as Engine['globals'];
+  run(UNKNOWN_TO_HERMES.map((name) => `delete ${name};`).join('\n'));
+  run(`(${setClock})(${now.getTime() - Date.now()})`);
+
+  let isRunning = true;
+  const call = (callback: () => unknown) => {
+    if (!isRunning) return;
+    try {
+      callback();
+    } catch (error) {
+      onError(error);
+    }
+  };
+  const bring = (run(`(${createBring})`) as typeof createBring)(globalThis, call);
+  const intervals = new Set<number>();
+  const setLater = (callback: (...given: unknown[]) => void, delay?: number, ...given: unknown[]) =>
+    Number(setTimeout(() => call(() => callback(...given)), delay));
+  Object.assign(globals, {
+    setTimeout: setLater,
+    clearTimeout: (timer: number) => clearTimeout(timer),
+    setInterval(callback: (...given: unknown[]) => void, delay: number, ...given: unknown[]) {
+      const timer = Number(setInterval(() => call(() => callback(...given)), delay));
+      intervals.add(timer);
+      return timer;
+    },
+    clearInterval: (timer: number) => clearInterval(timer),
+    requestAnimationFrame: (callback: (time: number) => void) => setLater(() => callback(performance.now()), 16),
+    cancelAnimationFrame: (timer: number) => clearTimeout(timer),
+    atob,
+    btoa,
+    TextEncoder: class {
+      encode = (text: string) => bring(new TextEncoder().encode(text));
+    },
+    HermesInternal: { hasPromise: () => true },
+  });
+  return {
+    globals,
+    run,
+    bring,
+    call,
+    stop() {
+      isRunning = false;
+      for (const timer of intervals) clearInterval(timer);
+    },
+  };
+}
+
+// The engine gets the text of these two, which therefore use nothing from outside them.
+
+function setClock(ahead: number): void {
+  const { now } = Date;
+  const tellTime = () => now() + ahead;
+  globalThis.Date = new Proxy(Date, {
+    construct: (target, given, made) => Reflect.construct(target, given.length ? given : [tellTime()], made),
+    get: (target, name) => (name === 'now' ? tellTime : Reflect.get(target, name)),
+  });
+}
+
+function createBring(phone: typeof globalThis, call: Engine['call']) {
+  return function bring<Value>(value: Value): Value {
+    const make = (): unknown => {
+      if (Array.isArray(value)) return Array.from(value, (one) => bring(one));
+      if (value instanceof phone.Uint8Array) return Uint8Array.from(value);
+      if (value instanceof phone.ArrayBuffer) return Uint8Array.from(new phone.Uint8Array(value)).buffer;
+      if (value instanceof phone.Error) return Object.assign(new Error(value.message), value);
+      if (value instanceof phone.Promise) {
+        return new Promise((resolve, reject) => {
+          value.then(
+            (answer) => call(() => resolve(bring(answer))),
+            (error) => call(() => reject(bring(error))),
+          );
+        });
+      }
+      const isPlain = value && Object.getPrototypeOf(value) === phone.Object.prototype;
+      return isPlain ? Object.fromEntries(Object.entries(value).map(([key, part]) => [key, bring(part)])) : value;
+    };
+    return make() as Value;
+  };
+}

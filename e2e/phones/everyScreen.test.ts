@@ -1,0 +1,57 @@
+import { setTimeout } from 'node:timers/promises';
+import { NEEDS_MORE } from '../needsMore.ts';
+import { expect, test } from './openPhone.ts';
+import type { Phone } from './phone.ts';
+import { signIn } from './purchase.ts';
+
+/** Milliseconds until a screen has drawn what it asks the backend for, and until it has left. */
+const [LOOK, LEAVE] = [500, 300];
+
+interface Navigation {
+  getState?(): { index: number; routeNames: string[] } | undefined;
+  navigate(name: string, params: object): void;
+  popToTop(): void;
+}
+
+interface Fiber {
+  memoizedProps?: { navigation?: Navigation };
+  return?: Fiber;
+}
+
+/** The navigation of the stack whose first screen has that name, as its screens get it. */
+function findNavigation({ views }: Phone, first: string): Navigation {
+  for (const { handle } of views) {
+    for (let fiber = handle as Fiber | undefined; fiber; fiber = fiber.return) {
+      const navigation = fiber.memoizedProps?.navigation;
+      if (navigation?.getState?.()?.routeNames[0] === first) return navigation;
+    }
+  }
+  throw new Error(`${first} isn’t open`);
+}
+
+for (const [stack, first, door] of [
+  ['main stack', 'BottomTabNavigator', 'Hjem'],
+  ['home tab', 'HomeScreen', 'Hjem'],
+  ['menu', 'MenuScreen', 'Meny'],
+] as const) {
+  test(`every screen hands its native side what that takes: ${stack}`, async ({ phone, backend }) => {
+    backend.reset('sampleTickets');
+    backend.world.isEveryFeatureOn = true;
+    await signIn(phone);
+    phone.restart();
+    await phone.press('Hjem');
+    await phone.press(door);
+    const names = findNavigation(phone, first).getState?.()?.routeNames.slice(1) ?? [];
+    expect(names.length).toBeGreaterThan(10);
+    for (const name of names.filter((one) => !NEEDS_MORE.has(one))) {
+      // A flow opens on its first screen.
+      findNavigation(phone, first).navigate(name, { screen: undefined });
+      await setTimeout(LOOK);
+      expect([...phone.faults], name).toEqual([]);
+      const navigation = findNavigation(phone, first);
+      // A screen may have left by itself. On top of its own stack, the navigation would leave that, too.
+      if (navigation.getState?.()?.index) navigation.popToTop();
+      await setTimeout(LEAVE);
+    }
+  });
+}

@@ -1,0 +1,145 @@
+import { createHash, randomUUID, webcrypto } from 'node:crypto';
+import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from '../../app/testing/nativeDatabase.ts';
+import { createOnDemand } from './createOnDemand.ts';
+import type { Engine } from './engine.ts';
+import type { Memory } from './memory.ts';
+
+type Listener = (...given: unknown[]) => void;
+
+class EventEmitter {
+  readonly listeners = new Map<string, Set<Listener>>();
+
+  addListener(event: string, listener: Listener) {
+    this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
+    return { remove: () => this.removeListener(event, listener) };
+  }
+
+  removeListener(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+  }
+
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+
+  emit(event: string, ...given: unknown[]) {
+    for (const listener of this.listeners.get(event) ?? []) listener(...given);
+  }
+}
+
+class SharedObject extends EventEmitter {
+  release() {}
+}
+
+/** Expo asks for these, too, and does without them. */
+const NOT_IN_THE_APP = ['ExpoGo', 'ExpoUpdates'];
+
+/** What leads out of the phone. */
+export interface Outside {
+  isConnected(): boolean;
+  /** Sends the app's requests; rejects without a network. */
+  fetch(url: string, init: RequestInit): Promise<Response>;
+  /** Shows a page in the phone's browser. Answers with the link that leads back to the app, if the page comes to that. */
+  browse(url: string): Promise<string | undefined>;
+  /** Opens the app by a link. */
+  openLink(url: string): void;
+}
+
+/** The native half of Expo. Its modules have no specs; one that isn't played here does nothing. */
+export function installExpo(engine: Engine, { id }: Memory, outside: Outside): void {
+  const { bring } = engine;
+
+  class NativeResponse extends SharedObject {
+    answer: Response | undefined;
+
+    get status() {
+      return this.answer?.status ?? -1;
+    }
+
+    get _rawHeaders() {
+      return bring([...(this.answer?.headers ?? [])]);
+    }
+
+    text() {
+      return bring(this.answer?.text());
+    }
+
+    arrayBuffer() {
+      return bring(this.answer?.arrayBuffer());
+    }
+  }
+
+  class NativeRequest extends SharedObject {
+    readonly response: NativeResponse;
+    readonly controller = new AbortController();
+
+    constructor(response: NativeResponse) {
+      super();
+      this.response = response;
+    }
+
+    cancel() {
+      this.controller.abort();
+    }
+
+    start(url: string, { method, headers }: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
+      const { signal } = this.controller;
+      const send = async () => {
+        this.response.answer = await outside.fetch(url, { method, headers, body, signal });
+      };
+      return bring(send());
+    }
+  }
+
+  const played: Record<string, object> = {
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoCrypto: {
+      getRandomValues: (values: Uint8Array) =>
+        void values.set(webcrypto.getRandomValues(new Uint8Array(values.length))),
+      digestStringAsync: async (_algorithm: string, text: string, { encoding }: { encoding: 'hex' | 'base64' }) =>
+        createHash('sha256').update(text).digest(encoding),
+    },
+    ExpoSQLite: {
+      defaultDatabaseDirectory: `/${id}`,
+      bundledExtensions: {},
+      NativeDatabase,
+      NativeStatement,
+      deleteDatabaseAsync,
+    },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
+    ExpoLocation: {
+      getForegroundPermissionsAsync: async () => ({ status: 'denied', granted: false, canAskAgain: false }),
+    },
+    ExpoWebBrowser: {
+      async openAuthSessionAsync(url: string) {
+        const link = await outside.browse(url);
+        return link ? { type: 'success', url: link } : { type: 'cancel' };
+      },
+      async openBrowserAsync(url: string) {
+        outside.browse(url).then((link) => link && outside.openLink(link));
+        return { type: 'opened' };
+      },
+    },
+    ExponentConstants: { appOwnership: null, manifest: null, name: 'Tavo' },
+    FileSystem: { documentDirectory: `file:///${id}` },
+  };
+  const createModule = (name: string) => {
+    const module = Object.assign(new EventEmitter(), played[name]) as unknown as Record<string, unknown>;
+    return createOnDemand((member) => {
+      const isClass = /^[A-Z]/.test(member);
+      if (!(member in module)) return isClass ? class extends SharedObject {} : () => bring(Promise.resolve());
+      const part = module[member];
+      return isClass || typeof part !== 'function' ? part : (...given: unknown[]) => bring(part.apply(module, given));
+    });
+  };
+  engine.globals.expo = {
+    EventEmitter,
+    SharedObject,
+    SharedRef: class extends SharedObject {},
+    NativeModule: class extends EventEmitter {},
+    modules: createOnDemand((name) => (NOT_IN_THE_APP.includes(name) ? undefined : createModule(name))),
+    uuidv4: randomUUID,
+    getViewConfig: () => bring({ validAttributes: {}, directEventTypes: {} }),
+    installOnUIRuntime() {},
+  };
+}

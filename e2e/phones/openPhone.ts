@@ -1,0 +1,23 @@
+import { test as base, expect } from '@playwright/test';
+import { type Backend, startBackend } from '../../backend/startBackend.ts';
+import { Phone } from './phone.ts';
+import type { System } from './specs.ts';
+
+/** Every journey has a phone and a backend of its own. It fails on each fault of the app, and on each error that the app logs. */
+export const test = base.extend<{ system: System; backend: Backend; phone: Phone }>({
+  system: ['android', { option: true }],
+  backend: async ({ system: _ }, use) => {
+    const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z') });
+    await use(backend);
+    await backend.stop();
+  },
+  phone: async ({ system, backend }, use) => {
+    const phone = new Phone(system, backend);
+    await use(phone);
+    phone.stop();
+    expect([...phone.faults]).toEqual([]);
+    expect(backend.world.logs.filter(({ level }) => level === 'ERROR')).toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,158 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import type { Backend } from '../../backend/startBackend.ts';
+import { storedByKnownApp } from '../knowTheApp.ts';
+import { BACKEND, SIGN_IN } from './builtApp.ts';
+import type { Memory } from './memory.ts';
+import { readText, type View } from './screen.ts';
+import { readSpecs, type Specs, type System } from './specs.ts';
+import { type App, startApp } from './startApp.ts';
+
+/** Milliseconds, for a busy machine. */
+const PATIENCE = 60_000;
+/** Milliseconds between two presses. Sooner, the app would take them for a double tap. */
+const MOMENT = 400;
+
+/** What a screen couldn't fetch it throws to whoever shows that; React tells of it so, as it is no `Error`. */
+const FAILED_REQUEST = 'Unspecified error';
+
+/** A phone whose owner knows the app, and what they do with it. */
+export class Phone {
+  isOffline = false;
+  /** What went wrong in the app, and what its native side wouldn't take. */
+  readonly faults = new Set<string>();
+  private readonly memory: Memory = {
+    texts: new Map(Object.entries(storedByKnownApp)),
+    secrets: new Map(),
+    userId: null,
+    id: randomUUID(),
+  };
+  private readonly system: System;
+  private readonly specs: Specs;
+  private readonly backend: Backend;
+  private app: App;
+  private changes = 0;
+
+  constructor(system: System, backend: Backend) {
+    this.system = system;
+    this.specs = readSpecs(system);
+    this.backend = backend;
+    this.app = this.start();
+  }
+
+  /** Ends the app and starts it anew. */
+  restart(): void {
+    this.stop();
+    this.app = this.start();
+  }
+
+  stop(): void {
+    this.app.stop();
+  }
+
+  /** What is on the screen, from its ground to its top. */
+  get views(): View[] {
+    return this.app.screen.listViews();
+  }
+
+  async see(text: string | RegExp): Promise<void> {
+    await this.find(text, (view) => isNamed(view, text));
+  }
+
+  async seeNoMore(text: string): Promise<void> {
+    await this.waitFor(() => !this.views.some((view) => isNamed(view, text)), `${text} to go`);
+  }
+
+  async press(name: string | RegExp): Promise<void> {
+    const button = await this.find(name, (view) => canPress(view) && isNamed(view, name));
+    this.app.screen.touch(button);
+    await setTimeout(MOMENT);
+  }
+
+  async type(name: string, text: string): Promise<void> {
+    const field = await this.find(name, (view) => /TextInput/.test(view.name) && isNamed(view, name));
+    this.changes += 1;
+    this.app.screen.send(field, 'topFocus');
+    this.app.screen.send(field, 'topChange', { text, eventCount: this.changes });
+  }
+
+  /** Puts the app in the background and brings it back. */
+  comeBack(): void {
+    for (const app_state of ['background', 'active'])
+      this.app.notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state });
+  }
+
+  /** Presses Android's back button. */
+  async goBack(): Promise<void> {
+    this.app.notify('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
+    await setTimeout(MOMENT);
+  }
+
+  /** Approves the payment on the bank's page within the app, which tells the app. */
+  async approvePayment(): Promise<void> {
+    const page = await this.find('the bank’s page', ({ name }) => name === 'RNCWebView');
+    const { newSource, messagingModuleName } = page.props as {
+      newSource: { uri: string };
+      messagingModuleName: string;
+    };
+    const { origin, pathname } = new URL(newSource.uri);
+    await fetch(`${origin}${pathname}/approve`, { method: 'POST' });
+    const nativeEvent = { data: 'OK', url: newSource.uri };
+    if (this.system === 'ios') this.app.screen.send(page, 'topMessage', nativeEvent);
+    else this.app.notify('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
+  }
+
+  private start(): App {
+    const toBackend = (url: string) => url.replace(BACKEND, this.backend.address);
+    return startApp({
+      system: this.system,
+      specs: this.specs,
+      memory: this.memory,
+      now: this.backend.world.now(),
+      onFault: (fault) => {
+        if (!this.isOffline || !fault.includes(FAILED_REQUEST)) this.faults.add(fault);
+      },
+      outside: {
+        isConnected: () => !this.isOffline,
+        fetch: async (url, init) => {
+          if (this.isOffline) throw new Error('Unable to resolve host');
+          return fetch(toBackend(url), init);
+        },
+        browse: async (url) => {
+          if (!url.includes(SIGN_IN)) return undefined;
+          const body = new URLSearchParams({ email: 'kari@example.com', password: 'kari1234' });
+          const { headers } = await fetch(toBackend(url), { method: 'POST', body, redirect: 'manual' });
+          return headers.get('location') ?? undefined;
+        },
+      },
+    });
+  }
+
+  /** Finds the topmost of the views that fit. */
+  private find(what: string | RegExp, fits: (view: View) => boolean): Promise<View> {
+    return this.waitFor(() => this.views.findLast(fits), String(what));
+  }
+
+  /** Ends at once when the app has a fault, which the end of the journey then names. */
+  private async waitFor<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
+    const limit = Date.now() + PATIENCE;
+    while (Date.now() < limit && !this.faults.size) {
+      const found = look();
+      if (found) return found;
+      await setTimeout(50);
+    }
+    const texts = this.views.flatMap(({ props: { text } }) => text ?? []);
+    const end = this.faults.size ? 'A fault ended the wait' : 'Waited in vain';
+    throw new Error(`${end} for ${what}. There is: ${texts.join(' | ')}`);
+  }
+}
+
+const isNamed = (view: View, name: string | RegExp) => {
+  const ownName = String(view.props.accessibilityLabel ?? readText(view));
+  return name instanceof RegExp ? name.test(ownName) : ownName === name;
+};
+
+function canPress({ props }: View): boolean {
+  const { disabled, busy } = (props.accessibilityState ?? {}) as { disabled?: boolean; busy?: boolean };
+  return Boolean(props.onClick) && !disabled && !busy;
+}

@@ -1,0 +1,154 @@
+import type { Engine } from './engine.ts';
+import { findMisfit, type TypeAnnotation } from './findMisfit.ts';
+import type { NativeModule } from './nativeModules.ts';
+import type { Specs, ViewSpec } from './specs.ts';
+
+/** A native view. React makes a new one for each change and leaves the old one as it was. */
+export interface View {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** By which React knows it in events. */
+  handle: unknown;
+}
+
+export interface Screen {
+  /** What the app asks of single views. */
+  dom: NativeModule;
+  /** All views that a traveller can see or reach, in the order in which they are drawn. */
+  listViews(): View[];
+  /** Tells the app what happened to a view. */
+  send(view: View, event: string, payload?: Record<string, unknown>): void;
+  /** Puts a finger on a view and lifts it again. */
+  touch(view: View): void;
+}
+
+const TEXT: TypeAnnotation = { type: 'StringTypeAnnotation' };
+const BOOLEAN: TypeAnnotation = { type: 'BooleanTypeAnnotation' };
+const NUMBER: TypeAnnotation = { type: 'DoubleTypeAnnotation' };
+
+/** What every view takes. React Native's own views have no spec of it. */
+const OF_ALL_VIEWS = new Map(
+  Object.entries({
+    accessibilityHint: TEXT,
+    accessibilityLabel: TEXT,
+    accessibilityLanguage: TEXT,
+    accessibilityRole: TEXT,
+    accessible: BOOLEAN,
+    nativeID: TEXT,
+    opacity: NUMBER,
+    pointerEvents: TEXT,
+    testID: TEXT,
+    text: TEXT,
+    zIndex: NUMBER,
+  }),
+);
+
+/** Left, top, width and height. Nothing is laid out: every view is as wide as the phone and as high as a button. */
+const PLACE = [0, 0, 390, 50];
+
+/** The native half of React Native's renderer: keeps the views that React makes, and checks what they are given. */
+export function createScreen({ globals, bring, call }: Engine, specs: Specs, onFault: (fault: string) => void): Screen {
+  const roots = new Map<number, View[]>();
+  let tell: (handle: unknown, event: string, payload: unknown) => void = () => {};
+
+  const check = (name: string, props: View['props'] | null) => {
+    for (const [prop, value] of Object.entries(props ?? {})) {
+      const type = specs.views.get(name)?.props.get(prop) ?? OF_ALL_VIEWS.get(prop);
+      const misfit = type && findMisfit(value, type, {}, true);
+      if (misfit) onFault(`<${name}> ${prop}${misfit}`);
+    }
+    return props;
+  };
+  const copy = (view: View, props: View['props'] | null, children: View[] = []): View => ({
+    ...view,
+    props: { ...view.props, ...check(view.name, props) },
+    children: [...children],
+  });
+
+  globals.nativeFabricUIManager = {
+    createNode: (tag: number, name: string, _root: number, props: View['props'], handle: unknown): View =>
+      copy({ tag, name, props: {}, children: [], handle }, props),
+    cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, null, children),
+    cloneNodeWithNewProps: (view: View, props: View['props']) => copy(view, props, view.children),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...given: [View['props']] | [View[], View['props']]) =>
+      given.length === 1 ? copy(view, given[0]) : copy(view, given[1], given[0]),
+    createChildSet: (): View[] => [],
+    appendChild(parent: View, child: View) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (root: number, views: View[]) => void roots.set(root, views),
+    registerEventHandler: (handler: typeof tell) => {
+      tell = handler;
+    },
+    configureNextLayoutAnimation() {},
+    dispatchCommand() {},
+    sendAccessibilityEvent() {},
+    setIsJSResponder() {},
+    // React's own numbers, of which it tells the native side.
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+  globals.__nativeComponentRegistry__hasComponent = (name: string) => specs.views.has(name);
+  // Packages whose views are still described by their native side ask it for that.
+  globals.RN$LegacyInterop_UIManager_getConstants = () => bring({});
+  globals.RN$LegacyInterop_UIManager_getConstantsForViewManager = (name: string) =>
+    bring(describe(specs.views.get(name)));
+  globals.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => bring({});
+  const send: Screen['send'] = (view, event, payload) =>
+    call(() => tell(view.handle, event, bring({ target: view.tag, ...payload })));
+  return {
+    dom: {
+      linkRootNode: () => ({}),
+      getParentNode: () => null,
+      measure: (_view, answer) => answer(...PLACE, 0, 0),
+      measureInWindow: (_view, answer) => answer(...PLACE),
+      measureLayout: (_view, _other, _fail, answer) => answer(...PLACE),
+      setNativeProps: (view: View, props) => void check(view.name, props),
+    },
+    listViews: () => [...roots.values()].flat().flatMap(listShown),
+    send,
+    touch(view) {
+      const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), pageX: 20, pageY: 20 };
+      send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+      send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+    },
+  };
+}
+
+function describe({ props, events }: ViewSpec = { props: new Map(), events: [] }) {
+  const toEvents = (kind: 'direct' | 'bubble', register: (name: string) => object) =>
+    Object.fromEntries(
+      events
+        .filter(({ bubblingType }) => bubblingType === kind)
+        .map(({ name }) => [name.replace('on', 'top'), register(name)]),
+    );
+  return {
+    NativeProps: Object.fromEntries([...props.keys()].map((name) => [name, true])),
+    directEventTypes: toEvents('direct', (registrationName) => ({ registrationName })),
+    bubblingEventTypes: toEvents('bubble', (bubbled) => ({
+      phasedRegistrationNames: { bubbled, captured: `${bubbled}Capture` },
+    })),
+  };
+}
+
+const listWithin = (view: View): View[] => [view, ...view.children.flatMap(listWithin)];
+
+/** Screens that others cover stay, hidden from everybody. */
+const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
+
+/** All that is written in a view. */
+export const readText = (view: View): string =>
+  listWithin(view)
+    .map(({ name, props }) => (/RawText$/.test(name) ? props.text : ''))
+    .join('');

@@ -1,0 +1,68 @@
+import { readFileSync } from 'node:fs';
+import { findBundle } from './builtApp.ts';
+import { createOnDemand } from './createOnDemand.ts';
+import { createEngine } from './engine.ts';
+import { installExpo, type Outside } from './expoModules.ts';
+import { createHostModules } from './hostModules.ts';
+import type { Memory } from './memory.ts';
+import { createNativeModules } from './nativeModules.ts';
+import { createReactNativeModules } from './reactNativeModules.ts';
+import { createScreen, type Screen } from './screen.ts';
+import type { Specs, System } from './specs.ts';
+
+export interface App {
+  screen: Screen;
+  /** Calls what the app has registered for its native side. */
+  notify(module: string, method: string, ...given: unknown[]): void;
+  /** Ends it, as the phone may do at any time. */
+  stop(): void;
+}
+
+interface Surroundings {
+  system: System;
+  specs: Specs;
+  memory: Memory;
+  outside: Omit<Outside, 'openLink'>;
+  now: Date;
+  onFault: (fault: string) => void;
+}
+
+/** Starts the built app as a phone's host does. */
+export function startApp({ system, specs, memory, outside, now, onFault }: Surroundings): App {
+  const engine = createEngine(now, (error) => onFault(String((error as Error)?.stack ?? error)));
+  const { globals, call, bring } = engine;
+  const screen = createScreen(engine, specs, onFault);
+  const played = {
+    ...createReactNativeModules(system, engine, memory, onFault),
+    ...createHostModules(memory),
+    NativeDOMCxx: screen.dom,
+  };
+  const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
+  const notify: App['notify'] = (module, method, ...given) =>
+    call(() => {
+      const notified = callable.get(module)?.();
+      notified?.[method]?.(...bring(given));
+    });
+
+  Object.assign(globals, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, create: () => Record<string, () => void>) => callable.set(name, create),
+    nativeModuleProxy: createNativeModules(engine, specs, played, onFault),
+    nativePerformanceNow: () => performance.now(),
+    // Only warnings: errors reach the ExceptionsManager, too.
+    nativeLoggingHook: (message: string, level: number) => void (level === 2 && onFault(message)),
+    // No script runs on the screen's own thread: what it would move stays where it begins.
+    __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
+    __reanimatedModuleProxy: createOnDemand(() => () => undefined),
+  });
+  installExpo(engine, memory, {
+    ...outside,
+    openLink: (url) => notify('RCTDeviceEventEmitter', 'emit', 'url', { url }),
+  });
+
+  const bundle = findBundle(system);
+  call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
+  const initialProps = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo' };
+  notify('AppRegistry', 'runApplication', 'Tavo', { rootTag: 11, initialProps });
+  return { screen, notify, stop: engine.stop };
+}

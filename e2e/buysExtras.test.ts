@@ -1,5 +1,5 @@
+import { getGiftCards } from '../backend/orders/giftCards.ts';
 import { getSales } from '../backend/orders/orderStore.ts';
-import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
 import {
   approve,

@@ -158,6 +158,9 @@ testWithFailures(
     await goOn(page);
     await goOn(page, 'Til betaling');
     await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
+    await button(page, 'Tilbake').last().click();
+    await expect(step(page, 'Oppsummering')).toBeVisible();
+    await goOn(page, 'Til betaling'); // as it was ready before
     await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari');
     await goOn(page, 'Til betaling');
     await expect(page.getByText('Skriv både fornavn og etternavn.').first()).toBeVisible();

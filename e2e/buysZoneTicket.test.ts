@@ -1,4 +1,7 @@
+import { getSales } from '../backend/orders/orderStore.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
+import { beginScenario } from '../backend/scenarios.ts';
 import {
   expect,
   expectUsableByAll,
@@ -53,6 +56,20 @@ test('a family buys a ticket where it stands, and signs in on the way', async ({
   await payByCard(page);
   await expectZoneTicket(page, backend, 'Sone 1');
   expect(countOrders(backend)).toBe(2);
+});
+
+test('whoever signs in to pay gets the discount that they have earned', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await page.goto('/');
+  await openZoneTickets(page);
+  await expectPrice(page, '42 kr');
+  await goToPayment(page);
+  await signInToPay(page);
+  await expect(page.getByText('Prisen er endret til 34 kr.').last()).toBeVisible();
+  await goToPayment(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
 });
 
 test('a ticket for somebody else is sent, and picked up on the other phone', async ({ page, browser, backend }) => {
@@ -170,15 +187,15 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
 });
 
 testWithFailures(
-  'an earlier payment that turns out to be none makes way for the ticket on the screen',
+  'a ticket for tomorrow is bought, too, while nobody knows of today’s payment',
   async ({ page, backend }) => {
     await startSignedIn(page);
     await openZoneTickets(page);
     await goToPayment(page);
-    await expect(button(page, 'Betal med Visa')).toBeVisible();
-    for (const method of ['GET', 'POST']) backend.fail({ path: '/booking/api/orders', method, cut: true });
-    await button(page, 'Betal med Visa').click();
-    await expect(button(page, 'Sjekk igjen')).toBeVisible();
+    await payWithoutAnswer(page, backend);
+    const [today] = getSales(backend.world).orders.keys();
+    backend.world.failures.length = 0;
+    backend.fail({ path: `/booking/api/orders/${today}`, cut: true });
     await page.mouse.click(195, 20);
     await button(page, /^Torsdag, 5\. mars/).click();
     await page.getByText('Reis senere').click();
@@ -186,11 +203,10 @@ testWithFailures(
     await button(page, 'Bekreft').click();
     await expect(button(page, /^Fredag, 6\. mars/)).toBeVisible();
     await goToPayment(page);
-    await expect(button(page, 'Sjekk igjen')).toBeVisible();
-    backend.world.failures.length = 0;
     await payByCard(page);
     await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
     expect(getPaidOrders(backend).map(({ period }) => period?.product.validFrom)).toEqual([
+      expect.stringMatching(/^2026-03-05/),
       expect.stringMatching(/^2026-03-06/),
     ]);
   },

@@ -97,6 +97,23 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
   expect(getPayments(backend.world).refunds).toHaveLength(1);
 });
 
+test('who comes back from a journey goes on from there', async ({ page }) => {
+  const { tabTo } = useKeyboard(page);
+  await page.goto('/');
+  await page.getByLabel('Reise fra').fill('Oslo');
+  await page.getByRole('button', { name: /^Oslo S\./ }).click();
+  await page.getByLabel('Reise til').fill('Bergen');
+  await page.getByRole('button', { name: /^Bergen stasjon\./ }).click();
+  await page.getByRole('button', { name: /^Bekreft filtervalg/ }).click();
+  await expectTitle(page, 'Velg avgang');
+  const journeys = page.getByRole('button', { name: /^Fra .* Reisetid/ });
+  await journeys.nth(2).press('Enter');
+  await expectTitle(page, 'Reisedetaljer');
+  await tabTo(/^Tilbake/, 'Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(journeys.nth(2)).toBeFocused();
+});
+
 test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {
   await page.goto('/');
   await page.getByLabel('Reise fra').fill('Oslo');

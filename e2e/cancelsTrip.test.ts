@@ -136,7 +136,7 @@ test('a cheap ticket leads to customer service instead', async ({ page, backend 
   await startSignedIn(page);
   await openMyTrips(page);
   await openCancellation(page);
-  await expect(heading(page, 'Kontakt kundeservice for å avbestille')).toBeVisible();
+  await expect(heading(page, 'Reisen kan ikke avbestilles i appen')).toBeVisible();
   await expectUsableByAll(page);
 });
 

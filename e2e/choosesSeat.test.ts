@@ -58,6 +58,16 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   await expect(page.getByText('Vogn 3, sete 12').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('a train in Sweden, whose stops the map doesn’t know, offers none', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+  await beginPurchase(page, 'Stockholm C', 'Göteborg C');
+  await radio(page, 'Fleksibel').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await expect(page.getByText(/^Vogn \d, sete \d+$/)).toBeVisible();
+  await expect(button(page, 'Endre sete')).toBeHidden();
+});
+
 test('the front row of a bus costs more', async ({ page, backend }) => {
   getSales(backend.world).fixedPrices = true;
   await beginPurchase(page, 'Bergen busstasjon', 'Haugesund');

@@ -6,6 +6,7 @@ import { expect, expectUsableByAll, restart, startSignedIn, testWithFailures as 
 import {
   approve,
   beginNextPurchase,
+  beginPurchase,
   button,
   chooseCheapestTrain,
   chooseJourney,
@@ -107,6 +108,15 @@ test('whoever went back from the payment to an earlier step comes home once the 
   await expect(page.getByRole('heading', { name: 'Velg tillegg' })).toBeVisible();
   backend.world.failures.length = 0;
   await expectBought(page, backend, [14900]);
+});
+
+test('the browser’s way forward into a purchase that was left leads back to the journey', async ({ page }) => {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
 });
 
 test('a backend that answers again ends the uncertainty without a press', async ({ page, backend }) => {

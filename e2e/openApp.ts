@@ -1,8 +1,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import { type Browser, test as base, expect, type Page } from '@playwright/test';
+import { getGiftCards } from '../backend/orders/giftCards.ts';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
-import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { startBackend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';

@@ -91,14 +91,14 @@ test('a bank that approves and says nothing, and a traveller who closes the shee
   expect(getBodies(backend, '/payment')).toHaveLength(1);
 });
 
-test('a card that has expired, one that the bank refuses, and one that pays', async ({ page, backend }) => {
+test('a card that has expired, a payment that the traveller cancels, and one that pays', async ({ page, backend }) => {
   await goToPayment(page);
   await payWithNewCard(page, '4000 0000 0000 0006');
   await expect(page.getByText('Kortet er utløpt. Betal med et annet kort.')).toBeVisible();
   await expectUsableByAll(page);
   const bank = await openPage(page, () => payWithNewCard(page));
   await bank.getByRole('button', { name: 'Avbryt' }).click();
-  await expect(page.getByText(/^Betalingen ble avvist/)).toBeVisible();
+  await expect(page.getByText('Betalingen ble avbrutt.')).toBeVisible();
   expect(getPayments(backend.world).charges).toEqual([]);
   await pay(page).click();
   await button(page, 'Visa •••• 1234').click();

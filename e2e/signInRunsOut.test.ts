@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
-import { comeBack, expect, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
+import { comeBack, expect, openMenu, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { chooseOffer } from './orderTaxi.ts';
 import { button, radio } from './purchase.ts';
 
@@ -30,6 +30,22 @@ test('a claim whose sign-in runs out ends, and says why', async ({ page, backend
   await expect(page.getByRole('heading', { name: 'Reisen din' })).toBeVisible();
   await expect(page.getByText(/% fullført/).filter({ visible: true })).toHaveCount(0);
 });
+
+for (const list of ['Mine billetter og reiser', 'Togvarsler', 'Familie og venner']) {
+  test(`"${list}" closes when the sign-in runs out: empty, it would be untrue`, async ({
+    page,
+    backend: { world },
+  }) => {
+    await startOnHomeTab(page);
+    await openMenu(page);
+    await button(page, list).click();
+    await expect(button(page, list)).toHaveCount(0);
+    world.refreshTokens.clear();
+    await page.clock.fastForward('08:00:00');
+    await comeBack(page);
+    await expect(button(page, 'Logg inn')).toBeVisible();
+  });
+}
 
 test('an order of a taxi whose sign-in runs out ends, and says why', async ({ page, backend }) => {
   await chooseOffer(page);

@@ -38,6 +38,8 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await expectUsableByAll(page);
   await typeInto(page, 'Fornavn', 'Åse');
   await typeInto(page, 'Etternavn', 'Dahl');
+  await button(page, 'Neste').click();
+  await expect(page.getByText('Velg fødselsdatoen din.')).toBeInViewport();
   await typeInto(page, 'Mobilnummer', '+47 912 34 567');
   await typeInto(page, 'Norsk postnummer', '0150');
   await button(page, /^Fødselsdag/).click();

@@ -39,6 +39,15 @@ test.each<[string, InputProps, rested: unknown[], focused: unknown[]]>([
   expect(frame()).toEqual(rested);
 });
 
+test.each<[InputProps, string]>([
+  [{ autoComplete: 'family-name' }, 'words'],
+  [{ inputMode: 'email' }, 'none'],
+  [{}, 'sentences'],
+])('a field with %j has capitals for %s', async (props, capitals) => {
+  await renderWithApp(<OwnedInput {...props} />);
+  expect(field().props.autoCapitalize).toBe(capitals);
+});
+
 test('a disabled field is grey, even when invalid and filled, and cannot be edited', async () => {
   const onChange = jest.fn();
   await renderWithApp(

@@ -37,6 +37,11 @@ export type InputProps = Omit<BoxProps, 'children' | 'onBlur' | 'onFocus' | 'ref
     ref?: Ref<TextInputInstance> | undefined;
   };
 
+function getCapitals({ inputMode, autoComplete }: InputProps): InputProps['autoCapitalize'] {
+  if (inputMode === 'email') return 'none';
+  return autoComplete?.endsWith('name') ? 'words' : 'sentences';
+}
+
 /** A text field whose label makes room for the text. The owner holds the text. */
 export function Input({
   label,
@@ -53,7 +58,7 @@ export function Input({
   accessibilityRole,
   autoComplete,
   inputMode,
-  autoCapitalize = inputMode === 'email' ? 'none' : 'sentences',
+  autoCapitalize = getCapitals({ inputMode, autoComplete }),
   returnKeyType,
   maxLength,
   onSubmitEditing,

@@ -2,6 +2,7 @@ import { nativeSdk } from './nativeSdk';
 import { operatingSystem } from './operatingSystem';
 import { platformFetch } from './platformFetch';
 import type { BotCheck, BotProtection } from './types';
+import { layOverApp } from './windowsOverApp';
 
 const FORBIDDEN = 403;
 
@@ -26,7 +27,7 @@ export const botProtection: BotProtection = {
     if (check === absent || !isProtected || response.status !== FORBIDDEN) return response;
     const { status, headers } = response;
     const body = await response.text().catch(() => '');
-    const hasPassed = await check.answerChallenge(url, toRecord(headers), body).catch(() => false);
+    const hasPassed = await layOverApp(check.answerChallenge(url, toRecord(headers), body)).catch(() => false);
     // Whoever asked reads the refusal, too. A clone of it can't be read where the script engine has no TextDecoder.
     if (!hasPassed) return new Response(body, { status, headers });
     const proof = operatingSystem.name === 'android' && { Cookie: await check.getCookie() };

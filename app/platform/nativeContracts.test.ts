@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { AppState, DeviceEventEmitter, NativeModules, Text } from 'react-native';
+import { AppRegistry, AppState, DeviceEventEmitter, NativeModules, Text } from 'react-native';
 
 /** All that a module written for a phone can give: methods that take plain values and settle with plain values. */
 const updateService = { getRunningUpdate: jest.fn(), sync: jest.fn(async () => null) };
@@ -37,16 +37,31 @@ test.each([
     throw new ReferenceError('TextDecoder');
   });
   globalThis.fetch = jest.fn(async () => answers.shift() as Response);
-  botCheck.answerChallenge.mockResolvedValue(isAnswered);
   const { botProtection } = require('./botProtection');
+  const { windowsOverApp } = require('./windowsOverApp');
+  const addWindow = jest.spyOn(windowsOverApp, 'add');
+  botCheck.answerChallenge.mockResolvedValue(isAnswered);
   const answer = await botProtection.fetch('https://tavo.example/trips', { method: 'POST', datadome: true });
   expect(answer.status).toBe(status);
+  expect(addWindow).toHaveBeenCalled(); // or a sheet of the app would open below the proof
   await expect(answer.json()).resolves.toEqual(isAnswered ? {} : { captcha: 1 });
   expect(botCheck.answerChallenge).toHaveBeenLastCalledWith(
     'https://tavo.example/trips',
     expect.objectContaining({ 'x-check': 'a' }),
     '{"captcha":1}',
   );
+});
+
+test('Android’s timers run on below the card sheet, until it ends its task itself', async () => {
+  jest.doMock('@adyen/react-native', () => ({}));
+  const notifyTaskFinished = jest.fn();
+  Object.assign(NativeModules, { AdyenDropIn: {}, HeadlessJsTaskSupport: { notifyTaskFinished } });
+  require('./adyenSdk');
+  AppRegistry.startHeadlessTask(1, 'ADYEN_DROPIN_TASK', {});
+  await new Promise(setImmediate);
+  expect(notifyTaskFinished).not.toHaveBeenCalled();
+  AppRegistry.startHeadlessTask(2, 'unknown', {});
+  expect(notifyTaskFinished).toHaveBeenCalledWith(2);
 });
 
 /** What the phone has asked the app for. */

@@ -7,7 +7,7 @@ export function setAccessibilityFocus(view: ViewInstance | null): void {
   // What lies behind a dialog waits.
   if (!element || (document.querySelector('[aria-modal]') && !element.closest('[aria-modal]'))) return;
   if (document.activeElement?.matches('input, textarea')) return;
-  if (!element.hasAttribute('tabindex')) {
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.dataset.onlyRead = '';
   }

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { connectFeatures } from '../core/featureCalls';
 import { loginSession } from '../core/session/loginSession';
-import { clearLoginState, followLogin } from '../core/session/loginState';
+import { clearLoginState, followLogin, setUserProfileState } from '../core/session/loginState';
 import { getUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { clearUserId, getUserId } from '../core/session/userId';
@@ -163,6 +163,16 @@ test.each([
   await start({});
   expect(await getUserStateFromAsyncStorage()).toMatchObject(stored);
   expect(loggedMessages().filter((text) => text.startsWith('ERROR'))).toEqual([message, 'ERROR Failed to update user']);
+});
+
+test('a refresh that ends after a save takes nothing back', async () => {
+  let answerRequest: (response: Response) => void = () => {};
+  network.answer = () => new Promise<Response>((resolve) => (answerRequest = resolve));
+  await start({});
+  await setUserProfileState({ ...stored, firstName: 'Karianne' });
+  answerRequest(jsonResponse(refreshed));
+  await settle();
+  expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Karianne' });
 });
 
 test('a refresh that ends after a logout signs nobody in again', async () => {

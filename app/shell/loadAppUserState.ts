@@ -4,8 +4,7 @@ import { inTime } from '../core/lifecycle/inTime';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { loginSession } from '../core/session/loginSession';
-import { setUserProfileState } from '../core/session/loginState';
-import { rememberTraveller } from '../core/session/rememberTraveller';
+import { getShownProfile, setUserProfileState } from '../core/session/loginState';
 import { readStoredUser } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { getUserId, setUserId } from '../core/session/userId';
@@ -117,11 +116,11 @@ function restoreUser(profile: UserProfile): void {
 
 /** A failure is logged; the profile that the phone had stored stays in force. */
 export async function updateUserProfileFromBackend(userId: string): Promise<void> {
-  const isStillThere = rememberTraveller();
+  const known = getShownProfile();
   try {
     const profile = await getUserProfile(userId);
-    // Whoever signed out meanwhile stays signed out.
-    if (isStillThere()) restoreUser(profile);
+    // Whoever signed out meanwhile stays signed out, and what was saved meanwhile is newer.
+    if (getShownProfile() === known) restoreUser(profile);
   } catch (error) {
     const statusCode = (error as { response?: Response | null } | undefined)?.response?.status;
     const message = 'Failed to update user from backend on startup';

@@ -11,7 +11,7 @@ import { useLoadPersonnelTicketRights } from '../travel/passengers/personnel-rig
 import { noticeLocationPermission } from '../travel/places/position/locationPermission';
 import { useReloadActiveTripsRemotely } from '../travel/trips/trips-state/activeTrips';
 import { useReloadCancelledTrips } from '../travel/trips/trips-state/cancelledTrips';
-import { useReloadCompletedTrips } from '../travel/trips/trips-state/completedTrips';
+import { refreshCompletedTrips } from '../travel/trips/trips-state/completedTrips';
 import { useReloadRenewableTrips } from '../travel/trips/trips-state/renewableTrips';
 
 /** Reloads what may have gone stale each time the traveller comes back to the app. */
@@ -22,7 +22,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
     useLoadTickerMessages(),
     useReloadActiveTripsRemotely(),
     useReloadRenewableTrips(),
-    useReloadCompletedTrips(),
+    refreshCompletedTrips,
     useReloadCancelledTrips(),
     usePaymentMethodsRefetch(),
     useReloadGeoLocation(),

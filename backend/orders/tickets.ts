@@ -168,9 +168,14 @@ const LONG_RIDE = 60;
 /** Hours. */
 const NIGHT = 5;
 
+/** The map of a train knows the stops by their codes in Norway's register. */
+const isOnSeatMap = (ride: Ride): boolean =>
+  [ride.from, ride.to].every(({ externalReferences }) => externalReferences.some(({ origin }) => origin === 'NSR'));
+
 /** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
 function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers }: Request): Place[] {
-  const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete', seatMap: true };
+  const seatMap = isOwnBus(ride) || isOnSeatMap(ride);
+  const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete', seatMap };
   if (isOwnBus(ride)) return [seat];
   const { days, hours, minutes } = ride.duration;
   if ((days * 24 + hours) * 60 + minutes < LONG_RIDE) return [];
@@ -183,7 +188,7 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
       name: 'Komfort',
       description: 'Bedre plass, stille vogn og gratis kaffe',
       price: { value: 50 * ORE * passengers.length, currency },
-      seatMap: true,
+      seatMap,
     },
   ];
 }

@@ -62,7 +62,7 @@ function readDetails({ world, params, userId, body }: Call) {
   const attempt = getAttempt(world, ({ id }) => id === redirectResult);
   if (attempt.orderId !== order.id) throw new HttpError(404, 'Betalingen finnes ikke');
   if (isPaid(order)) return AUTHORISED;
-  return attempt.isOpen ? { resultCode: 'Pending' } : refuse('2');
+  return { resultCode: attempt.isOpen ? 'Pending' : 'Cancelled' };
 }
 
 /** The checkout for cards and Swish. */

@@ -1,6 +1,7 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
 import { checkSpotReservation } from '../booking/spotReservations.ts';
 import { countForStepfare } from '../discounts/stepfare.ts';
+import { shareAmong, takeFromCards } from '../orders/giftCards.ts';
 import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../orders/orderStore.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from '../orders/payments.ts';
 import { getSum } from '../orders/tickets.ts';
@@ -8,7 +9,6 @@ import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
 import { readLanguage } from '../translateAnswer.ts';
-import { shareAmong, takeFromCards } from './giftCards.ts';
 import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE, tellByReturn } from './paymentPage.ts';
 
 const ORDER = '/booking/api/orders/:id';

@@ -54,6 +54,9 @@ export const availableLineRoutes: Routes = {
           colors: { background: line.name === WITH_BARE_COLOUR ? line.colour.slice(1) : line.colour },
         };
       });
-    return { json };
+    // To travellers, day and night trains are one line.
+    const isFirst = (line: (typeof json)[number], index: number) =>
+      json.findIndex((one) => one.name === line.name && one.finalDestination === line.finalDestination) === index;
+    return { json: json.filter(isFirst) };
   },
 };

@@ -90,12 +90,19 @@ export function findFreeSeats(
 
 const forgetMap = ({ isTaken: _, ...seat }: Seat & { isTaken?: boolean }): Seat => seat;
 
-/** One place for each passenger, near one another, at no extra cost. */
+/** One place for each passenger at no extra cost: side by side where that can be had, else near one another. */
 export function assignSeats(world: World, orderId: string, segment: Segment, place: Place): Seat[] {
   const { ride, request, type } = segment.ticket;
-  const free = getSeatsOnMap(world, orderId, { ...segment, place }).filter(
-    ({ carNumber, isTaken, price }) => !isTaken && !price && carNumber !== 2,
-  );
+  const seats = getSeatsOnMap(world, orderId, { ...segment, place });
+  const isFree = ({ carNumber, isTaken, price }: SeatOnMap) => !isTaken && !price && carNumber !== 2;
+  const free = seats.filter(isFree);
   const first = FIRST_ASSIGNED + Math.floor(getChance(`${ride.id} ${type} ${place.accommodationType}`) * 10);
-  return free.slice(first, first + request.passengers.length).map(forgetMap);
+  const count = request.passengers.length;
+  const nearby = free.slice(first, first + count);
+  const start = seats.indexOf(nearby[0] as SeatOnMap);
+  // Two seats stand on each side of the aisle.
+  const together = seats
+    .map((_, index) => seats.slice(index, index + count))
+    .find((group, index) => index >= start && index % 2 === 0 && group.length === count && group.every(isFree));
+  return ((count > 1 && together) || nearby).map(forgetMap);
 }

@@ -1,4 +1,4 @@
-import { formatMinute } from '../travel/buildItinerary.ts';
+import { formatMinute, getSituationMessages } from '../travel/buildItinerary.ts';
 import { getMinute } from '../travel/foundItineraries.ts';
 import { findTrip } from '../travel/timetable.ts';
 import { getTrainAtPlatform } from '../travel/trainAtPlatform.ts';
@@ -15,6 +15,7 @@ interface BoughtLeg {
   serviceJourney?: { id?: string; startDate?: string };
   vehiclePositionStatusMessage?: object | undefined;
   cancellationStatus?: string;
+  situationMessages?: object[];
 }
 
 export interface BoughtItinerary {
@@ -30,7 +31,7 @@ const findRun = ({ serviceJourney: { id = '', startDate = '' } = {} }: BoughtLeg
   startDate ? findTrip(id, startDate, now) : undefined;
 
 /** The journey with what is known by now of how its trains will stand at their platforms. */
-export function addPlatforms<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
+function addPlatforms<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
   const now = getMinute(world);
   const legs = itinerary.legs.map((leg) => {
     const run = findRun(leg, now);
@@ -51,6 +52,7 @@ function addLiveTimesToLeg(leg: BoughtLeg, now: number): BoughtLeg {
     departureRealTime: delay(leg.departureScheduled),
     arrivalRealTime: delay(leg.arrivalScheduled),
     vehiclePositionStatusMessage: getVehiclePosition(run, now),
+    situationMessages: getSituationMessages(run),
     cancellationStatus: run.isCancelled ? 'FULLY_CANCELLED' : 'NOT_CANCELLED',
   };
 }

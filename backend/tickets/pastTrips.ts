@@ -1,6 +1,6 @@
 import { type Call, ownUserId, type Routes } from '../router.ts';
 import { findOlderTickets } from './olderTickets.ts';
-import { type BoughtTrip, getTrips, isHeldBy, isOver } from './trips.ts';
+import { type BoughtTrip, getTrips, isHeldBy, isOver, tellLive } from './trips.ts';
 
 const PAGE_SIZE = 20;
 /** Milliseconds. */
@@ -25,7 +25,8 @@ export const pastTripRoutes: Routes = {
     const page = Number(call.url.searchParams.get('cursor') ?? 0);
     const trips = findTrips(call, (trip) => !trip.isCancelled && isOver(trip, call.world));
     const tickets = page === 0 ? findOwnOlderTickets(call, 'completed') : [];
-    return { json: { tickets, trips: trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE), nextCursor: page + 1 } };
+    const told = trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((trip) => tellLive(trip, call.world));
+    return { json: { tickets, trips: told, nextCursor: page + 1 } };
   },
 
   /** Season tickets of lately, while they can still be bought once more. */

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { RefundOptionsDecoder } from '../../app/screens/compensation/refunds/refundRecords.ts';
 import { createWorld } from '../createWorld.ts';
+import { getGiftCards, takeFromCards } from '../orders/giftCards.ts';
 import { getPayments } from '../orders/payments.ts';
 import { type Answer, HttpError } from '../router.ts';
 import { buyTrip } from './buyTrip.ts';
@@ -28,6 +29,7 @@ async function buy(productName: string, now = '2026-12-22T09:00:00Z') {
     return answer?.json;
   };
   return {
+    world,
     trips,
     ids: trips.map(({ itinerary }) => itinerary?.id),
     getOptions: (itineraryId?: string, userId?: string) => {
@@ -52,6 +54,25 @@ test('each trip of an order is paid back once, however often it is asked for', a
   refund(second);
   refund();
   expect(getRefunds()).toEqual(ids.map((id) => [id, 42_900]));
+});
+
+test('what a gift card has paid goes back to it, the rest to the other way of paying', async () => {
+  const { world, ids, refund, getRefunds } = await buy('Fullfleks');
+  takeFromCards(world, [{ orderId: 'ABC-123-DEF', valueCode: 'GAVE500', value: 50_000 }]);
+  const getLeft = () => getGiftCards(world).cards.find(({ valueCode }) => valueCode === 'GAVE500');
+  refund(ids[0]);
+  expect(getLeft()?.remainingAmountInOere).toBe(42_900);
+  refund(ids[1]);
+  expect(getLeft()?.remainingAmountInOere).toBe(50_000);
+  expect(getRefunds().map(([, value]) => value)).toEqual([0, 2 * 42_900 - 50_000]);
+});
+
+test('what cost nothing can be cancelled, whatever its ticket is called', async () => {
+  const { trips, ids, getOptions, refund } = await buy('Plass på buss');
+  Object.assign(trips[0] ?? {}, { totalPrice: { value: 0, currency: 'NOK' } });
+  expect(getOptions(ids[0]).action).toBe('SHOW_REFUND_OPTIONS');
+  refund(ids[0]);
+  expect(trips.map(({ isCancelled = false }) => isCancelled)).toEqual([true, false]);
 });
 
 test.each([

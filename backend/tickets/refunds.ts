@@ -1,4 +1,5 @@
 import { getValue } from '../orders/connectedOffers.ts';
+import { giveBackToCards } from '../orders/giftCards.ts';
 import { getSales } from '../orders/orderStore.ts';
 import { getPayments } from '../orders/payments.ts';
 import { getSum } from '../orders/tickets.ts';
@@ -43,18 +44,21 @@ function findOwnTrips({ world, url, params }: Call, userId: string): BoughtTrip[
 function getAction(world: World, trips: BoughtTrip[], fares: Fare[]) {
   const now = world.now().getTime();
   if (trips.some((trip) => trip.isCancelled || Date.parse(trip.earliestValidFrom) <= now)) return 'HIDE_CANCELLATION';
-  return fares.some(({ name }) => name === REFUNDABLE) ? 'SHOW_REFUND_OPTIONS' : 'CONTACT_CUSTOMER_SERVICE';
+  // A place on a bus that cost nothing can be left to others.
+  const canBeCancelled = fares.some(({ name }) => name === REFUNDABLE) || fares.every(({ value }) => value === 0);
+  return canBeCancelled ? 'SHOW_REFUND_OPTIONS' : 'CONTACT_CUSTOMER_SERVICE';
 }
 
 function describeOptions(world: World, trips: BoughtTrip[]) {
   const fares = trips.flatMap((trip) => getFares(world, trip));
-  const kept = fares.filter(({ name }) => name !== REFUNDABLE);
+  const kept = fares.filter(({ name, value }) => name !== REFUNDABLE && value > 0);
+  const orderAmount = getSum(fares.map(({ value }) => value));
+  const end = trips.some(getItineraryId) ? 'avgang' : 'billetten begynner å gjelde';
+  const way = orderAmount > 0 ? ' Pengene kommer tilbake på samme måte som du betalte.' : '';
   return {
-    orderAmount: getSum(fares.map(({ value }) => value)),
+    orderAmount,
     refundAmount: getRefundable(fares),
-    explanation: trips.some(getItineraryId)
-      ? 'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.'
-      : 'Du kan avbestille frem til billetten begynner å gjelde. Pengene kommer tilbake på samme måte som du betalte.',
+    explanation: `Du kan avbestille frem til ${end}.${way}`,
     action: getAction(world, trips, fares),
     nonRefundableItems: kept.map(({ name, value }) => ({ amount: value, description: `Billett: ${name}` })),
     nonRefundableFeeItems: [],
@@ -69,8 +73,8 @@ const getCurrency = ([trip]: BoughtTrip[]) => trip?.totalPrice?.currency ?? 'NOK
 function cancel(world: World, trip: BoughtTrip): void {
   if (trip.isCancelled) return;
   trip.isCancelled = true;
-  const value = getRefundable(getFares(world, trip));
   const { orderId } = trip;
+  const value = giveBackToCards(world, orderId, getRefundable(getFares(world, trip)));
   getPayments(world).refunds.push({
     orderId,
     itineraryId: getItineraryId(trip),
@@ -99,6 +103,11 @@ export const refundRoutes: Routes = {
       payments.lostRefunds -= 1;
       request.socket.destroy();
     }
-    return { json: { explanation: 'Pengene er på vei. Det kan ta noen dager før du ser dem på kontoen.' } };
+    const { refundAmount } = describeOptions(world, trips);
+    const explanation =
+      refundAmount > 0
+        ? 'Pengene er på vei. Det kan ta noen dager før du ser dem på kontoen.'
+        : 'Du betalte ingenting for den.';
+    return { json: { explanation } };
   },
 };

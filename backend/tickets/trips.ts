@@ -1,6 +1,6 @@
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
-import { addLiveTimes, addPlatforms, type BoughtItinerary } from './addLiveTimes.ts';
+import { addLiveTimes, type BoughtItinerary } from './addLiveTimes.ts';
 import { findOlderTickets, getOlderValidations } from './olderTickets.ts';
 import { drawPictureOfTheDay } from './pictureOfTheDay.ts';
 
@@ -53,9 +53,19 @@ export function getTrips(world: World): BoughtTrip[] {
 export const isHeldBy = (userId: string, { buyerUserId, receiverUserId }: BoughtTrip): boolean =>
   (receiverUserId ?? buyerUserId) === userId;
 
-/** Tickets count as active for a while after their end: trains run late. */
-export const isOver = ({ latestValidTo }: BoughtTrip, world: World): boolean =>
-  Date.parse(latestValidTo) <= world.now().getTime() - 2 * 3_600_000;
+/** The trip as its vehicles run now, or as they ran. */
+export const tellLive = (trip: BoughtTrip, world: World): BoughtTrip =>
+  trip.itinerary ? { ...trip, itinerary: addLiveTimes(trip.itinerary, world) } : trip;
+
+/** Milliseconds by which the last train is late. */
+function getDelay(itinerary: BoughtItinerary, world: World): number {
+  const last = addLiveTimes(itinerary, world).legs.at(-1);
+  return last?.arrivalRealTime ? Date.parse(last.arrivalRealTime) - Date.parse(last.arrivalScheduled) : 0;
+}
+
+/** Tickets count as active for a while after their end, and after the arrival of a late train. */
+export const isOver = ({ latestValidTo, itinerary }: BoughtTrip, world: World): boolean =>
+  Date.parse(latestValidTo) + (itinerary ? getDelay(itinerary, world) : 0) <= world.now().getTime() - 2 * 3_600_000;
 
 const DAY = 86_400_000;
 /** An operating day is named after the date on which it began. */
@@ -113,10 +123,7 @@ export const tripRoutes: Routes = {
         !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
     );
     const { terminalinstallationid } = call.request.headers;
-    const told = trips.map((trip) => ({
-      ...tellPhone(trip, terminalinstallationid),
-      ...(trip.itinerary && { itinerary: addPlatforms(trip.itinerary, call.world) }),
-    }));
+    const told = trips.map((trip) => tellLive(tellPhone(trip, terminalinstallationid), call.world));
     const tickets = findOlderTickets(call.world, userId, 'active', terminalinstallationid);
     return { json: { tickets, trips: told } };
   },
@@ -132,8 +139,7 @@ export const tripRoutes: Routes = {
     );
     if (!trip) throw new HttpError(404, 'There is no such trip');
     const isLive = call.url.searchParams.get('includeRealTime') === 'true';
-    if (!isLive || !trip.itinerary) return { json: trip };
-    return { json: { ...trip, itinerary: addLiveTimes(trip.itinerary, call.world) } };
+    return { json: isLive ? tellLive(trip, call.world) : trip };
   },
 
   'GET /user/voice-of-norway': ({ request }) => ({

@@ -16,7 +16,7 @@ export interface Line {
   isNightTrain: boolean;
 }
 
-const TAVO = { id: 'NSB:Authority:NSB', name: 'Tavo' };
+const TAVO = { id: 'QRG:Authority:QRT', name: 'Tavo' };
 const TAVO_BUS = { id: 'QRX:Authority:1', name: 'Tavo Buss' };
 const CITY = { id: 'RUT:Authority:RUT', name: 'Oslo lokaltrafikk' };
 const BERGEN_LINE = 'QRG:Line:41';

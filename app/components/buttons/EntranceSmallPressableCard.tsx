@@ -28,6 +28,7 @@ export const EntranceSmallPressableCard = ({
     width={WIDTH * useTextGrowth()}
     padding={2}
     flexGrow={1} // as high as the highest beside it
+    justifyContent="center"
     {...props}
     accessibilityLabel={`${children}. ${description}`}
     onPress={onPress}

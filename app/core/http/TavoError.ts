@@ -22,6 +22,15 @@ export const getRedirectUrlFromErrorIfPresent = (error: unknown) => field(error,
 export const getTavoErrorMessageOrDefaultText = (defaultText: string, error: unknown): string =>
   getMessageFromErrorIfPresent(error) || defaultText;
 
+const isTavoError = (value: unknown): value is TavoError =>
+  typeof value === 'object' && value !== null && 'json' in value && 'response' in value;
+
+/** What may be logged of a value: of a failure only its kind, since services repeat names and numbers in their answers. */
+export const withoutAnswer = (value: unknown): unknown =>
+  isTavoError(value)
+    ? { status: value.response?.status, code: getCodeFromErrorIfPresent(value), error: value.error?.name }
+    : value;
+
 /** The phone reached nobody. */
 export function isNetworkError(error: unknown): boolean {
   const cause = (error as Partial<TavoError> | null | undefined)?.error;

@@ -38,6 +38,17 @@ test('a record names only the beginning of an order', async () => {
   expect(network.logs).toMatchObject([{ data }]);
 });
 
+test('a failed call is logged without the words of the service', async () => {
+  const network = fakeNetwork();
+  const json = { code: 'TAKEN', message: 'Kari Nordmann har den alt' };
+  remoteLogger.error(LogSource.TICKETS, 'M', {
+    error: { json, response: new Response(null, { status: 409 }), error: null },
+  });
+  await network.settle();
+  expect(network.logs).toMatchObject([{ data: { error: { status: 409, code: 'TAKEN', error: null } } }]);
+  expect(JSON.stringify(network.logs)).not.toContain('Kari');
+});
+
 test('logAndReturnResult gives the data back', async () => {
   const network = fakeNetwork();
   const data = { a: 1 };

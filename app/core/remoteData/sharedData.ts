@@ -53,10 +53,15 @@ export function createSharedData<Contents>(
     if (appStore.get(ownerAtom) !== undefined) load();
   };
 
+  /** The same, though nobody asked for it: who has gone on to a later page keeps what is shown, and their place in it. */
+  const refresh = () => {
+    if (newestCursor === undefined) reload();
+  };
+
   /** The page that failed: what was loaded before it stays. */
   const loadAgain = () => load(newestCursor);
 
-  return { loadableAtom, ownerAtom, load, loadAgain, reload };
+  return { loadableAtom, ownerAtom, load, loadAgain, reload, refresh };
 }
 
 type SharedData<Contents> = ReturnType<typeof createSharedData<Contents>>;

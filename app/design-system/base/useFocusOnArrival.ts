@@ -2,6 +2,7 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from '@rea
 import { type ComponentRef, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { isFocusLost } from '../../platform/isFocusLost';
+import { keepFocus } from '../../platform/keepFocus';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 import { watchFocus } from '../../platform/watchFocus';
 import { noteArrival } from './lastArrival';
@@ -25,8 +26,8 @@ function nameScreen(navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'
 }
 
 /**
- * For the title of a screen: the screen reader goes there whenever the screen comes. One that keeps the focus where it is
- * takes it only if it is nowhere.
+ * For the title of a screen: the screen reader goes there whenever the screen comes. Who comes back to the screen goes on
+ * where they left it, if that can be told. A title that keeps the focus where it is takes it only if it is nowhere.
  */
 export function useFocusOnArrival(name?: string, keepsFocus = false) {
   const title = useRef<ComponentRef<typeof Text>>(null);
@@ -38,19 +39,26 @@ export function useFocusOnArrival(name?: string, keepsFocus = false) {
   useEffect(() => {
     if (!navigation) return;
     let timer: ReturnType<typeof setTimeout>;
+    let getPressed: ReturnType<typeof keepFocus> | undefined;
     const go = () => {
       clearTimeout(timer);
       const hasMovedOn = watchFocus();
       timer = setTimeout(() => {
         // Whoever has already begun with the screen stays where they are.
-        if (keepsFocus ? isFocusLost() : !hasMovedOn()) setAccessibilityFocus(title.current as never);
+        if (keepsFocus ? isFocusLost() : !hasMovedOn())
+          setAccessibilityFocus(getPressed?.() ?? (title.current as never));
       }, TRANSITION);
     };
     if (navigation.isFocused()) go();
-    const stop = navigation.addListener('focus', go);
+    const stops = [
+      navigation.addListener('focus', go),
+      navigation.addListener('blur', () => {
+        getPressed = keepFocus();
+      }),
+    ];
     return () => {
       clearTimeout(timer);
-      stop();
+      for (const stop of stops) stop();
     };
   }, [navigation, keepsFocus]);
   return title;

@@ -13,6 +13,9 @@ export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: b
   // Once the page has changed, the focus is gone already.
   const hadFocus = useRef(false);
   hadFocus.current = area.current !== null && document.activeElement === (area.current as unknown);
+  // The redraw that takes the focus away may have enabled it again.
+  const latest = useRef(isDisabled);
+  latest.current = isDisabled;
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLButtonElement | null;
     if (!isDisabled || !element || !hadFocus.current) return;
@@ -26,7 +29,7 @@ export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: b
     };
     const disable = () => {
       end();
-      element.disabled = true;
+      element.disabled = latest.current;
     };
     element.addEventListener('blur', disable);
     return end;

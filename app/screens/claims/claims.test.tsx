@@ -50,7 +50,7 @@ const isDisabled = (name: string) => screen.getAllByRole('button', { name }).at(
 test('a changed answer is asked for in its old place, with the way back that it had', async () => {
   const { press, settle, navigation, getRouteName } = await openClaim(kari);
   await press('Delay or cancellation', 'Start', /^Yes, I arrived/, 'Continue', /^No, I had no/, 'Continue', 'Continue');
-  await fireEvent.changeText(screen.getByLabelText(/^Norwegian bank account/), '12345678903');
+  await fireEvent.changeText(screen.getByLabelText(/^Norwegian bank account/), '1234.56 78903');
   await press('Continue');
   expect(getRouteName()).toBe('SUMMARY_SCREEN');
   await press(/^Change response. Did you arrive/);

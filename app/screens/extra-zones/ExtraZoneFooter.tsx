@@ -17,6 +17,8 @@ const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.EX
 
 interface ExtraZoneFooterProps {
   chosenProduct: OfferedProduct;
+  /** What the product was found for. */
+  query: string | undefined;
   purchase: PurchaseState;
   /** The price is being looked up anew. */
   isSearching: boolean;
@@ -24,11 +26,12 @@ interface ExtraZoneFooterProps {
 }
 
 /** What the further zones cost, and the way to pay. */
-export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButtonPress }: ExtraZoneFooterProps) {
+export function ExtraZoneFooter({ chosenProduct, query, purchase, isSearching, onButtonPress }: ExtraZoneFooterProps) {
   const priceDetails = useDisclosure();
   const option = chosenProduct.priceOptions?.[0];
   const foundPrice = option?.amountInOere;
-  const priceText = foundPrice === undefined ? undefined : getAmountFromOereWithCurrency(purchase.getPrice(foundPrice));
+  const priceText =
+    foundPrice === undefined ? undefined : getAmountFromOereWithCurrency(purchase.getPrice(foundPrice, query));
   const press = () => {
     if (foundPrice === undefined) return;
     onButtonPress(foundPrice);
@@ -36,7 +39,7 @@ export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButton
   };
   return (
     <>
-      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
+      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice, query) ? (
         <PriceChangedNotice price={priceText} />
       ) : null}
       <PassengerPriceFooter

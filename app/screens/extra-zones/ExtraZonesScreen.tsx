@@ -32,7 +32,7 @@ export function ExtraZonesScreen() {
   const { ends, selectStops, forgetStops, stopsKey, hasStopWithoutZone, viaZones } = useStops();
   const { startTime, isNow, setStartTime } = useStartTime();
   const { available, setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds } = viaZones;
-  const { loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
+  const { query, loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
     setAvailableViaZones,
     selectedViaZoneIds,
     isNow ? undefined : startTime,
@@ -49,7 +49,9 @@ export function ExtraZonesScreen() {
     purchase.pay({
       kind: OrderKind.ZONE_TICKET,
       stops: stopsKey,
+      start: startTime,
       price,
+      query,
       async createOrder() {
         const product = getChosenProduct(await getFreshAnswer(), chosenTicket);
         if (!product) throw { json: { message: text('no_tickets_found') } };
@@ -100,6 +102,7 @@ export function ExtraZonesScreen() {
           chosenProduct ? (
             <ExtraZoneFooter
               chosenProduct={chosenProduct}
+              query={query}
               purchase={purchase}
               isSearching={isLoading(loadable)}
               onButtonPress={pay}

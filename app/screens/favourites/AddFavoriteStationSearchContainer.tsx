@@ -11,10 +11,9 @@ import { SwitchDirectionButton } from '../../travel/search-fields/SwitchDirectio
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import { StationListItem } from '../../travel/stations/StationListItem';
 import { StationPairFields } from '../../travel/stations/StationPairFields';
-import { StationSearchResultMessage } from '../../travel/stations/StationSearchResultMessage';
+import { NoStationFound } from '../../travel/stations/StationSearchResultMessage';
 import { StationsNotLoaded } from '../../travel/stations/StationsNotLoaded';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
-import { stationTexts } from '../../travel/stations/stationTexts';
 import { useStationPair } from '../../travel/stations/useStationPair';
 import { useStations } from '../../travel/stations/useStations';
 import { ChangeModalityButtons } from './ChangeModalityButtons';
@@ -64,7 +63,7 @@ export function AddFavoriteStationSearchContainer({
         />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          {pair.results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
+          {pair.results ? <NoStationFound /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} isRetrying={isRetrying} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
           <Column paddingHorizontal={3} gap={2}>

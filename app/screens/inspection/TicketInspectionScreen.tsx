@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
 import { LightStatusBar } from '../../components/layout/LightStatusBar';
 import { usePages } from '../../components/layout/usePages';
+import { useNoSwipeBack } from '../../core/navigation/backHandling';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../../travel/trips/ticketsOnThisPhone';
@@ -48,6 +49,7 @@ export function TicketInspectionScreen() {
   useLeaveWhenGone(own.length === 0, navigation.goBack);
   const [first] = useState(() => findFirstValid(own));
   const { pager, index, goTo, onScroll } = usePages(width, { first });
+  useNoSwipeBack(index > 0); // it turns to the ticket before
   const hasBegun = useRef(first === 0);
   const begin = () => {
     if (hasBegun.current) return;

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import * as hostBridge from '../../core/device/hostBridge';
 import { host } from '../../platform/host';
 import { renderInStack } from '../../testing/renderInStack';
@@ -24,6 +25,23 @@ test('the light is full while the ticket is seen, not below a screen that a link
   expect(await getBrightness()).toBe(0.5);
   await act(() => navigation.goBack());
   expect(await getBrightness()).toBe(1);
+});
+
+test('light that the traveller has changed while the app was away is theirs', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { navigation } = await renderInStack({ Ticket, Linked: Nothing });
+  const setAppState = (state: 'active' | 'background') =>
+    act(async () => {
+      for (const [, listener] of listen.mock.calls) listener(state);
+    });
+  await setAppState('background');
+  expect(await getBrightness()).toBe(0.5);
+  host.BrenkNativeBridge.setScreenBrightness(0.2);
+  await setAppState('active');
+  expect(await getBrightness()).toBe(1);
+  await act(() => navigation.navigate('Linked'));
+  expect(await getBrightness()).toBe(0.2);
+  host.BrenkNativeBridge.setScreenBrightness(0.5);
 });
 
 test('a second ticket over the first keeps the light and its protection, and gives back the traveller’s own light', async () => {

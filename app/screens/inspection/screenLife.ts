@@ -61,7 +61,10 @@ const lightUp = share(() => {
     own ??= await getScreenBrightness();
     if (isWanted && AppState.currentState === 'active') setScreenBrightness(1);
   };
-  const restore = () => own !== undefined && setScreenBrightness(own);
+  const restore = () => {
+    if (own !== undefined) setScreenBrightness(own);
+    own = undefined; // the traveller may change it meanwhile
+  };
   brighten().catch(doNothingAndReturnUndefined);
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') brighten().catch(doNothingAndReturnUndefined);

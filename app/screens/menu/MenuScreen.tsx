@@ -5,10 +5,13 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import type { AppRoute } from '../../core/navigation/routes/AppRoute';
+import { DeveloperStackRoute } from '../../core/navigation/routes/DeveloperStackRoute';
+import { DiscountAgreementsStackRoute } from '../../core/navigation/routes/DiscountAgreementsStackRoute';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { LoyaltyProgramStackRoute } from '../../core/navigation/routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { OrbelStackRoute } from '../../core/navigation/routes/OrbelStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
@@ -77,7 +80,12 @@ function getEntries(isLoggedIn: boolean, isMember: boolean, hasTools: boolean): 
           Icon: TicketOutline24Icon,
         },
         loyaltyEntry,
-        { route: MenuStackRoute.DISCOUNT_AGREEMENTS, text: 'discount_agreements', Icon: LadderfareOutline24Icon },
+        {
+          route: MenuStackRoute.DISCOUNT_AGREEMENTS,
+          params: { screen: DiscountAgreementsStackRoute.DISCOUNT_AGREEMENTS_OVERVIEW_SCREEN },
+          text: 'discount_agreements',
+          Icon: LadderfareOutline24Icon,
+        },
         { route: MenuStackRoute.FAVORITES, text: 'my_favorites', Icon: FavouriteOutline24Icon },
         { route: MenuStackRoute.NOTIFICATIONS, text: 'train_alerts', Icon: NotificationOutline24Icon },
         { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
@@ -104,8 +112,18 @@ function getEntries(isLoggedIn: boolean, isMember: boolean, hasTools: boolean): 
     { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },
   ];
   const tools: Entry[] = [
-    { route: MenuStackRoute.DEVELOPER, text: 'developer', Icon: CodeOutline24Icon },
-    { route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon },
+    {
+      route: MenuStackRoute.DEVELOPER,
+      params: { screen: DeveloperStackRoute.DEVELOPER_SCREEN },
+      text: 'developer',
+      Icon: CodeOutline24Icon,
+    },
+    {
+      route: MenuStackRoute.ORBEL,
+      params: { screen: OrbelStackRoute.ORBEL_SCREEN },
+      text: 'orbel_components',
+      Icon: ComponentsOutline24Icon,
+    },
   ];
   return hasTools ? [own, app, tools] : [own, app];
 }

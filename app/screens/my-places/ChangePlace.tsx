@@ -11,43 +11,52 @@ import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface ChangePlaceProps {
   place: UserPlace;
-  onPlaceChanged: (place: UserPlace, newPlace: AutosuggestPlace | undefined, title: string) => void;
+  onPlaceChanged: (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, title: string) => void;
   isSaveButtonLoading: boolean;
   onClose: () => void;
   onDelete: () => void;
 }
 
 export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClose, onDelete }: ChangePlaceProps) {
-  const [newPlace, setNewPlace] = useState<AutosuggestPlace>();
+  /** Missing while nothing has been picked for what is typed. */
+  const [chosen, setChosen] = useState<UserPlace | AutosuggestPlace | undefined>(place);
   const [title, setTitle] = useState(place.title);
   const hasFixedTitle = isHomeOrWork(place);
   const save = () => {
-    if (newPlace || title !== place.title) onPlaceChanged(place, newPlace, getTitleOrName(title, newPlace ?? place));
+    if (!chosen) return;
+    if (chosen !== place || title !== place.title) onPlaceChanged(place, chosen, getTitleOrName(title, chosen));
     else onClose();
   };
   return (
     <Box gap={2} flexShrink={1}>
       <MyPlacesSearchField
         value={place}
-        onPlaceSelected={setNewPlace}
-        isPlaceSelected={newPlace !== undefined}
-        onPlaceChangedAfterSelection={() => setNewPlace(undefined)}
+        onPlaceSelected={setChosen}
+        isPlaceSelected={chosen !== undefined}
+        onPlaceChangedAfterSelection={() => setChosen(undefined)}
         autofocus={hasFixedTitle}
       />
       {hasFixedTitle ? null : <FramedInput label={text('name_for_place')} value={title} onChange={setTitle} />}
-      <DeleteAndSaveButtons title={title} isSaveButtonLoading={isSaveButtonLoading} onDelete={onDelete} onSave={save} />
+      <DeleteAndSaveButtons
+        title={title}
+        canSave={chosen !== undefined}
+        isSaveButtonLoading={isSaveButtonLoading}
+        onDelete={onDelete}
+        onSave={save}
+      />
     </Box>
   );
 }
 
 interface DeleteAndSaveButtonsProps {
   title: string;
+  canSave: boolean;
   isSaveButtonLoading: boolean;
   onDelete: () => void;
   onSave: () => void;
 }
 
-const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: DeleteAndSaveButtonsProps) => (
+const DeleteAndSaveButtons = ({ title, canSave, isSaveButtonLoading, onDelete, onSave }: DeleteAndSaveButtonsProps) => (
   <ButtonPair>
     <Button
       variant="secondary"
@@ -60,6 +69,7 @@ const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: 
     <Button
       variant="primary"
       size="lg"
+      isDisabled={!canSave}
       isLoading={isSaveButtonLoading}
       accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
       onPress={onSave}

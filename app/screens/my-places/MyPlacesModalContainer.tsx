@@ -80,12 +80,11 @@ export function MyPlacesModalContainer({
       track: () => analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type }),
     });
   };
-  const changePlace = (place: UserPlace, newPlace: AutosuggestPlace | undefined, newTitle: string) => {
-    const wanted = newPlace ?? place;
+  const changePlace = (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, newTitle: string) => {
     const title = getMyPlaceTitle(place);
     return save({
-      send: () => updateMyPlace(place.id, wanted, newTitle),
-      isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, wanted, newTitle)),
+      send: () => updateMyPlace(place.id, newPlace, newTitle),
+      isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, newPlace, newTitle)),
       success: text('changed_place_confirmation')(title),
       failure: text('change_error_occured')(title),
       track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),

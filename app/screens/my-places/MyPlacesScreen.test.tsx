@@ -122,6 +122,20 @@ test('a place keeps its kind, and one without a title goes by its name', async (
   ]);
 });
 
+test('a new address that was typed, but not picked, can’t be saved', async () => {
+  const { press, search, findByLabelText, getByRole, findByText, getWrites } = await showMyPlaces(home);
+  await press('Lagret sted: Hjem, Storgata 1');
+  const field = await findByLabelText('Søk opp sted');
+  const getSave = () => getByRole('button', { name: /^Lagre\./ });
+  expect(getSave()).toBeEnabled();
+  await act(async () => fireEvent.changeText(field, 'Torggata'));
+  expect(getSave()).toBeDisabled();
+  await search('Torggata');
+  await press(/^Lagre\./);
+  await findByText('Endret Hjem');
+  expect(getWrites()).toMatchObject([['PATCH users/42/myplaces/v2/a%2F1', { placeName: 'Torggata' }]]);
+});
+
 test('a deletion is asked about; when it fails the form stays', async () => {
   const { press, findByText, findAllByText, getWrites, backend, getByLabelText } = await showMyPlaces(home);
   await press('Lagret sted: Hjem, Storgata 1');

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { getUserId } from '../../core/session/userId';
@@ -9,7 +9,7 @@ import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import type { UserPlace } from '../../travel/places/selectablePlace';
-import { useMyPlaces, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
+import { useMyPlacesWithRetry, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
 import { MyPlacesList } from './MyPlacesList';
@@ -19,15 +19,10 @@ import { myPlacesTexts as text } from './myPlacesTexts';
 
 /** The traveller's saved places: to see, add, change and delete. */
 export function MyPlacesScreen() {
-  const places = useMyPlaces();
+  const places = useMyPlacesWithRetry();
   const reload = useReloadMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
-  const makeUpForFailure = useEffectEvent(() => {
-    if (hasError(places)) reload();
-  });
-  // Who opens the screen after a failure tries again.
-  useEffect(() => makeUpForFailure(), []);
 
   const deletePlace = (place: UserPlace) => {
     const title = getMyPlaceTitle(place);

@@ -18,7 +18,7 @@ const Wave = ({ width, style, path }: WaveProps & { path: string }) => (
 
 // Where a band leaves a screen, the next one's comes in: at 113 or 226 of 339.
 
-export const WaveStart = (props: WaveProps) => <Wave {...props} path="M110 226C190 240 250 150 475 113" />;
+export const WaveStart = (props: WaveProps) => <Wave {...props} path="M110 226C190 240 250 113 375 113H475" />;
 export const WaveMid = (props: WaveProps) => <Wave {...props} path="M-100 113H0C130 113 245 226 375 226H475" />;
 
 /** The piece of the band that belongs to a screen's place in the stack. */

@@ -70,7 +70,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     en: 'Opens modal at the bottom of the screen',
   },
   change_passenger: { no: 'Endre reisende', sv: 'Ändra resenär', en: 'Change passenger(s)' },
-  passengers: { no: 'reisende', sv: 'resenär', en: 'travellers' },
+  passengers: { no: 'reisende', sv: 'resenärer', en: 'travellers' },
   creating_order: { no: 'Forbereder billetten...', sv: 'Förbereder din biljett...', en: 'Prepping your ticket...' },
 });
 

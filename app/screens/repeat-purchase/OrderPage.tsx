@@ -79,6 +79,7 @@ export function OrderPage({
     purchase.pay({
       kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
       stops: getStops(product),
+      start: moment(product.validFrom),
       price: value,
       createOrder: async () => takeFreshOrder() ?? createOrder(moment(product.validFrom)),
     });

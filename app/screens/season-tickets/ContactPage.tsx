@@ -1,3 +1,4 @@
+import type { Moment } from 'moment-timezone';
 import { useFields } from '../../components/fields/useFields';
 import type { LogSource } from '../../core/logging/LogSource';
 import type { OrderToPay } from '../../travel/orders/keptOrders';
@@ -18,6 +19,7 @@ interface ContactPageProps {
   selectedProduct: AvailableSeasonTicket;
   /** Tells this way from others. */
   stopsKey: string;
+  start: Moment;
   createOrder: () => Promise<{ id: string }>;
   /** What the log says when that fails. */
   failure: [LogSource, string];
@@ -32,6 +34,7 @@ export function ContactPage({
   orderKind,
   selectedProduct,
   stopsKey,
+  start,
   createOrder,
   failure,
   originForTracking,
@@ -46,6 +49,7 @@ export function ContactPage({
     purchase.pay({
       kind: orderKind,
       stops: stopsKey,
+      start,
       price: selectedProduct.totalPrice,
       async createOrder() {
         await contact.save();

@@ -60,6 +60,7 @@ function PaySeasonTicket({
     purchase.pay({
       kind: OrderKind.SEASON_TICKET,
       stops: stopsKey,
+      start: departureDate,
       price,
       createOrder: () =>
         orderSeasonTicket(

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
@@ -8,6 +8,7 @@ import { TaxiAddressSelectionScreen } from './addresses/map/TaxiAddressSelection
 import { TaxiConfirmationScreen } from './confirmation/TaxiConfirmationScreen';
 import { TaxiOffersScreen } from './offers/TaxiOffersScreen';
 import { TaxiOnboardingScreen } from './onboarding/TaxiOnboardingScreen';
+import { useTaxiContext } from './order/TaxiContextProvider';
 import { TaxiErrorScreen } from './parts/TaxiErrorScreen';
 import { TaxiVippsPaymentCancelledScreen } from './payment/TaxiVippsPaymentCancelledScreen';
 import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScreen';
@@ -44,6 +45,9 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 export function TaxiStack() {
   useEndOnSignOut(() => taxiTexts('log_in_again'));
   useTaxiScreensOpen();
+  const { setMessageToCar } = useTaxiContext();
+  // However the traveller leaves: it was for this car.
+  useEffect(() => () => setMessageToCar(undefined), [setMessageToCar]);
   return (
     <Stack.Navigator
       initialRouteName={Route.TAXI_SELECTION_SCREEN}

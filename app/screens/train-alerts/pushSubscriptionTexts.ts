@@ -63,9 +63,14 @@ export const pushSubscriptionTexts = createTextWithBundle({
     en: 'Choose at least one train.',
   },
   save_subscription_failed_because_no_lines_available: {
-    no: 'Ingen tog kjører på denne strekningen i tiden du har valgt. Prøv andre dager eller klokkeslett.',
-    sv: 'Inga tåg går på den här sträckan under tiden du har valt. Prova andra dagar eller tider.',
-    en: 'No trains run on this route at the time you have chosen. Try other days or hours.',
+    no: 'Vi fant ingen direkte tog. Må du bytte, lager du ett varsel for hvert tog. Ellers kan du prøve andre dager eller klokkeslett.',
+    sv: 'Vi hittade inga direkta tåg. Måste du byta skapar du en avisering för varje tåg. Annars kan du prova andra dagar eller tider.',
+    en: 'We found no direct trains. If you have to change, make one alert for each train. Otherwise, try other days or hours.',
+  },
+  no_alerts_for_lines: {
+    no: 'Vi kan ikke varsle om disse togene ennå.',
+    sv: 'Vi kan inte skicka aviseringar om de här tågen än.',
+    en: 'We can’t send alerts about these trains yet.',
   },
   save_subscription_failed_because_technical_error: {
     no: 'Vi fikk ikke hentet togene. Sjekk at du har nett.',

@@ -31,11 +31,7 @@ export const TripStack = () => (
       component={CancelTripScreen}
       options={() => ({ title: myTripsTexts('cancel_trip'), headerMode: 'screen' })}
     />
-    <Stack.Screen
-      name={Route.CANCEL_TRIP_RESULT}
-      component={CancelTripResultScreen}
-      options={{ ...withoutHeader, gestureEnabled: false }}
-    />
+    <Stack.Screen name={Route.CANCEL_TRIP_RESULT} component={CancelTripResultScreen} options={withoutHeader} />
     <Stack.Screen
       name={Route.COMPENSATION_AND_DISCOUNT_STACK}
       component={CompensationAndDiscountStack}

@@ -35,6 +35,8 @@ interface ZoneTicketFooterProps {
   offerLoadable: LocalLoadable<SingleTicketProducts>;
   /** Keeps the travellers in sight while the next offer loads. */
   latestOffer: SingleTicketProducts | undefined;
+  /** What the offer is for. */
+  query: string | undefined;
   passengers: ZonePassenger[];
   setPassengers: (passengers: ZonePassenger[]) => void;
   sendToOthers: boolean;
@@ -47,6 +49,7 @@ interface ZoneTicketFooterProps {
 export function ZoneTicketFooter({
   offerLoadable,
   latestOffer,
+  query,
   passengers,
   setPassengers,
   sendToOthers,
@@ -58,13 +61,13 @@ export function ZoneTicketFooter({
   const priceDetails = useDisclosure();
   const offer = hasValue(offerLoadable) ? offerLoadable.content : undefined;
   const foundPrice = offer?.products[0]?.priceOptions?.[0]?.amountInOere;
-  const price = foundPrice === undefined ? undefined : purchase.getPrice(foundPrice);
+  const price = foundPrice === undefined ? undefined : purchase.getPrice(foundPrice, query);
   const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price);
   const information = latestOffer?.passengerInformation;
   const categories = information?.passengerCategories ?? [];
   return (
     <>
-      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
+      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice, query) ? (
         <PriceChangedNotice price={priceText} />
       ) : null}
       <PassengerPriceFooter

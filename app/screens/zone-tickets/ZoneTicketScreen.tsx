@@ -67,7 +67,9 @@ export function ZoneTicketScreen() {
     purchase.pay({
       kind: OrderKind.ZONE_TICKET,
       stops: choice.stopsKey,
+      start: choice.sendToOthers ? undefined : start.startTime,
       price,
+      query: offer.query,
       isForOthers: choice.sendToOthers,
       async createOrder() {
         const [product] = (await offer.getFreshAnswer()).products;
@@ -139,6 +141,7 @@ export function ZoneTicketScreen() {
           <ZoneTicketFooter
             offerLoadable={offer.loadable}
             latestOffer={offer.latestAnswer}
+            query={offer.query}
             passengers={choice.passengers}
             setPassengers={choice.setPassengers}
             sendToOthers={choice.sendToOthers}

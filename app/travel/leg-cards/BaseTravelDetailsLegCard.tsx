@@ -24,16 +24,15 @@ interface BaseTravelDetailsLegCardProps extends LivePositionProps {
 
 /** One ride: when and where it begins and ends, and all that is known of it. */
 export function BaseTravelDetailsLegCard({
-  leg,
-  itinerary,
-  navigateToMap,
   infoMessages,
   optionalCardBackground,
   children,
+  ...live
 }: BaseTravelDetailsLegCardProps) {
   const { colors, spacing } = useTheme();
   const timeIndent = useTimeIndent();
   const [cardWidth, setCardWidth] = useState(0);
+  const { leg } = live;
   const { line, from, to, situationMessages, submode, mode, operator } = leg;
   return (
     <TravelPlannerCard
@@ -58,13 +57,7 @@ export function BaseTravelDetailsLegCard({
             {line.serviceDestination}
           </TravelTagWrapper>
         </Box>
-        <RideDetails
-          leg={leg}
-          itinerary={itinerary}
-          navigateToMap={navigateToMap}
-          boxesMaxWidth={cardWidth}
-          setCardWidth={setCardWidth}
-        >
+        <RideDetails {...live} boxesMaxWidth={cardWidth} setCardWidth={setCardWidth}>
           {children}
         </RideDetails>
       </Box>

@@ -20,7 +20,7 @@ interface RideDetailsProps extends LivePositionProps {
 /** What is known of the ride between its two ends. */
 export function RideDetails({ boxesMaxWidth, setCardWidth, children, ...live }: RideDetailsProps) {
   const { spacing } = useTheme();
-  const { leg } = live;
+  const { leg, isOver = false } = live;
   const timeIndent = useTimeIndent();
   const { line, onBoardServices, situationMessages } = leg;
   return (
@@ -28,7 +28,7 @@ export function RideDetails({ boxesMaxWidth, setCardWidth, children, ...live }: 
       <LivePosition {...live} />
       <SituationMessages messages={situationMessages} line={line} />
       <Box flexGrow={1} onLayout={({ nativeEvent }) => setCardWidth(nativeEvent.layout.width)}>
-        {isTrainLeg(leg) && !isFullyCancelledLeg(leg) ? <Fillrate leg={leg} /> : null}
+        {isTrainLeg(leg) && !isFullyCancelledLeg(leg) && !isOver ? <Fillrate leg={leg} /> : null}
         <OnBoardServices services={onBoardServices} maxWidth={boxesMaxWidth} />
       </Box>
       <Box flexGrow={1}>

@@ -6,7 +6,6 @@ import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
-import type { AppRegion } from '../../core/texts/AppRegion';
 import { AppRegionDecoder, isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { randomUuid } from '../../platform/randomUuid';
 import { LegModeDecoder } from '../legs/LegMode';
@@ -57,17 +56,19 @@ const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.RebuySingleTicket, RebuySingleTicketListDecoder),
 });
 
-const isWorthShowing = (ticket: RebuySingleTicket, appRegion: AppRegion): boolean =>
-  ticket.region === appRegion &&
-  (ticket.wasLadderfarePurchase || (!isSweden(appRegion) && ticket.numberOfBuys >= BUYS_OF_A_HABIT));
+const isWorthShowing = (ticket: RebuySingleTicket): boolean =>
+  ticket.wasLadderfarePurchase || (!isSweden(ticket.region) && ticket.numberOfBuys >= BUYS_OF_A_HABIT);
 
-export function useRebuySingleTickets(): RebuySingleTicket[] {
+/** All that are kept of this traveller in this region, the latest first. */
+export function useBoughtSingleTickets(): RebuySingleTicket[] {
   const { appRegion } = useAppRegionContext();
   const userId = useUserId();
   return useAtomValue(rebuySingleTicketsAtom).filter(
-    (ticket) => isOwnPurchase(userId, ticket) && isWorthShowing(ticket, appRegion),
+    (ticket) => isOwnPurchase(userId, ticket) && ticket.region === appRegion,
   );
 }
+
+export const useRebuySingleTickets = (): RebuySingleTicket[] => useBoughtSingleTickets().filter(isWorthShowing);
 
 type Purchase = Omit<RebuySingleTicket, 'id' | 'numberOfBuys' | 'userId'>;
 

@@ -84,12 +84,24 @@ test('one that may be tried again is tried again once; one without an offer has 
   expect(network.logs).toEqual(expect.arrayContaining([expect.objectContaining({ message: expect.any(String) })]));
 });
 
-test('a price that is still missing at the second try is waited for no longer', async () => {
+test('a price that is still missing at the second try can be asked for, as often as it takes', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
-  const { result } = await show(['a']);
+  const { result } = await renderHook(
+    () => {
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00' }]);
+      return useItineraryOfferRemoteData('a');
+    },
+    { wrapper },
+  );
   await act(async () => network.settle());
-  expect(network.requests).toHaveLength(2);
-  expect(result.current).toBe('failure');
+  for (const tries of [2, 4]) {
+    expect(network.requests).toHaveLength(tries);
+    expect(result.current).toEqual({ type: 'failure', isUnanswered: true });
+    if (tries === 4) network.answer = () => jsonResponse({ itineraryOffers: [offer('a')] });
+    await act(async () => retryFailedReads());
+    await act(async () => network.settle());
+  }
+  expect(result.current.type).toBe('success');
 });
 
 test('a price that could not be had is asked for again when the network returns, one that is known is not', async () => {

@@ -9,7 +9,7 @@ import {
   mapAddonsToBookingApiAddons,
   mapPassengerToBookingApiPassenger,
 } from '../offers/fetchOffers';
-import type { ItineraryOffersResponse } from '../offers/ItineraryOffer';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
 import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
 import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../offers/offerContextReducer';
 import { isSamePriceKey, usePriceKey } from '../offers/priceKey';
@@ -17,8 +17,9 @@ import { useTravelPlannerPassengers } from '../passengers/planner-passengers/use
 
 const { Error: Failed, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 
-const wantsRetry = (entry: ItineraryOfferRequest) =>
-  entry.state === Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
+const isRetryable = ({ bookability }: ItineraryOffer) => bookability.type === 'RETRYABLE_ERROR';
+
+const wantsRetry = (entry: ItineraryOfferRequest) => entry.state === Success && isRetryable(entry.itineraryOffer);
 
 /** Milliseconds after which a journey may cost something else, or be sold out. */
 const LIFETIME = 10 * 60_000;
@@ -26,12 +27,6 @@ const LIFETIME = 10 * 60_000;
 type Occasion = 'first' | 'retry' | 'renewal';
 
 const hasFailed = ({ state }: ItineraryOfferRequest) => state === Failed || state === SuccessWithoutItineraryOffer;
-
-/** A price that isn't there at the second try either doesn't come by itself. */
-const withoutRetries = ({ itineraryOffers, ...response }: ItineraryOffersResponse): ItineraryOffersResponse => ({
-  ...response,
-  itineraryOffers: itineraryOffers.filter(({ bookability }) => bookability.type !== 'RETRYABLE_ERROR'),
-});
 
 /**
  * Asks for the prices of the journeys that a screen shows: when it opens, and then only for those that it doesn't know for
@@ -76,12 +71,11 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         key.isRoundTrip,
         key.promocode,
       );
-      dispatch({
-        type: 'fetching-offers-success',
-        ...key,
-        requestedItineraryIds: ids,
-        response: isRetry ? withoutRetries(response) : response,
-      });
+      dispatch({ type: 'fetching-offers-success', ...key, requestedItineraryIds: ids, response });
+      if (!isRetry) return;
+      // A price that isn't there at the second try either doesn't come by itself.
+      const missing = response.itineraryOffers.filter(isRetryable).map(({ itineraryId }) => itineraryId);
+      dispatch({ type: 'fetching-offers-failed', itineraryIds: missing, ...key });
     } catch {
       if (occasion !== 'renewal') dispatch({ type: 'fetching-offers-failed', itineraryIds: ids, ...key });
       else for (const id of ids) askedAt.current.delete(id);
@@ -100,7 +94,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       );
     const wanted = hasAsked.current ? itineraryIds.filter((id) => !isKnown(id)) : itineraryIds;
     const old = itineraryIds.filter((id) => !wanted.includes(id) && isOld(id));
-    for (const id of old) retried.current.delete(id);
+    for (const id of [...wanted, ...old]) retried.current.delete(id);
     const again = requests.filter(wantsRetry).map(({ itineraryId }) => itineraryId);
     const retries = again.filter((id) => ![...retried.current, ...wanted, ...old].includes(id));
     for (const id of retries) retried.current.add(id);

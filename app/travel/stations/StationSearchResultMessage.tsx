@@ -1,4 +1,5 @@
 import { FadeIn } from '../../components/motion/FadeIn';
+import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import { Text } from '../../design-system/Text';
 import { stationTexts } from './stationTexts';
 
@@ -9,4 +10,11 @@ export const StationSearchResultMessage = ({ message }: { message?: string }) =>
       {message ?? stationTexts('search_result_general_message')}
     </Text>
   </FadeIn>
+);
+
+/** Only stations in Norway's register can be chosen, as departures are found by its codes. */
+export const NoStationFound = () => (
+  <StationSearchResultMessage
+    message={stationTexts(useIsAppRegionSweden() ? 'no_norwegian_station_found' : 'no_station_found')}
+  />
 );

@@ -13,6 +13,11 @@ export const stationTexts = createTextWithBundle({
     sv: 'Vi hittade ingen station med det namnet. Kontrollera vad du har skrivit.',
     en: 'We found no station of that name. Check what you have typed.',
   },
+  no_norwegian_station_found: {
+    no: 'Vi fant ingen norsk stasjon med det navnet. Svenske stasjoner kan ikke velges her ennå.',
+    sv: 'Vi hittade ingen norsk station med det namnet. Svenska stationer kan inte väljas här än.',
+    en: 'We found no Norwegian station of that name. Swedish stations can’t be chosen here yet.',
+  },
   search_result_general_message: {
     no: 'Vi fant ingenting akkurat nå. Sjekk at du har nett, og prøv igjen.',
     sv: 'Vi hittade inget just nu. Kontrollera att du har nät och försök igen.',

@@ -1,8 +1,10 @@
 import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
 import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
 import { purchaseAtoms } from './state/createPurchaseAtom';
@@ -22,6 +24,14 @@ export function useForgetPurchaseOnLeave(): void {
   useEffect(() => {
     if (isExpired) closeScreen(navigation);
   }, [isExpired, navigation]);
+
+  const { screen } = useRouteParams<{ screen: string }>();
+  const leaveIfForgotten = useEffectEvent(() => {
+    // Staff choose a contract before there is an order.
+    if (state.type === 'none' && screen !== BookingStackRoute.PERSONNEL_TICKET) closeScreen(navigation);
+  });
+  // A browser's "forward" opens a purchase that was left.
+  useEffect(() => leaveIfForgotten(), []);
 
   useEffect(() => {
     let orderIdAtExit: string | undefined;

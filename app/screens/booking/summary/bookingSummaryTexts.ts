@@ -1,9 +1,16 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-const after = (word: string) => (value: string | number) => `${value} ${word}`;
+const after =
+  (word: string, one = word) =>
+  (count: number) =>
+    `${count} ${count === 1 ? one : word}`;
 
 export const bookingSummaryTexts = createTextWithBundle({
-  number_of_travellers: { no: after('reisende'), sv: after('resenär'), en: after('passengers') },
+  number_of_travellers: {
+    no: after('reisende'),
+    sv: after('resenärer', 'resenär'),
+    en: after('passengers', 'passenger'),
+  },
   number_of_addons: { no: after('tillegg'), sv: after('tillägg'), en: after('add-ons') },
   mode_walk: { no: 'Gå i', sv: 'Gå i', en: 'Walk' },
   mode_bike: { no: 'Sykle i', sv: 'Cykel i', en: 'Bike for' },

@@ -34,7 +34,8 @@ export function AccountInfoScreen() {
           label={text('no_account_number')}
           inputMode="numeric"
           value={accountNumber}
-          onChange={(changed) => change({ accountNumber: changed })}
+          // Banks write it as 1234.56.78903 or 1234 56 78903.
+          onChange={(changed) => change({ accountNumber: changed.replace(/[\s.]/g, '') })}
           isValid={canProceed || accountNumber === ''}
           error={text('not_valid_number')}
         />

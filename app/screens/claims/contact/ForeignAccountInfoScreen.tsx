@@ -70,14 +70,19 @@ const IBANInput = () => (
   />
 );
 
-const BICInput = () => (
-  <CheckedInput
-    {...useAccountField('bic')}
-    label={text('bic')}
-    autoCapitalize="characters"
-    error={text('bic_invalid')}
-  />
-);
+function BICInput() {
+  const { onChange, ...field } = useAccountField('bic');
+  return (
+    <CheckedInput
+      {...field}
+      // What is pasted often ends with a blank.
+      onChange={(typed) => onChange(typed.trim())}
+      label={text('bic')}
+      autoCapitalize="characters"
+      error={text('bic_invalid')}
+    />
+  );
+}
 
 function BankInfoInput() {
   const { isValid, ...field } = useAccountField('bankInfo');

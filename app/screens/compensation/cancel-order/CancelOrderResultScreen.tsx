@@ -10,7 +10,7 @@ export function CancelOrderResultScreen() {
     <CancellationResult
       orderId={orderId}
       itineraryId={undefined}
-      onCancelled={() => navigation.setOptions({ headerLeft: () => null, gestureEnabled: false })}
+      onCancelled={() => navigation.setOptions({ headerLeft: () => null })}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { FadeIn } from '../../../components/motion/FadeIn';
-import { useBackHandler } from '../../../core/navigation/backHandling';
+import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHandling';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -38,6 +38,7 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
     return true;
   }, [navigation]);
   useBackHandler(goToOverview);
+  useNoSwipeBack(); // it would take away how the cancellation ends
   const isCancelled = cancellation?.type === 'done';
   const tellCancelled = useEffectEvent(() => onCancelled?.());
   useEffect(() => {

@@ -1,12 +1,18 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
+import { activeTripsAtom } from '../../../travel/trips/trips-state/activeTrips';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
 import type { RefundOptions } from '../refunds/refundRecords';
 import { RefundOptionsView } from './RefundOptionsView';
+import { TicketsToCancel } from './TicketsToCancel';
 
 const options: RefundOptions = {
   orderAmount: 129_950,
@@ -19,19 +25,22 @@ const options: RefundOptions = {
   currency: 'SEK',
 };
 
-async function showAmounts(...ticketIds: string[]) {
-  await renderWithApp(
+const show = (trip: object, action = options.action) =>
+  renderWithApp(
     <RefundOptionsView
-      trip={boughtTrip({ validations: ticketIds.map((ticketId) => validation({ ticketId })) }) as unknown as Trip}
-      refundOptions={options}
+      trip={trip as Trip}
+      refundOptions={{ ...options, action }}
       onPressCancelTrip={jest.fn()}
       onPressGoBack={jest.fn()}
       customerServiceUrl="https://tavo.example"
       cancelText="Avbestill reisen"
     />,
   );
+
+async function showAmounts(...ticketIds: string[]) {
+  await show(boughtTrip({ validations: ticketIds.map((ticketId) => validation({ ticketId })) }));
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  return screen.queryAllByText(/\d/).map(({ children }) => children.join(''));
+  return screen.queryAllByText(/kr$|SEK/).map(({ children }) => children.join(''));
 }
 
 afterEach(() => {
@@ -61,6 +70,7 @@ test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', a
     lines: [
       'header: Avbestill reisen',
       'Du kan avbestille frem til avgang.',
+      'Reise: Oslo S\u200b–\u200bDrammen, 1 reisende',
       'Du betalte 1\u00a0299,50\u00a0kr',
       'Dette refunderes ikke',
       'Billett: Lavpris - 199,50\u00a0kr',
@@ -72,4 +82,34 @@ test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', a
     ],
     faults: [],
   });
+});
+
+test.each([
+  [[boughtTrip()], 'Reisen er avbestilt'],
+  [[], 'Kontakt kundeservice for å avbestille'],
+])('what can’t be cancelled may have been, on another phone: %#', async (trips, expected) => {
+  setUserId('42');
+  fakeNetwork(() => jsonResponse({ tickets: [], trips }));
+  await show(boughtTrip(), 'HIDE_CANCELLATION');
+  await screen.findByText(expected);
+  clearUserId();
+});
+
+test('whatever goes with a ticket of the same order is named', async () => {
+  const season = (passengerDescription: string, orderId = 'ABC-123-DEF') => ({
+    ...boughtTrip({ orderId, validations: [validation({ ticketId: passengerDescription, passengerDescription })] }),
+    itinerary: undefined,
+    seasonAndZoneTicketInformation: {
+      type: 'SEASON_TICKET_ZONE_BASED',
+      ticketDescription: 'Månedsbillett',
+      zones: ['1'],
+    },
+  });
+  const trips = [season('Voksen'), season('Barn'), season('Honnør', 'XYZ')] as never[];
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
+  await renderWithApp(<TicketsToCancel trip={trips[1] as never} />);
+  expect(screen.getAllByText(/./).map(({ children }) => children.join(''))).toEqual([
+    'Månedsbillett: 1, 1 voksen',
+    'Månedsbillett: 1, 1 barn',
+  ]);
 });

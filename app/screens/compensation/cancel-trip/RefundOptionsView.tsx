@@ -8,6 +8,7 @@ import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
@@ -15,8 +16,10 @@ import { refundTexts } from '../refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { isTripCancelled } from './cancelTrip';
 import { cancelTripTexts } from './cancelTripTexts';
 import { RefundCalculation } from './RefundCalculation';
+import { TicketsToCancel } from './TicketsToCancel';
 
 export interface RefundOptionsViewProps {
   trip: Trip;
@@ -36,8 +39,25 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
   props.refundOptions.action === RefundAction.SHOW_REFUND_OPTIONS ? (
     <RefundOptionsContent {...props} />
   ) : (
-    <ContactCustomerServiceToCancel customerServiceUrl={props.customerServiceUrl} />
+    <NothingToCancel {...props} />
   );
+
+/** The trip may have been cancelled on another phone. */
+function NothingToCancel({ trip: { orderId, itinerary }, customerServiceUrl }: RefundOptionsViewProps) {
+  const [cancelled] = useScreenData(() => isTripCancelled({ orderId, itineraryId: itinerary?.id }));
+  if (cancelled.type === 'error' || (cancelled.type === 'success' && !cancelled.body)) {
+    return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
+  }
+  return (
+    <CentredScreen>
+      {cancelled.type === 'success' ? (
+        <CancellationNotice heading={myTripsTexts('trip_has_been_cancelled')} />
+      ) : (
+        <ContentLoader />
+      )}
+    </CentredScreen>
+  );
+}
 
 /** Who has travelled on a ticket gets nothing back for it. */
 function RefundOptionsContent(props: RefundOptionsViewProps) {
@@ -62,6 +82,7 @@ const TicketIsScanned = () => (
 );
 
 function TicketIsNotScanned({
+  trip,
   refundOptions,
   onPressCancelTrip,
   onPressGoBack,
@@ -74,6 +95,7 @@ function TicketIsNotScanned({
   return (
     <Page padding={3} gap={4}>
       <RefundHeader heading={cancelText} explanation={explanation} />
+      <TicketsToCancel trip={trip} />
       <RefundCalculation refundOptions={refundOptions} />
       {hasSunk ? (
         <StaticAlert variant="warning" accessibilityLiveRegion="polite">

@@ -17,7 +17,7 @@ export interface TripId {
   itineraryId?: string | undefined;
 }
 
-async function isDone({ orderId, itineraryId }: TripId): Promise<boolean> {
+export async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
   if (!getUserId()) throw new Error('Nobody is signed in');
   const { trips } = await fetchCancelledTrips();
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
@@ -30,7 +30,7 @@ export const { send: cancelTrip, settle: settleCancellation } = createOneTimeReq
   getKey: ({ orderId, itineraryId }: TripId) => `${orderId} ${itineraryId}`,
   getLogSource: ({ itineraryId }) => (itineraryId ? LogSource.MULTIMODAL_TICKET : LogSource.TICKETS),
   request: ({ orderId, itineraryId }) => refundOrder(orderId, itineraryId),
-  isDone,
+  isDone: isTripCancelled,
   onDone: ({ orderId, itineraryId }) => {
     removeActiveTrip(orderId, itineraryId);
     reloadCancelledTrips();

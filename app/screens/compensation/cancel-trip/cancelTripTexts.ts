@@ -6,14 +6,14 @@ const website = buildSettings.TAVO_NO_URL;
 export const cancelTripTexts = createTextWithBundle({
   cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
   contact_customer_service_to_cancel: {
-    no: 'Kontakt kundeservice for å avbestille',
-    sv: 'Kontakta kundservice för att avboka',
-    en: 'Contact customer service to cancel',
+    no: 'Reisen kan ikke avbestilles i appen',
+    sv: 'Resan kan inte avbokas i appen',
+    en: 'This trip can’t be cancelled in the app',
   },
   not_possible_to_cancel_your_trip: {
-    no: 'Denne reisen kan ikke avbestilles i appen. Har du spørsmål, kontakt ',
-    sv: 'Den här resan kan inte avbokas i appen. Har du frågor, kontakta ',
-    en: 'This trip can’t be cancelled in the app. If you have questions, contact ',
+    no: 'Billettypen avgjør om du får penger tilbake. Har du spørsmål, kontakt ',
+    sv: 'Biljettypen avgör om du får pengar tillbaka. Har du frågor, kontakta ',
+    en: 'The type of ticket decides whether you get money back. If you have questions, contact ',
   },
   customer_service: { no: 'kundeservice', sv: 'kundservice', en: 'customer service' },
   ticket_refund_conditions_url_norway: {

@@ -18,6 +18,7 @@ export function FlexTicketContactInfoScreen() {
       orderKind={OrderKind.FLEX_TICKET}
       selectedProduct={selectedProduct}
       stopsKey={stopsKey}
+      start={startDate}
       createOrder={() => createFlexTicketOrder(selectedProduct.id, startDate, getSaleSource(startDate))}
       failure={[LogSource.FLEX_TICKET, 'Failed to create order for flex ticket']}
       originForTracking="flexbillett-kontaktinfo"

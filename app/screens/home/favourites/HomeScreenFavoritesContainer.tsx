@@ -5,6 +5,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
@@ -47,6 +48,8 @@ function FavoritesSection({
 }: HomeScreenFavoritesContainerProps) {
   const { data: favorites = [] } = useFavorites();
   const { navigateToFavorites } = useFavoriteNavigation();
+  // Stations there can't be favourites.
+  if (useIsAppRegionSweden() && favorites.length === 0) return null;
   return (
     <Box>
       <HomeComponentTitle

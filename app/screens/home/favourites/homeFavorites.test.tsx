@@ -7,8 +7,10 @@ import { SWRConfigProvider } from '../../../core/remoteData/SWRConfigProvider';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
 import { useFavoriteDepartureNavigation } from '../useFavoriteDepartureNavigation';
 import { useHomeScreenRefresh } from '../useHomeScreenRefresh';
 import { HomeScreenFavoritesContainer } from './HomeScreenFavoritesContainer';
@@ -86,7 +88,11 @@ const Home = () => (
 );
 const Pull = () => <Text onPress={useHomeScreenRefresh().refresh}>Pull</Text>;
 
-async function show(favorites: object[], answerSearch: (search: Search) => Response | Promise<Response>) {
+async function show(
+  favorites: object[],
+  answerSearch: (search: Search) => Response | Promise<Response>,
+  region: 'norway' | 'sweden' = 'norway',
+) {
   const network = fakeNetwork(({ url, body }: SentRequest) => {
     if (url.endsWith('/favorites')) return jsonResponse(favorites);
     if (url.endsWith('/search')) return answerSearch(body as Search);
@@ -95,7 +101,10 @@ async function show(favorites: object[], answerSearch: (search: Search) => Respo
   const view = await renderInStack(
     { Home, TravelPlannerStack: () => null, MenuStack: () => null },
     undefined,
-    (store) => store.set(userIdAtom, '42'),
+    (store) => {
+      store.set(userIdAtom, '42');
+      store.set(appRegionAtom, region);
+    },
   );
   const getSearches = () =>
     network.requests
@@ -201,6 +210,16 @@ test('the same route by bus has departures of its own', async () => {
   await fireEvent.press(byBus as never);
   await screen.findByText('Vi fant ingen avganger på denne strekningen.');
   expect(getTimes()).toEqual(['10:00']);
+});
+
+test.each([
+  ['norway', 1],
+  ['sweden', 0],
+] as const)('in %s %i invitations to choose a first favourite', async (region, count) => {
+  const { network } = await show([], () => toSuggestions(), region);
+  await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/favorites'))).toBe(true));
+  await act(settle);
+  expect(screen.queryAllByRole('button', { name: 'Legg til favoritt' })).toHaveLength(count);
 });
 
 test('a failure stays in its row, and is tried again', async () => {

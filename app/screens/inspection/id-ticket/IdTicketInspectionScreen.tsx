@@ -2,6 +2,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { usePages } from '../../../components/layout/usePages';
+import { useNoSwipeBack } from '../../../core/navigation/backHandling';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -44,6 +45,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const { pager, index, goTo, onScroll } = usePages(width);
+  useNoSwipeBack(index > 0); // it turns to the product before
   const packages = contract.customerPurchasePackages;
   const isPaged = packages.length > 1;
   return (

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import {
   getGiftCard,
@@ -33,6 +34,17 @@ test.each([
   );
   expect(isRead).toBe(isReadable);
   expect(network.requests[0]?.body).toEqual({ adyenPaymentRequest: { a: 1, returnUrl: 'com.tavo://adyen' } });
+});
+
+test('on Android the bank leads back to the address of the card sheet', async () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'android');
+  const network = fakeNetwork(() => jsonResponse({ resultCode: 'Authorised' }));
+  for (const returnUrl of ['adyencheckout://com.tavo', undefined]) await performPayment({ returnUrl }, 'ABC');
+  phone.restore();
+  expect(network.requests.map(({ body }) => body)).toEqual([
+    { adyenPaymentRequest: { returnUrl: 'adyencheckout://com.tavo' } },
+    { adyenPaymentRequest: { returnUrl: 'com.tavo://adyen' } },
+  ]);
 });
 
 test('the payment SDK gets the methods as they came, and the currency goes as a header', async () => {

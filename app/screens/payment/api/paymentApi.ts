@@ -1,4 +1,5 @@
 import type { Decoder } from '../../../core/decoding/JsonDecoder';
+import { isAndroid } from '../../../core/device/device';
 import type { Currency } from '../../../core/formatting/Currency';
 import { baseFetch, type RequestOptions } from '../../../core/http/baseFetch';
 import type { RequestHeaders } from '../../../core/http/requestHeaders';
@@ -67,7 +68,9 @@ export async function performPayment(
   orderId: string,
 ): Promise<ExtendedPaymentResponse> {
   if (!paymentData) throw new Error('PaymentComponentData is null ');
-  const adyenPaymentRequest = { ...paymentData, returnUrl: `${buildSettings.URL_SCHEME}://adyen` };
+  // On Android the card sheet has an address of its own: any other brings the app to the front and takes the sheet down.
+  const sheetUrl = isAndroid() && paymentData.returnUrl;
+  const adyenPaymentRequest = { ...paymentData, returnUrl: sheetUrl || `${buildSettings.URL_SCHEME}://adyen` };
   const body = JSON.stringify({ adyenPaymentRequest });
   return fetchDecoded(endpoints.payment(orderId), ExtendedPaymentResponseDecoder, { method: 'POST', body }, RETRIES);
 }

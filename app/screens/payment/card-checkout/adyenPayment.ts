@@ -16,8 +16,9 @@ function toStep({ resultCode, action, refusalReasonCode }: ExtendedPaymentRespon
     case ResultCode.RECEIVED:
     case ResultCode.PENDING:
       return { end: 'pending', message };
-    case ResultCode.REFUSED:
     case ResultCode.CANCELLED:
+      return { end: 'refusal', message: paymentModalTexts('payment_cancelled') };
+    case ResultCode.REFUSED:
     case ResultCode.ERROR:
       return { end: 'refusal', message };
     default:

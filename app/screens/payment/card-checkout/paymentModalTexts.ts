@@ -33,6 +33,7 @@ export const paymentModalTexts = createTextWithBundle({
     sv: 'Säkerhetskoden stämmer inte. Titta på kortet och försök igen.',
     en: 'The security code is wrong. Check your card and try again.',
   },
+  payment_cancelled: { no: 'Betalingen ble avbrutt.', sv: 'Betalningen avbröts.', en: 'The payment was cancelled.' },
   payment_refused: {
     no: 'Betalingen ble avvist. Prøv igjen, eller betal på en annen måte.',
     sv: 'Betalningen nekades. Försök igen eller betala på ett annat sätt.',

@@ -6,12 +6,12 @@ export const discountAgreementsTexts = createTextWithBundle({
   empty_state_title: { no: 'Oi, her var det tomt', sv: 'Oi, här var det tomt', en: 'Oh, there is nothing here' },
   no_discount_agreements: {
     no: 'Du har ingen rabattopptjening med Stepfare eller Reis.',
-    sv: 'Du har ingan intjänade rabatt med Stepfare eller Reis.',
+    sv: 'Du har ingen intjänad rabatt med Stepfare eller Reis.',
     en: 'You have no accumulated discount with Stepfare or Reis.',
   },
   no_discount_agreements_including_skyss: {
     no: 'Du har ingen rabattopptjening med Stepfare, Reis eller Skyss reiserabatt.',
-    sv: 'Du har ingan intjänade rabatt med Stepfare, Reis eller Skyss reserabatt.',
+    sv: 'Du har ingen intjänad rabatt med Stepfare, Reis eller Skyss reserabatt.',
     en: 'You have no accumulated discount with Stepfare, Reis or Skyss travel discount.',
   },
   not_loaded: {

@@ -39,6 +39,7 @@ beforeEach(() => AsyncStorage.clear());
 
 test.each([
   ['is there', {}, true],
+  ['was a single one without the discount', { wasLadderfarePurchase: false }, true],
   ['is of this traveller', { userId: 'kari' }, true],
   ['is of another traveller', { userId: 'sven' }, false],
   ['went by nobody knows what', { mode: 'CABLEWAY' }, false],

@@ -8,7 +8,7 @@ import { Button } from '../../../design-system/Button';
 import { LegMode } from '../../../travel/legs/LegMode';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
-import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { useBoughtSingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { getRebuyTicketForHolder } from './rebuyDirections';
 import {
   getStorageStateForRebuyLadderfareLocationSettings,
@@ -42,7 +42,7 @@ async function explainPosition(): Promise<void> {
 
 /** Buys the next ticket of a period, once one has been bought that tells between which places and for whom. */
 export function StepfareRebuyButton({ period }: { period: StepfarePeriod }) {
-  const known = useRebuySingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
+  const known = useBoughtSingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
   const rebuyItem = getRebuyTicketForHolder(known, period);
   const { status, requestLocationPermission } = useLocationAuthorization();
   const { showAlert } = useAlertState();

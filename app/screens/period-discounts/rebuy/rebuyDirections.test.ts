@@ -49,6 +49,7 @@ test.each([
   const item = getRebuyTicketForHolder(items, createStepfarePeriod({ userType }));
   expect(item?.from).toBe(from);
   expect(item?.passengers.map(({ categories }) => categories[0]?.type)).toEqual(expected && [expected]);
+  expect(item?.wasLadderfarePurchase).toBe(expected && true);
 });
 
 test.each([

@@ -26,8 +26,9 @@ const categoriesOfHolders = {
 };
 
 /**
- * The latest purchase between the stations of a period by whom the period is for. The last one may have been for somebody
- * else: an adult takes its place. Students travel by their age, too, which only a purchase of their own tells.
+ * The latest purchase between the stations of a period by whom the period is for, with its discount. The last one may have
+ * been without it, or for somebody else: an adult takes their place. Students travel by their age, too, which only a purchase
+ * of their own tells.
  */
 export function getRebuyTicketForHolder(
   rebuyItems: RebuySingleTicket[],
@@ -36,9 +37,9 @@ export function getRebuyTicketForHolder(
   const isForHolder = ({ passengers }: RebuySingleTicket) =>
     passengers.every(({ categories: [category] }) => category?.type === categoriesOfHolders[userType]);
   const own = getSavedRebuyStepfareTicket(rebuyItems.filter(isForHolder), fromCode, toCode);
-  if (own || userType !== UserType.ADULT) return own;
-  const other = getSavedRebuyStepfareTicket(rebuyItems, fromCode, toCode);
-  return other && { ...other, passengers: [defaultAdultPassenger] };
+  const last = own ?? (userType === UserType.ADULT && getSavedRebuyStepfareTicket(rebuyItems, fromCode, toCode));
+  if (!last) return undefined;
+  return { ...last, passengers: own?.passengers ?? [defaultAdultPassenger], wasLadderfarePurchase: true };
 }
 
 /** The purchase from the chosen station on. Without a choice it goes the way it went last time. */

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -29,6 +30,8 @@ test.each([
   ['the next traveller on this phone, who is another buyer', 'sven', {}, undefined],
   ['one who has added a child, which is another ticket', 'kari', { price: 2 }, undefined],
   ['one who buys for somebody else, which is another ticket', 'kari', { isForOthers: true }, undefined],
+  ['one whose ticket has just begun', 'kari', { start: moment() }, 'C'],
+  ['one who buys for tomorrow, which is another ticket', 'kari', { start: moment().add(1, 'day') }, undefined],
 ])('an unclear payment is asked for by %s', async (_name, userId, changes, found) => {
   fakeNetwork(() => jsonResponse({ status: 'PAID' }));
   appStore.set(userIdAtom, 'kari');

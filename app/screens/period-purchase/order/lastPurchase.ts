@@ -23,11 +23,17 @@ export function rememberPurchase(purchase: BegunPurchase): void {
   appStore.set(lastPurchaseAtom, purchase);
 }
 
-/** Whoever adds a traveller or buys for somebody else wants another ticket, and is asked about the first when they pay. */
+const getLaterStart = ({ start }: Purchase): string | undefined => (start?.isAfter() ? start.toISOString() : undefined);
+
+/**
+ * Whoever adds a traveller, buys for somebody else or for another day wants another ticket, and is asked about the first when
+ * they pay.
+ */
 const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
   one.stops === other.stops &&
   one.kind === other.kind &&
   one.price === other.price &&
+  getLaterStart(one) === getLaterStart(other) &&
   Boolean(one.isForOthers) === Boolean(other.isForOthers);
 
 /**

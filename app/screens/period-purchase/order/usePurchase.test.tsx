@@ -43,6 +43,7 @@ function Shop() {
   return (
     <>
       <Text>{`${state.getPrice(4200)}${state.isBusy ? ' …' : ''}`}</Text>
+      <Text>{`Sone 2: ${state.getPrice(4200, 'Sone 2')}`}</Text>
       <PurchaseDrawer drawer={state.drawer} />
       <Alert />
     </>
@@ -109,6 +110,7 @@ test('another sum than the one shown is told, and paid with the next press', asy
   await press();
   expect(queryByText(/^Betal/)).toBeNull();
   getByText('5100');
+  getByText('Sone 2: 4200'); // that was found for the same, but may well cost it
   await press();
   getByText(`Betal ${created[1]}`);
 });

@@ -41,8 +41,9 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const isRunning = useRef(false); // a second press can come before the button shows that it is busy
   const pressed = useRef<Purchase>(undefined);
   /** An order cost something else than the screen had said. */
-  const [correction, setCorrection] = useState<{ told: number; actual: number }>();
-  const getPrice = (told: number): number => (correction?.told === told ? correction.actual : told);
+  const [correction, setCorrection] = useState<{ query: string | undefined; told: number; actual: number }>();
+  const getPrice = (told: number, query?: string): number =>
+    correction?.told === told && correction.query === query ? correction.actual : told;
 
   const finish = async ({ order, isForOthers = false }: BegunPurchase) => {
     onBought?.(order);
@@ -76,7 +77,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const begin = async (purchase: Purchase): Promise<boolean> => {
     let isOpening = false;
     await takeToTicket<BegunPurchase>({
-      shownPrice: getPrice(purchase.price),
+      shownPrice: getPrice(purchase.price, purchase.query),
       getPrice: ({ order }) => order.order.totalPrice.value,
       async findBegun() {
         const earlier = await findUnclearPurchase(purchase);
@@ -86,7 +87,8 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
         if (purchase.price > 0) loadPaymentMethodsAhead();
         return { ...purchase, order: await awaitOrder(purchase.createOrder()) };
       },
-      showNewPrice: ({ order }) => setCorrection({ told: purchase.price, actual: order.order.totalPrice.value }),
+      showNewPrice: ({ query, price, order }) =>
+        setCorrection({ query, told: price, actual: order.order.totalPrice.value }),
       async confirm(free) {
         rememberPurchase(free);
         if (!appStore.get(userIdAtom)) {
@@ -125,10 +127,11 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     pay,
     /** From the press until a drawer is there, or there is none to come. */
     isBusy,
-    /** What it costs now, given what the search found. */
+    /** What it costs now, given what the search found for that query. */
     getPrice,
     /** The search may have found out meanwhile, too: the traveller is told all the same. */
-    hasPriceChanged: (told: number): boolean => correction !== undefined && getPrice(told) === correction.actual,
+    hasPriceChanged: (told: number, query?: string): boolean =>
+      correction?.query === query && getPrice(told, query) === correction?.actual,
     isPaymentOpen: disclosure.isOpenPaymentDrawer,
     /** For `PurchaseDrawer`. */
     drawer: {

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { retryAfterReturn, retryFailedReads } from '../../../core/remoteData/failedReads';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { useProductSearch } from './useProductSearch';
 
@@ -79,6 +80,22 @@ test('an order gets the products of this minute', async () => {
   expect(await fresh).toEqual(['ny']);
   expect(searched).toHaveLength(2);
   jest.restoreAllMocks();
+});
+
+test('whoever signs in gets products of their own, at the order and at the return to the prices', async () => {
+  const { result, searched, answer } = await show('Sone 1');
+  await answer('Sone 1', ['42 kr']);
+  const { getFreshAnswer } = result.current;
+  await act(async () => appStore.set(userIdAtom, 'kari'));
+  const own = getFreshAnswer();
+  await answer('Sone 1', ['34 kr']);
+  expect(await own).toEqual(['34 kr']);
+  await act(async () => appStore.set(userIdAtom, 'sven'));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  await act(async () => retryAfterReturn());
+  expect(searched).toHaveLength(3);
+  jest.restoreAllMocks();
+  appStore.set(userIdAtom, null);
 });
 
 test.each([

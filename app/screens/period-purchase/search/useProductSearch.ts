@@ -4,6 +4,7 @@ import { useNewest } from '../../../core/lifecycle/newest';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 
 /** Milliseconds. Prices and "now" hold no longer. */
 const LIFETIME = 60_000;
@@ -26,6 +27,8 @@ interface Found<Answer> {
   query: string | undefined;
   loadable: LocalLoadable<Answer>;
   time: number;
+  /** Whoever signs in may have earned a discount. */
+  isForTraveller?: () => boolean;
 }
 
 /** What a screen offers for what the traveller has chosen. Only the newest search counts, whichever answer comes last. */
@@ -43,8 +46,9 @@ export function useProductSearch<Answer>({
   /** Gives the products, or fails as the screen shows it. */
   const run = async (): Promise<Answer> => {
     const isNewest = newest.begin();
+    const isForTraveller = rememberTraveller();
     const conclude = (loadable: LocalLoadable<Answer>) => {
-      if (isNewest()) setFound({ query, loadable, time: Date.now() });
+      if (isNewest()) setFound({ query, loadable, time: Date.now(), isForTraveller });
     };
     try {
       const answer = await inTime(search(), PATIENCE);
@@ -77,21 +81,23 @@ export function useProductSearch<Answer>({
   const loadable: LocalLoadable<Answer> = isFound
     ? found.loadable
     : { state: query === undefined ? 'hasNoValue' : 'loading' };
+  const isYoungerThan = (age: number) => Date.now() - found.time < age && found.isForTraveller?.();
 
   useRetry(hasError(loadable), searchAgain);
   // Prices of hours ago can't be bought any more.
   useKeepFresh(() => {
-    if (!hasValue(loadable) || Date.now() - found.time <= AGE_ON_RETURN) return false;
+    if (!hasValue(loadable) || isYoungerThan(AGE_ON_RETURN)) return false;
     return searchAgain();
   });
 
   return {
+    query,
     loadable,
     /** Stays while the next one loads. */
     latestAnswer,
     searchAgain,
     /** For the moment of the order. */
     getFreshAnswer: async (): Promise<Answer> =>
-      loadable.state === 'hasValue' && Date.now() - found.time < LIFETIME ? loadable.content : run(),
+      hasValue(loadable) && isYoungerThan(LIFETIME) ? loadable.content : run(),
   };
 }

@@ -1,5 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import type { ReactElement } from 'react';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import {
@@ -59,6 +60,7 @@ export function OrderSummary({
   passengerType,
 }: OrderSummaryProps) {
   const growth = useTextGrowth();
+  useRedraw(60_000);
   const start = getDatetimeText(departureDate);
   const isEmployee = passengerType === SeasonPassengerType.EMPLOYEE_DISCOUNT;
   const modes = operatorModes.length > 0 ? getIconsModes(operatorModes) : null;

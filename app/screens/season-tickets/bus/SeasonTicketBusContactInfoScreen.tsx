@@ -18,6 +18,7 @@ export function SeasonTicketBusContactInfoScreen() {
       orderKind={OrderKind.SEASON_TICKET}
       selectedProduct={selectedProduct}
       stopsKey={stopsKey}
+      start={departureDate}
       createOrder={() => createSeasonTicketBusOrder(selectedProduct.id, departureDate)}
       failure={[LogSource.SEASON_TICKET, 'Failed to create order for season ticket bus']}
       originForTracking={ORIGIN}

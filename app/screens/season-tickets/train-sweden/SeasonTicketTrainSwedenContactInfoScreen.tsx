@@ -16,6 +16,7 @@ export function SeasonTicketTrainSwedenContactInfoScreen() {
       orderKind={OrderKind.SEASON_TICKET}
       selectedProduct={selectedProduct}
       stopsKey={stopsKey}
+      start={departureDate}
       createOrder={() =>
         createSeasonTicketOrder(selectedProduct.id, departureDate, { saleSource: getSaleSource(departureDate) })
       }

@@ -20,7 +20,9 @@ interface InformationCardContainerProps {
 
 export function InformationCardContainer(props: InformationCardContainerProps) {
   const [information] = useScreenData(getReservationInfo);
-  const maxActiveReservationsPerDay = isSuccess(information) ? information.body.rules.maxActiveReservationsPerDay : 0;
+  const maxActiveReservationsPerDay = isSuccess(information)
+    ? information.body.rules.maxActiveReservationsPerDay
+    : undefined;
   return <InformationCardComponent {...props} maxActiveReservationsPerDay={maxActiveReservationsPerDay} />;
 }
 
@@ -32,7 +34,7 @@ export function InformationCardComponent({
   reservationStatusToday,
   navigateToSeatDepartures,
   maxActiveReservationsPerDay,
-}: InformationCardContainerProps & { maxActiveReservationsPerDay: number }) {
+}: InformationCardContainerProps & { maxActiveReservationsPerDay: number | undefined }) {
   if (appDeprecated) {
     return (
       <Box gap={1}>
@@ -45,16 +47,18 @@ export function InformationCardComponent({
   }
   return (
     <ReservationBox title={text('seat_reservation_header')} infoComponent={infoComponent}>
-      <Text variant="sm" textAlign="center">
-        <Text variant="sm" fontWeight="bold">
-          {reservationStatusToday.length}
+      {maxActiveReservationsPerDay === undefined ? null : (
+        <Text variant="sm" textAlign="center">
+          <Text variant="sm" fontWeight="bold">
+            {reservationStatusToday.length}
+          </Text>
+          {` ${reservationOnTicketTexts('of')} `}
+          <Text variant="sm" fontWeight="bold">
+            {maxActiveReservationsPerDay}
+          </Text>
+          {` ${text('seat_reserved_today')}`}
         </Text>
-        {` ${reservationOnTicketTexts('of')} `}
-        <Text variant="sm" fontWeight="bold">
-          {maxActiveReservationsPerDay}
-        </Text>
-        {` ${text('seat_reserved_today')}`}
-      </Text>
+      )}
       <Button variant="secondary" size="lg" onPress={navigateToSeatDepartures}>
         {reservationOnTicketTexts('navigate_to_reserve_seat_button')}
       </Button>

@@ -31,6 +31,7 @@ export function SeatMapOfLeg({ currentLeg, isBus, segment, ...props }: SeatMapOf
         chosenSeats={chosenSeats}
         onClose={handleCloseSeatReservationModal}
         currentLeg={currentLeg}
+        currency={props.bookingDetails.order.totalPrice.currency}
       />
       {isBus ? (
         <SeatReservationBus {...props} segment={segment} onSeatPressed={setChosenSeats} />

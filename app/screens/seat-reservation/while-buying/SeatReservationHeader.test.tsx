@@ -1,3 +1,5 @@
+import { Currency } from '../../../core/formatting/Currency';
+import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
 import type { ChosenSeat } from '../seat-map/ChosenSeat';
@@ -11,7 +13,16 @@ test.each<[ChosenSeat, string]>([
   [{ carNumber: 0, seatNumber: '5', price: 0 }, 'Sete 5'],
 ])('%j is shown as %s', async (seat, text) => {
   const { getByLabelText } = await renderWithApp(
-    <SeatReservationHeader chosenSeats={[seat, {}]} onClose={() => {}} currentLeg={leg} />,
+    <SeatReservationHeader chosenSeats={[seat, {}]} onClose={() => {}} currentLeg={leg} currency={Currency.NOK} />,
   );
   getByLabelText(text.replace(' kr', '\u00a0kr'));
+});
+
+test('in English a seat in Sweden costs Swedish kronor', async () => {
+  setLanguage('en');
+  const seats = [{ seatNumber: '12', price: 4900 }];
+  const { getByLabelText } = await renderWithApp(
+    <SeatReservationHeader chosenSeats={seats} onClose={() => {}} currentLeg={leg} currency={Currency.SEK} />,
+  );
+  getByLabelText(/SEK/);
 });

@@ -1,3 +1,4 @@
+import type { Currency } from '../../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
@@ -16,10 +17,12 @@ interface SeatReservationHeaderProps {
   chosenSeats: ChosenSeat[] | undefined;
   onClose: () => void;
   currentLeg: BookedLeg;
+  /** Of the order. */
+  currency: Currency;
 }
 
 /** Says above a seat map for which leg it is, and which seats are chosen. */
-export function SeatReservationHeader({ chosenSeats, onClose, currentLeg }: SeatReservationHeaderProps) {
+export function SeatReservationHeader({ chosenSeats, onClose, currentLeg, currency }: SeatReservationHeaderProps) {
   const { from, to } = getFromAndToStop(currentLeg);
   return (
     <>
@@ -35,7 +38,11 @@ export function SeatReservationHeader({ chosenSeats, onClose, currentLeg }: Seat
             {chosenSeats
               ?.filter(({ seatNumber }) => seatNumber)
               .map((seat) => (
-                <SeatChip key={`${seat.carNumber} ${seat.seatNumber}${seat.seatLetter}`} {...seat} />
+                <SeatChip
+                  key={`${seat.carNumber} ${seat.seatNumber}${seat.seatLetter}`}
+                  {...seat}
+                  currency={currency}
+                />
               ))}
           </Box>
         </ExpandableBox>
@@ -44,14 +51,20 @@ export function SeatReservationHeader({ chosenSeats, onClose, currentLeg }: Seat
   );
 }
 
-export function formatSeatPriceString(price: number): string {
-  const amount = getAmountFromOereWithCurrency(price);
+function formatSeatPriceString(price: number, currency: Currency): string {
+  const amount = getAmountFromOereWithCurrency(price, currency);
   return isUsingEnglishLanguage() ? ` (${amount})` : ` (+${amount})`;
 }
 
-function SeatChip({ carNumber, seatNumber = '', seatLetter = '', price }: ChosenSeat) {
+function SeatChip({
+  carNumber,
+  seatNumber = '',
+  seatLetter = '',
+  price,
+  currency,
+}: ChosenSeat & { currency: Currency }) {
   const hasCar = carNumber !== undefined && Number(carNumber) !== 0;
-  const seat = `${seatNumber}${seatLetter}${price ? formatSeatPriceString(price) : ''}`;
+  const seat = `${seatNumber}${seatLetter}${price ? formatSeatPriceString(price, currency) : ''}`;
   const word = seatMapTexts('seat');
   return (
     <Box

@@ -8,6 +8,7 @@ import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { refreshCompletedTrips } from '../../../travel/trips/trips-state/completedTrips';
 import { MyTripsScreen } from './MyTripsScreen';
 
 const to = (name: string, more: object = {}) => {
@@ -54,7 +55,9 @@ test('completed trips come page by page, and from the first one again when the l
   await waitFor(() => expect(screen.getByText(title('A0'))).toBeOnTheScreen());
   await user.press(screen.getByRole('button', { name: 'Vis flere' }));
   await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
+  await act(async () => refreshCompletedTrips()); // after a look into another app
   expect(screen.getByText(title('A19'))).toBeOnTheScreen();
+  expect(screen.getByText(title('B'))).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Vis flere' })).toBeNull();
 
   await user.press(screen.getByRole('tab', { name: 'Avbestilte' }));

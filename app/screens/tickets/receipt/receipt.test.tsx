@@ -67,7 +67,7 @@ test('the sheet offers the address that was used last, and closes when the recei
   const field = () => screen.getByLabelText('E-postadresse');
   await press('Åpne');
   await user.clear(field());
-  await user.type(field(), 'ola@example.com');
+  await user.type(field(), 'ola@example.com '); // so phones end a suggested address
   await press('Send');
   expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'ola@example.com' });
   await waitFor(() => expect(screen.queryByLabelText('E-postadresse')).toBeNull());

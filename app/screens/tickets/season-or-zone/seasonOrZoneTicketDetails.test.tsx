@@ -11,6 +11,7 @@ import { readAloud } from '../../../testing/readAloud';
 import { refundOptions } from '../../../testing/refundOptions';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
+import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { SeasonOrZoneTicketDetails } from './SeasonOrZoneTicketDetails';
 
@@ -32,6 +33,7 @@ function createTicket(from: number, to: number, product: object = {}, more: obje
 
 let stop: () => void;
 beforeEach(async () => {
+  await emptyTripsDatabase();
   setUserId('42');
   await setUserProfileState({ userId: '42' } as UserProfile);
 });

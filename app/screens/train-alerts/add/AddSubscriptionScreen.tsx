@@ -12,9 +12,8 @@ import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirec
 import { mapStationToStopPlace } from '../../../travel/stations/mapStationToStopPlace';
 import { StationListItem } from '../../../travel/stations/StationListItem';
 import { StationPairFields } from '../../../travel/stations/StationPairFields';
-import { StationSearchResultMessage } from '../../../travel/stations/StationSearchResultMessage';
+import { NoStationFound } from '../../../travel/stations/StationSearchResultMessage';
 import { StationsNotLoaded } from '../../../travel/stations/StationsNotLoaded';
-import { stationTexts } from '../../../travel/stations/stationTexts';
 import { useStationPair } from '../../../travel/stations/useStationPair';
 import { useStations } from '../../../travel/stations/useStations';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
@@ -68,7 +67,7 @@ export function AddSubscriptionScreen() {
       ) : null}
       {results?.length === 0 || hasFailed || pair.isWaiting ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
-          {results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
+          {results ? <NoStationFound /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} isRetrying={isRetrying} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
         </ScrollView>

@@ -31,10 +31,13 @@ export function AvailableLines({ request, lineIds, onLineIdsChanged }: Available
   if (lines.length === 0) {
     return <StaticAlert variant="error">{text('save_subscription_failed_because_no_lines_available')}</StaticAlert>;
   }
+  const canChoose = lines.some(({ id }) => id);
   return (
     <Box backgroundColor="white" borderRadius="md" padding={2} gap={2}>
       {lineIds.length === 0 ? (
-        <StaticAlert variant="error">{text('save_subscription_failed_because_no_lines_chosen')}</StaticAlert>
+        <StaticAlert variant="error">
+          {text(canChoose ? 'save_subscription_failed_because_no_lines_chosen' : 'no_alerts_for_lines')}
+        </StaticAlert>
       ) : null}
       <LineSelector
         availableLines={lines}

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { PressArea } from '../../../design-system/base/PressArea';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { FilterOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -22,21 +23,24 @@ export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSet
   if (useIsLandscape()) summary.unshift(direction);
   const hasLargeText = useHasLargeText();
   return (
-    <Box
-      flexDirection="row"
-      flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
-      alignItems="center"
-      paddingHorizontal={3}
-      paddingBottom={1.5}
-      gap={1}
-    >
-      <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1, numberOfLines: 1 })}>
-        {summary.join(', ')}
-      </Text>
-      <Button variant="ghost" size="sm" leftIcon={<FilterOutline24Icon />} onPress={onOpenSearchSettings}>
-        {searchFormTexts('filter_button_text')}
-      </Button>
-    </Box>
+    // Many press what they want to change. Screen readers and the keyboard have the button for that.
+    <PressArea accessible={false} onPress={onOpenSearchSettings}>
+      <Box
+        flexDirection="row"
+        flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
+        alignItems="center"
+        paddingHorizontal={3}
+        paddingBottom={1.5}
+        gap={1}
+      >
+        <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1, numberOfLines: 1 })}>
+          {summary.join(', ')}
+        </Text>
+        <Button variant="ghost" size="sm" leftIcon={<FilterOutline24Icon />} onPress={onOpenSearchSettings}>
+          {searchFormTexts('filter_button_text')}
+        </Button>
+      </Box>
+    </PressArea>
   );
 }
 

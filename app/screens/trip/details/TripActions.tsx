@@ -26,6 +26,7 @@ import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
 } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
+import { isFullyCancelled } from '../../../travel/legs/itineraryPredicates';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { tripContainsTavoLeg } from '../../../travel/trips/tripContainsTavoLeg';
@@ -82,7 +83,9 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       {hasMapRow ? <OpenMapButton onPress={onOpenMap} style={!hasTransportLocation && apart} /> : null}
       <ReturnTripRow trip={trip} style={!hasMapRow && apart} />
       <AddTripToCalendarButton trip={trip} />
-      {isCancelled ? null : <TripCO2eButton itineraryId={itinerary.id} completed={isTripExpired(trip)} />}
+      {isCancelled || isFullyCancelled(itinerary) ? null : (
+        <TripCO2eButton itineraryId={itinerary.id} completed={isTripExpired(trip)} />
+      )}
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
       {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}

@@ -12,6 +12,7 @@ import type { Leg } from '../../../travel/legs/Leg';
 import { References } from '../../../travel/trips/card-parts/References';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { isTripExpired } from '../../../travel/trips/tripTimes';
 import { LivePositionDialog } from '../../travel-planner/details/LivePositionDialog';
 import { TripLegCards } from '../leg-cards/TripLegCards';
 import { TripSummaryHeader } from '../summary/TripSummaryHeader';
@@ -47,6 +48,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare, notice }: Tr
           {notice}
           <TripLegCards
             isCancelled={isCancelled}
+            isOver={isTripExpired(trip)}
             itinerary={itinerary}
             onLegSelected={navigateToMap}
             navigateToMap={() => navigateToMap()}

@@ -9,6 +9,7 @@ interface TicketTravelDetailsLegCardProps {
   leg: BoughtLeg;
   itinerary: BoughtItinerary;
   isCancelled: boolean;
+  isOver: boolean;
   navigateToMap: () => void;
 }
 

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { renderDuration } from '../../../core/formatting/durations';
@@ -27,9 +28,13 @@ interface TripLegCardsProps {
   itinerary: BoughtItinerary;
   /** By the traveller: their seats are no longer theirs. */
   isCancelled: boolean;
+  isOver: boolean;
   onLegSelected: (leg: Leg) => void;
   navigateToMap: () => void;
 }
+
+/** Of a train that has left nobody expects a departure any more. */
+const isYetToLeave = (leg: Leg) => isPublicTransportLeg(leg) && moment(leg.departureRealTime).isAfter(moment());
 
 /** A bought trip, leg by leg. */
 export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
@@ -39,7 +44,7 @@ export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
   return (
     <Box backgroundColor="white">
       <LegsAndDuration itinerary={itinerary} />
-      <EstimatedDepartureInfo {...findDelayedTrains(legs)} />
+      <EstimatedDepartureInfo {...findDelayedTrains(legs.filter(isYetToLeave))} />
       {entries.map((entry) => (
         <LegCard
           {...trip}

@@ -5,9 +5,9 @@ import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import { getPassengerDescription } from '../../../travel/trips/passengerDescription';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { tripScreenTexts as text } from '../tripScreenTexts';
-import { getPassengerDescription } from './passengerDescription';
 import { ZoneInfo } from './ZoneInfo';
 
 interface TripSummaryHeaderProps {

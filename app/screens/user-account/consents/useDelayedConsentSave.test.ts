@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AppState } from 'react-native';
 import type { Consent } from '../api/consentsApi';
 import { useDelayedConsentSave } from './useDelayedConsentSave';
 
@@ -41,5 +42,16 @@ test.each(['leaves the screen', 'loads anew'])('who %s within the second has the
   await unmount();
   expect(trackConsent.mock.calls).toEqual([[{ summary: 'Tilbud på e-post' }]]);
   await wait(1000);
+  expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
+});
+
+test('who puts the app away within the second may end it there: the choice is saved at once', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { save, turn } = await renderSwitch();
+  await turn(true);
+  Object.assign(AppState, { currentState: 'inactive' });
+  await act(() => {
+    for (const [, tell] of listen.mock.calls) tell('inactive');
+  });
   expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
 });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useAppState } from '../../../core/lifecycle/appState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { type Consent, type ConsentChange, ConsentCodes } from '../api/consentsApi';
 
@@ -14,7 +15,7 @@ const DELAY = 1000;
 
 /**
  * Shows a change at once and saves only the last one, a second later. Whoever leaves the screen or loads the consents
- * anew before that saves it then, so that no old answer takes the choice back.
+ * anew before that, or puts the app away, saves it then, so that no old answer takes the choice back.
  */
 export function useDelayedConsentSave({ consents, setConsents, trackConsent, save }: DelayedConsentSave) {
   const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; end: () => void }>(undefined);
@@ -25,6 +26,10 @@ export function useDelayedConsentSave({ consents, setConsents, trackConsent, sav
     end?.();
   }, []);
   useEffect(() => saveNow, [saveNow]);
+  const isInFront = useAppState() === 'active';
+  useEffect(() => {
+    if (!isInFront) saveNow();
+  }, [isInFront, saveNow]);
 
   const handleToggleChange = (code: string, state: boolean) => {
     clearTimeout(waiting.current?.timer);

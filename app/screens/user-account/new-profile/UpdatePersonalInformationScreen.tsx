@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
@@ -19,7 +20,7 @@ import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 
-/** The first step of the registration. Name and birth date are needed; when they can't be saved, the step can be skipped. */
+/** The first step of the registration. Going on takes name and birth date; the step can also be skipped. */
 export function UpdatePersonalInformationScreen() {
   const navigation = useNavigation();
   const params = useRouteParams<NewProfileParams>();
@@ -28,15 +29,24 @@ export function UpdatePersonalInformationScreen() {
   const { showAlert } = useAlertState();
   const [information, setInformation] = useState(() => getPersonalInformation(user));
   const [tries, setTries] = useState(0);
+  const page = useRef<ScrollViewInstance>(null);
   const [stage, setStage] = useState<'typing' | 'saving' | 'failed'>('typing');
   const validateZIPCode = (zipCode: string) => isValidZipCode(zipCode, isSweden);
   const change = (changed: Partial<PersonalInformation>) => setInformation((current) => ({ ...current, ...changed }));
 
+  const { firstName, lastName, zipCode, birthdate } = information;
+  const hasValidTexts = isValidName(firstName) && isValidName(lastName) && validateZIPCode(zipCode);
+  // A text field takes the focus and so comes into sight. The date stands below the edge of most phones.
+  const showMissingDate = useEffectEvent(() => {
+    if (hasValidTexts) page.current?.scrollToEnd();
+  });
+  useEffect(() => {
+    if (tries > 0) showMissingDate();
+  }, [tries]);
+
   const goOn = () => navigation.navigate(NewProfileStackRoute.UPDATE_CONSENTS, { ...params });
   const save = async () => {
-    const { firstName, lastName, zipCode, birthdate } = information;
-    const isComplete = isValidName(firstName) && isValidName(lastName) && isKnownBirthdate(birthdate);
-    if (!isComplete || !validateZIPCode(zipCode)) return setTries((count) => count + 1);
+    if (!hasValidTexts || !isKnownBirthdate(birthdate)) return setTries((count) => count + 1);
     if (!user) return goOn();
     setStage('saving');
     await saveProfile({
@@ -59,6 +69,7 @@ export function UpdatePersonalInformationScreen() {
 
   return (
     <Page
+      innerRef={page}
       isBusy={stage === 'saving'}
       padding={3}
       paddingBottom={6}
@@ -66,7 +77,7 @@ export function UpdatePersonalInformationScreen() {
         <NewProfileHeader
           screenName="PERSONAL_SCREEN"
           accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
-          rightButton={stage === 'failed' ? newProfileTexts('skip_button') : undefined}
+          rightButton={stage === 'saving' ? undefined : newProfileTexts('skip_button')}
           rightButtonAction={goOn}
         />
       }

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Page } from '../../../components/layout/Page';
 import { SIZES } from '../../../components/SIZES';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
-import { useUserProfile } from '../../../core/session/loginState';
+import { getShownProfile, useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { Link } from '../../../design-system/Link';
 import { getUserProfile } from '../api/userProfileApi';
@@ -15,15 +15,24 @@ export function ProfileDetailsScreen() {
   const [user, setUserProfile] = useUserProfile();
   const [message, setMessage] = useState<Message>();
   const scrollView = useRef<ScrollViewInstance>(null);
-  if (!user) return <Page />;
-
+  const loadNewest = async () => {
+    if (!user) return;
+    const known = getShownProfile();
+    const newest = await getUserProfile(user.userId, true);
+    // What was saved meanwhile is newer.
+    if (getShownProfile() === known) await setUserProfile(newest);
+  };
   const updateUser = async (updated?: UserProfile) => {
     try {
-      await setUserProfile(updated ?? (await getUserProfile(user.userId, true)));
+      await (updated ? setUserProfile(updated) : loadNewest());
     } catch {
       // The profile stays as it was.
     }
   };
+  const updateFirst = useEffectEvent(updateUser);
+  useEffect(() => void updateFirst(), []); // it may have been changed on another phone
+  if (!user) return <Page />;
+
   const followChange = async (result: Promise<boolean>) => {
     if (await result) await updateUser();
   };

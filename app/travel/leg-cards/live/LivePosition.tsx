@@ -17,14 +17,16 @@ export interface LivePositionProps {
   /** The whole journey: the map shows all of it. */
   itinerary: { legs: Leg[] };
   navigateToMap: () => void;
+  /** The journey has been made: where its vehicles are and how full they are says nothing about it. */
+  isOver?: boolean;
 }
 
 /** Where the vehicle is, or whether it runs at all. */
-export function LivePosition({ leg, itinerary, navigateToMap }: LivePositionProps) {
+export function LivePosition({ leg, itinerary, navigateToMap, isOver = false }: LivePositionProps) {
   const { spacing } = useTheme();
   const hasLiveMap = useFeatureFlag('show-live-map');
   const hasPositionButton = useFeatureFlag('show-train-position-button');
-  const status = leg.vehiclePositionStatusMessage;
+  const status = isOver ? undefined : leg.vehiclePositionStatusMessage;
   const hasMapButton = hasLiveMap && hasPositionButton && isAnyLegTavoTrain(itinerary.legs);
   return (
     <>

@@ -115,6 +115,15 @@ test.each([
   expect(findDelayedTrains([leg as unknown as Leg]).hasDelayedTrain).toBe(expected);
 });
 
+test('where a train is says nothing about a journey that has been made', async () => {
+  const leg = { ...ownTrain, vehiclePositionStatusMessage: position('DELAYED') } as unknown as PublicTransportLeg;
+  const props = { leg, itinerary: { legs: [leg] }, navigateToMap: jest.fn() };
+  const view = await renderWithApp(<LivePosition {...props} />);
+  expect(view.queryByText('Kjørte fra Oslo S')).toBeTruthy();
+  await view.rerender(<LivePosition {...props} isOver />);
+  expect(view.queryByText('Kjørte fra Oslo S')).toBeNull();
+});
+
 test('a train that runs only a part of its way says so while it runs', async () => {
   const leg = {
     ...ownTrain,

@@ -23,8 +23,11 @@ test.each([
   const departureScheduled = '2026-03-05T14:00:00+01:00';
   const departureTime = `2026-03-05T${time}+01:00`;
   const trip = boughtTrip({ itinerary: { departureTime, legs: [{ departureScheduled }] } }) as unknown as Trip;
-  const { getByText } = await renderWithApp(<ValidityTextComponent trip={trip} isCancelled={isCancelled} />);
+  const { getByText, queryByLabelText } = await renderWithApp(
+    <ValidityTextComponent trip={trip} isCancelled={isCancelled} />,
+  );
   for (const text of expected) getByText(text);
+  if (expected.length > 1) expect(queryByLabelText('Avgang 5. mars, kl.\u00A014:01')).toBeOnTheScreen();
 });
 
 test.each([
@@ -54,6 +57,20 @@ test.each([
   expect(root).toHaveTextContent(expected);
   await rerender(<ValidityTextComponent trip={trip} isCancelled />);
   expect(root).toHaveTextContent('Avbestilt');
+});
+
+test.each([
+  ['FULLY_CANCELLED', 'Avgang 5. mars 2026, kl. 10:00 Innstilt'],
+  ['NOT_CANCELLED', 'Fullført 5. mars 2026, kl. 11:00'],
+])('a journey whose train was %s ended as the train did', async (cancellationStatus, expected) => {
+  const at = (hour: number) => `2026-03-05T${hour}:00:00+01:00`;
+  const itinerary = {
+    departureTime: at(10),
+    legs: [{ mode: 'TRAIN', departureScheduled: at(10), cancellationStatus }],
+  };
+  const trip = boughtTrip({ earliestValidFrom: at(10), latestValidTo: at(11), itinerary }) as unknown as Trip;
+  const { root } = await renderWithApp(<ValidityTextComponent trip={trip} />);
+  expect(root).toHaveTextContent(expected);
 });
 
 test('a train that runs an hour late isn’t completed when it should have arrived, and its ticket can be shown', async () => {

@@ -25,8 +25,11 @@ function getNearDay(time: string): string | undefined {
   return isToday(date) || isTomorrow(date) ? getDayOrFormattedDate(date).toLowerCase() : undefined;
 }
 
+/** A journey whose trains never ran isn't completed, however long ago it should have been. */
+const isCompleted = (trip: Trip) => isTripExpired(trip) && !(trip.itinerary && isFullyCancelled(trip.itinerary));
+
 export function getSingleTripValidityText(trip: Trip, hasNearDays = false): string {
-  if (isTripExpired(trip))
+  if (isCompleted(trip))
     return `${text('completed')} ${getFormattedDate(getTripEnd(trip), DateFormat.DateMonthYearTime)}`;
   const { earliestValidFrom: departure } = trip;
   const nearDay = hasNearDays && getNearDay(departure);
@@ -41,14 +44,19 @@ export function isSingleTripDelayedAtLeastOneMinute({ itinerary }: Trip): boolea
   return moment(itinerary.departureTime).diff(moment(scheduled), 'minutes') >= 1;
 }
 
-/** "Innstilt", for a journey that can't be made as it was bought. */
-function CancelledRides({ itinerary }: Pick<Trip, 'itinerary'>) {
-  if (!itinerary || !hasCancelledRide(itinerary)) return null;
-  return (
+/** " Innstilt", for a journey that can't be made as it was bought. */
+function getCancelledRidesText({ itinerary }: Pick<Trip, 'itinerary'>): string {
+  if (!itinerary || !hasCancelledRide(itinerary)) return '';
+  return ` ${vehicleStatusTexts(isFullyCancelled(itinerary) ? 'cancelled' : 'partially_cancelled')}`;
+}
+
+function CancelledRides(trip: Pick<Trip, 'itinerary'>) {
+  const words = getCancelledRidesText(trip);
+  return words ? (
     <Text variant="xs" color="brightRed" fontWeight="bold">
-      {` ${vehicleStatusTexts(isFullyCancelled(itinerary) ? 'cancelled' : 'partially_cancelled')}`}
+      {words}
     </Text>
-  );
+  ) : null;
 }
 
 interface ValidityTextProps {
@@ -61,9 +69,8 @@ interface ValidityTextProps {
 /** When a journey departs, and whether it does; on its day a late one shows both times. */
 export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
   useRedraw(60_000);
-  const isOver = isTripExpired(trip);
-  const isOnItsDay = !isOver && (isTripActiveToday(trip) || isTripActive(trip));
-  const cancelledRides = isOver || isCancelled ? null : <CancelledRides itinerary={trip.itinerary} />;
+  const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
+  const cancelledRides = isCancelled ? null : <CancelledRides itinerary={trip.itinerary} />;
   if (!isOnItsDay || !isSingleTripDelayedAtLeastOneMinute(trip)) {
     return (
       <Text variant="xs">
@@ -74,14 +81,17 @@ export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays =
   }
   const { departureTime = '', legs = [] } = trip.itinerary ?? {};
   const day = (hasNearDays && getNearDay(departureTime)) || formatted(departureTime, DateFormat.Date);
+  const beginning = `${text('departure')} ${day}, ${text('at')}\u00A0`;
+  const time = formatted(departureTime, DateFormat.Time);
   return (
-    <Text variant="xs">
-      {`${text('departure')} ${day}, ${text('at')}\u00A0`}
+    // The time that no longer holds isn't read out.
+    <Text variant="xs" accessibilityLabel={`${beginning}${time}${isCancelled ? '' : getCancelledRidesText(trip)}`}>
+      {beginning}
       <Text variant="xs" textDecorationLine="line-through">
         {formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}
       </Text>{' '}
       <Text variant="xs" backgroundColor="blonde">
-        {formatted(departureTime, DateFormat.Time)}
+        {time}
       </Text>
       {cancelledRides}
     </Text>

@@ -1,10 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { TicketListItem } from '../ticketListItem';
+import { NO_TICKETS_AND_TRIPS, type TicketListItem } from '../ticketListItem';
+import { activeTripsAtom } from '../trips-state/activeTrips';
 import { TransferTicketModal } from './TransferTicketModal';
 import { useTransferTicket } from './useTransferTicket';
 
@@ -61,6 +63,19 @@ test.each([
   await press(await openFor(item as TicketListItem), 'Flytt hit');
   await waitFor(() => expect(dialog.transferTicket.state).toBe('success'));
   clearUserId();
+});
+
+test('a failure that was only a late answer gives way once the ticket is here', async () => {
+  fakeNetwork(networkFailure);
+  await press(await openFor(trip), 'Flytt hit');
+  await waitFor(() => expect(dialog.transferTicket.state).toBe('error'));
+  const here = {
+    ...NO_TICKETS_AND_TRIPS,
+    trips: [{ ...boughtTrip({ orderId: 'ABC-123-DEF' }), type: 'trip' } as never],
+  };
+  await act(async () => appStore.set(activeTripsAtom, { state: 'hasValue', contents: here }));
+  expect(dialog.transferTicket.state).toBe('success');
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
 });
 
 test('stays open while the ticket moves', async () => {

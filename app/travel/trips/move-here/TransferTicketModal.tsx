@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { MoveMessage } from './MoveMessage';
 import { moveHereTexts as text } from './moveHereTexts';
-import { moveToThisPhone } from './moveToThisPhone';
+import { getItemId, isOnThisPhone, moveToThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
 
 interface TransferTicketModalProps {
@@ -23,6 +23,17 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
   const [shown, setShown] = useState(transferTicket); // stays in the dialog while it leaves
   if (isVisible && shown !== transferTicket) setShown(transferTicket);
   const { state, ticket, message } = shown;
+
+  const activeTrips = useActiveTrips();
+  const hasMoved =
+    transferTicket.state === 'error' &&
+    transferTicket.ticket !== undefined &&
+    activeTrips.state === 'hasValue' &&
+    isOnThisPhone(getItemId(transferTicket.ticket), activeTrips.contents);
+  const tellMoved = useEffectEvent(() => updateTransferModal({ ...transferTicket, state: 'success' }));
+  useEffect(() => {
+    if (hasMoved) tellMoved(); // only the answer was late
+  }, [hasMoved]);
 
   const close = () => {
     if (transferTicket.state !== 'loading') updateTransferModal({ state: 'closed' });

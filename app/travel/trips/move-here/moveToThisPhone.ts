@@ -11,16 +11,22 @@ import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
 /** Ids are written with blanks and hyphens, or without. */
 const toLetters = (id: string): string => id.replace(/[\s-]/g, '').toUpperCase();
 
+/** By the same id. */
+export function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): boolean {
+  const isMeant = (other: string) => toLetters(other) === toLetters(id);
+  return (
+    trips.some((trip) => isMeant(trip.orderId) && tripTicketsOnCurrentDevice(trip)) ||
+    tickets.some((ticket) => [ticket.ticketId, ticket.orderId].some(isMeant) && !belongsToOtherDevice(ticket))
+  );
+}
+
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
 export function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
-  const isMeant = (other: string) => toLetters(other) === toLetters(id);
   return changeOwnData<unknown, TicketsAndTrips, void>({
     send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
     load: () => fetchActiveTrips(),
-    isDone: ({ trips, tickets }) =>
-      trips.some((trip) => isMeant(trip.orderId) && tripTicketsOnCurrentDevice(trip)) ||
-      tickets.some((ticket) => [ticket.ticketId, ticket.orderId].some(isMeant) && !belongsToOtherDevice(ticket)),
+    isDone: (now) => isOnThisPhone(id, now),
     done: doNothingAndReturnUndefined,
     failed: (error) => {
       throw error;
@@ -29,7 +35,7 @@ export function moveById(id: string, isTrip: boolean): Promise<void> {
   });
 }
 
-const getItemId = (item: TicketListItem): string =>
+export const getItemId = (item: TicketListItem): string =>
   'ticketId' in item ? item.ticketId : 'orderId' in item ? item.orderId : '';
 
 export const moveToThisPhone = (item: TicketListItem): Promise<void> => moveById(getItemId(item), isTripType(item));

@@ -299,3 +299,36 @@ test('a ticket doesn’t wait to be told apart: its mark comes later, and stays 
   await answer(1, 'A', 'B');
   expect(getMarks()).toEqual([undefined, true]);
 });
+
+test.each([
+  ['while it is shown', async () => {}],
+  ['at the start of the app', () => signIn(null)],
+])('a valid ticket that an answer lacks %s is gone only when the next one lacks it, too', async (_when, begin) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const trip = boughtTrip({ orderId: 'A', latestValidTo: moment().add(1, 'hour').format() });
+  const answers = [[trip], [], [trip], [], []];
+  const { requests } = fakeNetwork(({ url }) =>
+    jsonResponse(url.endsWith('/trips') ? { tickets: [], trips: answers.shift() } : []),
+  );
+  const { result } = await show();
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const expectHeld = async (...orderIds: string[]) => {
+    await pass(20);
+    expect(result.current.shown).toEqual(orderIds);
+    expect((await readTripsFromDatabase('42')).trips).toHaveLength(orderIds.length);
+  };
+  await signIn('42');
+  await expectHeld('A');
+  await begin();
+  await signIn('42');
+  if (answers.length === 4) await act(async () => forceReloadActiveTrips());
+  await expectHeld('A');
+  await pass(3000);
+  await expectHeld('A');
+  await act(async () => forceReloadActiveTrips());
+  await expectHeld('A');
+  await pass(3000);
+  await expectHeld();
+  expect(requests.filter(({ url }) => url.endsWith('/trips'))).toHaveLength(5);
+  jest.useRealTimers();
+});

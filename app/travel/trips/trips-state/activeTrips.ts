@@ -1,5 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -15,6 +16,7 @@ import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { activeContractsAtom, changeTravellerOfContracts, loadActiveContracts } from './activeContracts';
 import { activeTaxiTripsAtom, changeTravellerOfTaxis, loadActiveTaxiTrips } from './activeTaxiTrips';
+import { findMissing, SECOND_LOOK } from './heldTickets';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
@@ -50,9 +52,13 @@ interface Load {
   userId: string;
   number: number;
   startedAt: number;
+  /** What is missing now, too, is gone. */
+  isSecondLook: boolean;
 }
 
 let traveller: string | null = null;
+/** What the phone kept of them. */
+let remembered: Promise<TicketsAndTrips> | undefined;
 let newest: Load | undefined;
 let count = 0;
 /** The last load that began before a trip was taken away. */
@@ -68,14 +74,14 @@ const settle = (load: Load, state: RemoteState) => newest === load && appStore.s
 const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
 
 /** Asks the backend what the traveller holds. What is shown stays until the answer is there, and when there is none. */
-function load(isForced: boolean): void {
+function load(isForced: boolean, isSecondLook = false): void {
   if (!traveller) return;
   loadActiveContracts(isForced);
   loadActiveTaxiTrips(isForced);
   const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
   if (isRunning && !isForced) return;
   count += 1;
-  newest = { userId: traveller, number: count, startedAt: Date.now() };
+  newest = { userId: traveller, number: count, startedAt: Date.now(), isSecondLook };
   appStore.set(remoteStateAtom, 'loading');
   if (!hasContents()) appStore.set(activeTripsAtom, { state: 'loading' });
   run(newest);
@@ -87,10 +93,27 @@ const fail = (load: Load, error: unknown) => {
   settle(load, 'hasError');
 };
 
+/** What was known before an answer. Only one without any ticket waits for what the phone remembers. */
+async function getKnown({ trips, tickets }: TicketsAndTrips): Promise<TicketsAndTrips> {
+  const shown = appStore.get(activeTripsAtom);
+  if (shown.state === 'hasValue') return shown.contents;
+  const isEmpty = trips.length + tickets.length === 0;
+  return (isEmpty && remembered && (await inTime(remembered, 1000))) || NO_TICKETS_AND_TRIPS;
+}
+
+/** No answer alone takes a ticket away whose time isn't over: a service behind the backend may be down. */
+async function addMissing(answer: TicketsAndTrips, userId: string): Promise<TicketsAndTrips> {
+  const { trips, tickets } = findMissing(await getKnown(answer), answer);
+  if (trips.length + tickets.length === 0) return answer;
+  setTimeout(() => traveller === userId && load(true, true), SECOND_LOOK);
+  return { ...answer, trips: [...trips, ...answer.trips], tickets: [...tickets, ...answer.tickets] };
+}
+
 async function run(load: Load): Promise<void> {
   const timer = setTimeout(() => fail(load, new Error('There is no answer yet')), JOINED_FOR);
   try {
-    const contents = await fetchActiveTrips(load.userId);
+    const answer = await fetchActiveTrips(load.userId);
+    const contents = load.isSecondLook ? answer : await addMissing(answer, load.userId);
     if (!isWanted(load)) return;
     keepStepfareMarks(contents.trips);
     appStore.set(activeTripsAtom, { state: 'hasValue', contents });
@@ -99,6 +122,7 @@ async function run(load: Load): Promise<void> {
     keepOnPhone(contents, load.userId);
     findStepfareTrips(contents.trips, load.userId);
   } catch (error) {
+    if (remembered) await inTime(remembered, 1000); // in a tunnel, a request fails before the phone's copy is read
     fail(load, error);
   } finally {
     clearTimeout(timer);
@@ -141,8 +165,9 @@ async function changeTraveller(userId: string | null): Promise<void> {
     return;
   }
   appStore.set(activeTripsAtom, { state: 'loading' });
+  remembered = getTicketsAndTripsFromLocalStorage(userId);
   load(true);
-  const contents = await getTicketsAndTripsFromLocalStorage(userId);
+  const contents = await remembered;
   const isEmpty = contents.trips.length === 0 && contents.tickets.length === 0;
   if (traveller === userId && !isEmpty && !hasContents())
     appStore.set(activeTripsAtom, { state: 'hasValue', contents });

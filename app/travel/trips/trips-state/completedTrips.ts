@@ -5,5 +5,6 @@ const completed = createSharedData<CompletedTripsPage>((onMore, cursor) => fetch
 
 export const useCompletedTrips = () => useSharedData(completed);
 export const useReloadCompletedTrips = () => completed.reload;
+export const refreshCompletedTrips = completed.refresh;
 /** Gives what loads the page of a cursor, or the first one without. */
 export const useSetCompletedTripsNextCursor = () => completed.load;

@@ -51,6 +51,7 @@ function TravellerInfoInput({
         onBlur={() => setNameIsInvalidForTraveller(traveller, !stringHasAtLeastTwoWords(fullName))}
         errorMessage={error}
         autoComplete={isAlone ? 'name' : 'off'}
+        autoCapitalize="words"
         accessibilityLabel={isAlone || !categoryName ? label : `${categoryName}, ${label}`}
       />
     </Box>

@@ -2,7 +2,7 @@ import { Box } from '../../../../design-system/Box';
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
 import { getSignedPriceString } from '../../../../travel/offers/getSignedPriceString';
-import { hasSeatMap } from '../../../../travel/offers/hasSeatMap';
+import { hasSeatMap, isOnSeatMap } from '../../../../travel/offers/hasSeatMap';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { AccommodationSellingPoints } from './AccommodationSellingPoints';
@@ -56,7 +56,7 @@ export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, 
         leg={leg}
         accommodationOnLeg={accommodationOnLeg}
         isSelected={isSelected}
-        isSeatMapAvailable={hasSeatMap(accommodationOnLeg)}
+        isSeatMapAvailable={hasSeatMap(accommodationOnLeg) && isOnSeatMap(leg)}
       />
       <PlaceSelectionChoices legId={legId} accommodationOnLeg={accommodationOnLeg} isSelected={isSelected} />
       {isSelected && <AddSleepingCompartment legId={legId} selectedAccommodation={accommodationOnLeg} />}

@@ -14,7 +14,8 @@ import { CloseButton } from '../../../../design-system/CloseButton';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
 import { Heading } from '../../../../design-system/Heading';
 import { Text } from '../../../../design-system/Text';
-import { ErrorIllustration, SuccessIllustration } from '../../../../images/resultIllustrations';
+import { BussAIllustration } from '../../../../images/BussAIllustration';
+import { ErrorIllustration } from '../../../../images/resultIllustrations';
 import { announce } from '../../../../platform/screenReader';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { spotReservationReceiptTexts as text } from './spotReservationReceiptTexts';
@@ -64,11 +65,7 @@ export function SpotReservationReceiptScreen() {
         </Box>
       ) : null}
       {reservation.type === 'reserved' ? (
-        <Outcome
-          picture={<SuccessIllustration width={120} />}
-          heading={text('success_header')}
-          body={text('success_body')}
-        >
+        <Outcome picture={<BussAIllustration />} heading={text('success_header')} body={text('success_body')}>
           <Button variant="primary" size="lg" onPress={() => openMyTravels(navigation)}>
             {text('navigate_to_my_travels_button')}
           </Button>

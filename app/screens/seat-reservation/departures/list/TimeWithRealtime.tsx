@@ -51,7 +51,14 @@ export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = 
           {format(realTime)}
         </Text>
       </Box>
-      <Text variant="sm" color="dimGrey" fontStyle="italic" textDecorationLine="line-through">
+      <Text
+        variant="sm"
+        color="dimGrey"
+        fontStyle="italic"
+        textDecorationLine="line-through"
+        aria-hidden
+        importantForAccessibility="no"
+      >
         {format(scheduled)}
       </Text>
     </Box>

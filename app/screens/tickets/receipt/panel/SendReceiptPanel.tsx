@@ -37,11 +37,12 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
     closeModal();
   };
   const send = async () => {
+    const address = email.trim(); // phones end a suggested one with a blank
     setIsSending(true);
-    saveLastUsedEmail(email);
-    await mailReceipt(orderId, email);
+    saveLastUsedEmail(address);
+    await mailReceipt(orderId, address);
     setIsSending(false);
-    setLastUsedEmail(email);
+    setLastUsedEmail(address);
     // Closed and opened again meanwhile, it is there for another address.
     if (latestOpening.current === opening) close();
   };

@@ -1,4 +1,5 @@
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { PassengerSelectorStackRoute } from '../../../../core/navigation/routes/PassengerSelectorStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
@@ -17,7 +18,11 @@ export function PassengerChoice() {
         variant="tertiary"
         size="sm"
         rightIcon={<DropdownRightFill18Icon />}
-        onPress={() => navigation.navigate(MainAppRoute.PASSENGER_SELECTOR_STACK)}
+        onPress={() =>
+          navigation.navigate(MainAppRoute.PASSENGER_SELECTOR_STACK, {
+            screen: PassengerSelectorStackRoute.PASSENGER_SELECTOR_SCREEN,
+          })
+        }
       >
         {usePassengerSelectorButtonText(false)}
       </Button>

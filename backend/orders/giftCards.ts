@@ -14,6 +14,8 @@ interface Share {
   orderId: string;
   valueCode: string;
   value: number;
+  /** After a cancellation. */
+  givenBack?: number;
 }
 
 interface GiftCards {
@@ -57,6 +59,19 @@ export function shareAmong(world: World, orderId: string, value: number, codes: 
 export function takeFromCards(world: World, shares: Share[]): void {
   for (const { valueCode, value } of shares) findCard(world, valueCode).remainingAmountInOere -= value;
   getGiftCards(world).used.push(...shares);
+}
+
+/** Gives back to its cards what they paid of an order, up to a sum. Gives what is left of that for another way of paying. */
+export function giveBackToCards(world: World, orderId: string, sum: number): number {
+  let left = sum;
+  for (const share of getGiftCards(world).used.filter((one) => one.orderId === orderId)) {
+    const { valueCode, value, givenBack = 0 } = share;
+    const part = Math.min(left, value - givenBack);
+    share.givenBack = givenBack + part;
+    findCard(world, valueCode).remainingAmountInOere += part;
+    left -= part;
+  }
+  return left;
 }
 
 export const giftCardRoutes: Routes = {

@@ -1,6 +1,6 @@
-import { boughtTrip, validation } from '../../../testing/boughtTrip';
-import type { Trip } from '../../../travel/trips/trip';
+import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { getPassengerDescription } from './passengerDescription';
+import type { Trip } from './trip';
 
 const read = (more: object) => boughtTrip(more) as unknown as Trip;
 

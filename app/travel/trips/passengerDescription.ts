@@ -1,5 +1,5 @@
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
-import type { Trip } from '../../../travel/trips/trip';
+import { myTripsTexts } from './myTripsTexts';
+import type { Trip } from './trip';
 
 /** Such as "2 voksen, 1 barn". */
 export function getPassengerDescription({ validations = [], numberOfPassengers }: Trip): string {

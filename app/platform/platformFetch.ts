@@ -1,9 +1,9 @@
 import { createAbortError } from './createAbortError';
 
-/** Milliseconds. iPhones give up after as long by themselves, Android never does. */
+/** Milliseconds. iPhones give up after as long by themselves, Android and browsers never do. */
 const PATIENCE = 60_000;
 
-/** The phone's HTTP client, which has its own words for each failure. The app knows two: broken off, and no network. */
+/** Each phone and browser has its own words for a failure. The app knows two: broken off, and no network. */
 export async function platformFetch(url: string, init: RequestInit = {}): Promise<Response> {
   const request = new AbortController();
   const end = () => request.abort();

@@ -2,15 +2,19 @@ import { createContext, runInContext } from 'node:vm';
 
 const listMembers = (owner: string, names: string) => names.split(' ').map((name) => `${owner}.${name}`);
 
-/** What Node's engine knows and Hermes doesn't. */
+/**
+ * What Node's engine knows and Hermes doesn't, by `core-js-compat/data` and the version in `react-native/sdks`. It has no `Symbol.dispose`
+ * either, which can't be taken away.
+ */
 const UNKNOWN_TO_HERMES = [
-  ...['Array.fromAsync', 'Error.isError', 'Map.groupBy', 'Object.groupBy', 'RegExp.escape'],
-  ...['Promise.try', 'Promise.withResolvers', 'String.prototype.isWellFormed', 'String.prototype.toWellFormed'],
-  ...listMembers('Set.prototype', 'union intersection difference symmetricDifference'),
-  ...listMembers('Set.prototype', 'isSubsetOf isSupersetOf isDisjointFrom'),
+  ...['Array.fromAsync', 'Math.f16round', 'Promise.try', 'Promise.withResolvers', 'RegExp.escape'],
+  ...listMembers('ArrayBuffer.prototype', 'transfer transferToFixedLength'),
+  ...listMembers('DataView.prototype', 'getFloat16 setFloat16'),
   ...listMembers('Intl', 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter'),
-  ...listMembers('Iterator.prototype', 'drop every filter find flatMap forEach map reduce some take toArray'),
-  ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+  ...listMembers('Iterator.prototype', 'drop take'),
+  ...listMembers('JSON', 'isRawJSON rawJSON'),
+  ...['AsyncDisposableStack', 'Atomics', 'DisposableStack', 'FinalizationRegistry', 'Float16Array'],
+  ...['SharedArrayBuffer', 'SuppressedError', 'WebAssembly'],
 ];
 
 export interface Engine {

@@ -31,6 +31,15 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
+/** The app may name or extend it, as long as it makes none. */
+const createMissingClass = (onUse: () => void) =>
+  class extends SharedObject {
+    constructor() {
+      super();
+      onUse();
+    }
+  };
+
 /** Expo asks for these, too, and does without them. */
 const NOT_IN_THE_APP = ['ExpoGo', 'ExpoUpdates'];
 
@@ -45,8 +54,8 @@ export interface Outside {
   openLink(url: string): void;
 }
 
-/** The native half of Expo. Its modules have no specs; one that isn't played here does nothing. */
-export function installExpo(engine: Engine, { id }: Memory, outside: Outside): void {
+/** The native half of Expo. Its modules have no specs: what the app calls must be played here. */
+export function installExpo(engine: Engine, { id }: Memory, outside: Outside, onFault: (fault: string) => void): void {
   const { bring } = engine;
 
   class NativeResponse extends SharedObject {
@@ -105,6 +114,7 @@ export function installExpo(engine: Engine, { id }: Memory, outside: Outside): v
       NativeDatabase,
       NativeStatement,
       deleteDatabaseAsync,
+      ensureDatabasePathExistsAsync: async () => {},
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
     ExpoLocation: {
@@ -119,15 +129,17 @@ export function installExpo(engine: Engine, { id }: Memory, outside: Outside): v
         outside.browse(url).then((link) => link && outside.openLink(link));
         return { type: 'opened' };
       },
+      dismissBrowser: async () => {},
     },
     ExponentConstants: { appOwnership: null, manifest: null, name: 'Tavo' },
-    FileSystem: { documentDirectory: `file:///${id}` },
+    FileSystem: { documentDirectory: `file:///${id}`, FileSystemDirectory: SharedObject },
   };
   const createModule = (name: string) => {
     const module = Object.assign(new EventEmitter(), played[name]) as unknown as Record<string, unknown>;
     return createOnDemand((member) => {
       const isClass = /^[A-Z]/.test(member);
-      if (!(member in module)) return isClass ? class extends SharedObject {} : () => bring(Promise.resolve());
+      const tellMissing = () => onFault(`${name}.${member}: nobody plays it yet`);
+      if (!(member in module)) return isClass ? createMissingClass(tellMissing) : tellMissing;
       const part = module[member];
       return isClass || typeof part !== 'function' ? part : (...given: unknown[]) => bring(part.apply(module, given));
     });

@@ -77,9 +77,10 @@ export class Phone {
   }
 
   /** Puts the app in the background and brings it back. */
-  comeBack(): void {
+  async comeBack(): Promise<void> {
     for (const app_state of ['background', 'active'])
       this.app.notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state });
+    await setTimeout(MOMENT); // what the app does then begins only now
   }
 
   /** Presses Android's back button. */

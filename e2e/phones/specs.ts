@@ -39,7 +39,8 @@ interface Schema {
   spec?: { methods: { name: string; typeAnnotation: MethodSpec & { typeAnnotation?: MethodSpec } }[] };
 }
 
-const require = createRequire(import.meta.url);
+/** React Native brings its own Codegen. */
+const require = createRequire(import.meta.resolve('react-native/package.json'));
 const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');
 
 /** Reads the specs of all packages of the app, as a native build does. */

@@ -55,10 +55,8 @@ export function startApp({ system, specs, memory, outside, now, onFault }: Surro
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });
-  installExpo(engine, memory, {
-    ...outside,
-    openLink: (url) => notify('RCTDeviceEventEmitter', 'emit', 'url', { url }),
-  });
+  const openLink = (url: string) => notify('RCTDeviceEventEmitter', 'emit', 'url', { url });
+  installExpo(engine, memory, { ...outside, openLink }, onFault);
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));

@@ -26,6 +26,6 @@ test('a train ticket, from sign-in to inspection, and again in a tunnel', async 
   await phone.press(/Avgang i morgen/);
   await phone.press(/Vis billett/);
   await phone.see('Vogn 3');
-  phone.comeBack();
+  await phone.comeBack();
   await phone.see('Vogn 3');
 });

@@ -13,7 +13,8 @@ export function usePageScript(
   const isLoading = useRef(true);
 
   const run = async ({ create, origin, onFailure }: PageScript, address: string) => {
-    const isShown = newestLoad.begin();
+    const isNewest = newestLoad.begin();
+    const isShown = () => view.current !== null && isNewest(); // a page that ends goes before this hook does
     if (getOrigin(address) !== getOrigin(origin)) return onFailure();
     try {
       const script = await create();

@@ -5,9 +5,12 @@ import { useScreenData } from './useScreenData';
 test('what a screen shows changes only with the newest answer, and a failure hides nothing', async () => {
   const ends: { resolve: (body: unknown) => void; reject: (error: unknown) => void }[] = [];
   const request = () => new Promise<unknown>((resolve, reject) => ends.push({ resolve, reject }));
-  const { result, rerender } = await renderHook(({ id }: { id: number }) => useScreenData(() => request(), [id]), {
-    initialProps: { id: 1 },
-  });
+  const { result, rerender } = await renderHook(
+    ({ id }: { id: number }) => useScreenData(() => request(), [id], { isLive: true }),
+    {
+      initialProps: { id: 1 },
+    },
+  );
   await rerender({ id: 2 });
   await act(async () => ends[1]?.reject('tunnel'));
   await act(async () => ends[0]?.resolve('of the first'));

@@ -6,18 +6,20 @@ import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse 
 interface Options {
   /** Milliseconds after which it loads again while the traveller looks. */
   period?: number;
+  /** It changes by itself, as times do: after a success, too, it loads again at each occasion. */
+  isLive?: boolean;
   /** Loads only when it is told to. */
   isOnDemand?: boolean;
 }
 
 /**
- * What one screen shows of the backend, and how to load it anew. It loads when it is first shown and when a dependency changes, and
- * keeps true by itself: see `useKeepFresh`. That doesn't show until there is an answer; a failure takes the place only of an older one.
+ * What one screen shows of the backend, and how to load it anew. It loads when it is first shown, when a dependency changes and, after a
+ * failure, at each occasion of `useKeepFresh`. That doesn't show until there is an answer; a failure takes the place only of an older one.
  */
 export function useScreenData<Body>(
   request: () => Promise<Body>,
   dependencies: DependencyList = [],
-  { period, isOnDemand = false }: Options = {},
+  { period, isLive = period !== undefined, isOnDemand = false }: Options = {},
 ): [FetchRequestState<Body>, () => Promise<void>] {
   const [state, setState] = useState<FetchRequestState<Body>>(NotAsked);
   const newest = useNewest();
@@ -37,7 +39,7 @@ export function useScreenData<Body>(
     if (!isOnDemand) loadNow();
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to load again
   }, dependencies);
-  const hasEnded = state.type === 'success' || state.type === 'error';
-  useKeepFresh(() => hasEnded && ask(true), period, state.type === 'error' ? state : undefined);
+  const isDue = state.type === 'error' || (isLive && state.type === 'success');
+  useKeepFresh(() => isDue && ask(true), period, state.type === 'error' ? state : undefined);
   return [state, load];
 }

@@ -86,7 +86,7 @@ test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', a
 
 test.each([
   [[boughtTrip()], 'Reisen er avbestilt'],
-  [[], 'Kontakt kundeservice for å avbestille'],
+  [[], 'Reisen kan ikke avbestilles i appen'],
 ])('what can’t be cancelled may have been, on another phone: %#', async (trips, expected) => {
   setUserId('42');
   fakeNetwork(() => jsonResponse({ tickets: [], trips }));

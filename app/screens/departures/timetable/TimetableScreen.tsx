@@ -40,11 +40,12 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   const [mode, setMode] = useState<LegMode | undefined>(modes[0]);
   const [searchTime, setSearchTime] = useState<JourneySelection>({ type: 'departNow' });
   const side = tab === 'Departures' ? DeparturesOrArrivals.DEPARTURES : DeparturesOrArrivals.ARRIVALS;
-  const [state, run] = useScreenData(async (): Promise<TimetableAnswer> => {
+  const search = async (): Promise<TimetableAnswer> => {
     const from = getMomentForJourneySelection(searchTime);
     const found = await fetchStopPlaceJourneys(externalReferences, from, mode ? [mode] : [], side);
     return { ...found, searchTime: from };
-  }, [searchTime, mode]);
+  };
+  const [state, run] = useScreenData(search, [searchTime, mode], { isLive: true });
   const canTryAgain = state.type === 'error' && !isExplainedError(state.error);
   useRedraw(30_000); // today becomes yesterday
   const selectTab = (pressed: TimetableTab) => {

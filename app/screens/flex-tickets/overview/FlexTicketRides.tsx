@@ -26,6 +26,7 @@ function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: Rides
   const [request, load] = useScreenData(
     () => fetchRides(userId, flexTicket.id),
     [userId, flexTicket.numberOfRidesUsed],
+    { isLive: true },
   );
 
   if (isError(request)) return <LoadFailure message={errorText} onRetry={load} />;

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { createNewest } from '../../../core/lifecycle/newest';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
@@ -28,8 +28,8 @@ export function useSeatReservationData(ticketId: string | undefined) {
   const [isFetchingReservationData, setIsFetchingReservationData] = useState(true);
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
-  /** The newest load or change; older answers are no longer true. */
-  const newest = useNewest();
+  /** The newest load or change; older answers are no longer true. What comes when the screen has gone is kept for the next look. */
+  const [newest] = useState(createNewest);
 
   const hold = useCallback(
     (told: SeatReservationData) => {

@@ -1,19 +1,25 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
+import { screenLoader } from '../../components/screenLoader';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
-import { StopPlaceSearchScreen } from '../departures/search/StopPlaceSearchScreen';
 import { SearchAndBuyScreen } from './SearchAndBuyScreen';
 import { searchAndBuyTexts } from './searchAndBuyTexts';
 import { SearchAndBuySwedenScreen } from './sweden/SearchAndBuySwedenScreen';
 
 const Stack = createStackNavigator();
 
+const StopPlaceSearchScreen = lazyScreen(
+  () => import('../departures/search/StopPlaceSearchScreen'),
+  'StopPlaceSearchScreen',
+);
+
 /** Sweden has a front page of its own, and nothing beside it. */
 export function SearchAndBuyStack() {
   const isSweden = useIsAppRegionSweden();
   return (
-    <Stack.Navigator screenOptions={navigationOptionsWithDefaults({ headerShown: false })}>
+    <Stack.Navigator screenOptions={navigationOptionsWithDefaults({ headerShown: false })} screenLayout={screenLoader}>
       {isSweden ? (
         <Stack.Screen name={SearchAndBuyStackRoute.SEARCH_AND_BUY_SWEDEN_SCREEN} component={SearchAndBuySwedenScreen} />
       ) : (

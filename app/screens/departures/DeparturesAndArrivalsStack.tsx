@@ -15,6 +15,9 @@ import { JourneyDetailsScreen } from './journey/JourneyDetailsScreen';
 import { StopPlaceSearchScreen } from './search/StopPlaceSearchScreen';
 import { TimetableScreen } from './timetable/TimetableScreen';
 
+/** The front page has a screen of its own for it, which loads with the others. */
+export { StopPlaceSearchScreen };
+
 const Stack = createStackNavigator();
 const MapScreen = lazyScreen(() => import('./stop-map/MapScreen'), 'MapScreen');
 

@@ -1,7 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const inspectionTexts = createTextWithBundle({
-  show_ticket: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
   qr_code: { no: 'Billettkontroll', sv: 'Biljettkontroll', en: 'Ticket inspection' },
   show_qr_code: { no: 'Vis QR-kode', sv: 'Visa QR-kod', en: 'Show QR code' },
   picture_of_the_day: { no: 'Dagens bilde', sv: 'Dagens bild', en: 'Picture of the day' },
@@ -75,6 +74,5 @@ export const inspectionTexts = createTextWithBundle({
     en: (position: number, count: number) => (count > 1 ? `Ticket ${position} of ${count}` : 'Ticket inspection'),
   },
   changing_picture: { no: 'Bilde som endrer seg', sv: 'Bild som ändras', en: 'Picture that changes' },
-  validation_modal: { no: 'Velg billett', sv: 'Välj biljett', en: 'Choose a ticket' },
   abt: { no: 'Kontobasert billetering', sv: 'Kontobaserad debitering', en: 'Account based ticketing' },
 });

@@ -11,7 +11,7 @@ import { SearchAndBuySwedenScreen } from './sweden/SearchAndBuySwedenScreen';
 const Stack = createStackNavigator();
 
 const StopPlaceSearchScreen = lazyScreen(
-  () => import('../departures/search/StopPlaceSearchScreen'),
+  () => import('../departures/DeparturesAndArrivalsStack'),
   'StopPlaceSearchScreen',
 );
 

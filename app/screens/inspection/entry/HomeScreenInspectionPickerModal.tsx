@@ -17,8 +17,8 @@ import {
 import { isContractType, isTicketType } from '../../../travel/trips/itemKinds';
 import { isSingleTicket } from '../../../travel/trips/olderTicketRules';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
-import { inspectionTexts } from '../inspectionTexts';
 import type { InspectableItem } from './getValidTickets';
+import { inspectionEntryTexts } from './inspectionEntryTexts';
 
 interface HomeScreenInspectionPickerModalProps {
   isVisible: boolean;
@@ -35,7 +35,7 @@ export const HomeScreenInspectionPickerModal = ({
   handleNavigateToInspection,
 }: HomeScreenInspectionPickerModalProps) => (
   <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
-    <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
+    <DrawerHeader size="small">{inspectionEntryTexts('validation_modal')}</DrawerHeader>
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingBottom: 36 }}>
       {ticketsAndTrips.map((item) => (
         <InspectionPickerItem

@@ -6,7 +6,7 @@ import { TicketControlOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import type { ColorName } from '../../../design-system/theme';
-import { inspectionTexts } from '../inspectionTexts';
+import { inspectionEntryTexts } from './inspectionEntryTexts';
 
 interface InspectionButtonProps {
   onPress: () => void;
@@ -40,7 +40,7 @@ export const InspectionButton = ({ onPress, scrollIsOnTop, style, ground = 'ligh
       <PressArea
         onPress={onPress}
         accessibilityRole="button"
-        accessibilityLabel={inspectionTexts('show_ticket')}
+        accessibilityLabel={inspectionEntryTexts('show_ticket')}
         style={(isPressed) => [
           {
             position: 'absolute',
@@ -62,7 +62,7 @@ export const InspectionButton = ({ onPress, scrollIsOnTop, style, ground = 'ligh
         <TicketControlOutline24Icon color="white" />
         {scrollIsOnTop ? (
           <Text variant="md" flexShrink={1} fontWeight="bold" color="white">
-            {inspectionTexts('show_ticket')}
+            {inspectionEntryTexts('show_ticket')}
           </Text>
         ) : null}
       </PressArea>

@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { domain, pages } from '../rolling/rollingDiscountTexts';
+import { domain, pages } from '../rolling/rollingDiscountOverviewTexts';
 
 export const discountAgreementsTexts = createTextWithBundle({
   discount_agreements: { no: 'Mine rabattordninger', sv: 'Mina rabattprogram', en: 'My discount agreements' },

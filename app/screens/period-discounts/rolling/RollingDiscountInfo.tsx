@@ -13,7 +13,7 @@ import { useRollingDiscountStatus } from '../../../travel/period-discounts/rolli
 import type { RollingDiscountType } from '../../../travel/period-discounts/rollingDiscountStatus';
 import { CompletedTripsWithCount } from './CompletedTripsWithCount';
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
-import { rollingDiscountInfoBoxTexts } from './rollingDiscountTexts';
+import { rollingDiscountInfoBoxTexts } from './rollingDiscountInfoTexts';
 
 /** What the local operators' discounts take off a purchase. */
 export function RollingDiscountInfo({ discountInfos }: { discountInfos: DiscountInfo[] }) {

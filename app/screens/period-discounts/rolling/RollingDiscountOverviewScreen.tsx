@@ -16,7 +16,8 @@ import type {
 } from '../../../travel/period-discounts/rollingDiscountStatus';
 import { StepfareTicketIllustrationLarge } from '../activation/StepfareTicketIllustrationLarge';
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
-import { rollingDiscountOverviewTexts, rollingDiscountTexts } from './rollingDiscountTexts';
+import { rollingDiscountOverviewTexts } from './rollingDiscountOverviewTexts';
+import { rollingDiscountTexts } from './rollingDiscountTexts';
 
 /** The discount as it is known by now, at first as the card showed it: it follows the last 30 days. */
 function useNewestStatus(given: RollingDiscountStatus): RollingDiscountStatus {

@@ -61,6 +61,19 @@ function checkImports() {
   console.log([`${found.length ? '✗' : '✓'} imports`, ...found].join('\n'));
 }
 
+/** One after the other: the first empties the folder that both go to. */
+async function buildApps() {
+  await run('bundle for browsers', 'expo export --platform web --output-dir dist');
+  if (isWithPhones) await run('bundles for Android and iOS', 'node e2e/phones/buildApp.ts');
+}
+
+/** Phones get bytecode: this engine may not know what Node reads. React Native brings its compiler. */
+function compileApps() {
+  const compiler = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`;
+  const compile = `${compiler} -O0 -w -emit-binary -out /dev/null`;
+  return `for app in dist/phones/_expo/static/js/*/*.js; do ${compile} $app || exit 1; done`;
+}
+
 checkImports();
 await Promise.all([
   run('types for iOS', 'tsc -p tsconfig.json'),
@@ -73,15 +86,17 @@ await Promise.all([
 if (!isQuick) {
   await Promise.all([
     run('unit tests', 'jest --silent --forceExit', countTests),
-    run(
-      isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
-      `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,
-    ),
+    buildApps(),
     isWithPhones && run('native projects', 'node tools/checkNativeProjects.ts'),
   ]);
   const journeys = 'playwright test --reporter=list,./tools/SlowJourneys.ts';
   await run('journeys', `sh tools/installBrowser.sh && ${journeys}`, countTests, true);
-  if (isWithPhones) await run('journeys on phones', 'npm run phones', countTests);
+  if (isWithPhones) {
+    await Promise.all([
+      run('journeys on phones', 'playwright test --config e2e/phones', countTests),
+      run('bytecode for phones', compileApps()),
+    ]);
+  }
 }
 
 const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);

@@ -116,6 +116,7 @@ export function installExpo(engine: Engine, { id }: Memory, outside: Outside, on
       deleteDatabaseAsync,
       ensureDatabasePathExistsAsync: async () => {},
     },
+    ExpoHaptics: { impactAsync: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
     ExpoLocation: {
       getForegroundPermissionsAsync: async () => ({ status: 'denied', granted: false, canAskAgain: false }),

@@ -29,7 +29,7 @@ export function createNativeModules(
       const play = isPlayed ? module[method] : methodSpec ? doNothing(method, methodSpec) : EVENTS[method];
       if (!play && (isPlayed || !methodSpec)) return undefined;
       return (...given: unknown[]) => {
-        const misfits = spec && methodSpec ? findMisfits(methodSpec, given, spec) : [];
+        const misfits = methodSpec ? findMisfits(methodSpec, given, spec?.aliases) : [];
         if (!play) misfits.push('nobody plays it yet');
         for (const misfit of misfits) onFault(`${name}.${method}: ${misfit}`);
         return bring(play?.(...given));
@@ -38,7 +38,8 @@ export function createNativeModules(
   });
 }
 
-function findMisfits({ params }: MethodSpec, given: unknown[], { aliases }: ModuleSpec): string[] {
+/** Says what a call hands over that its native side doesn't take. */
+export function findMisfits({ params }: MethodSpec, given: unknown[], aliases?: ModuleSpec['aliases']): string[] {
   const misfits = params.map(({ name, optional, typeAnnotation }, index) => {
     const misfit = findMisfit(given[index], typeAnnotation, aliases, optional);
     return misfit && `${name}${misfit}`;

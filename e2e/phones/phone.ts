@@ -21,7 +21,7 @@ export class Phone {
   isOffline = false;
   /** What went wrong in the app, and what its native side wouldn't take. */
   readonly faults = new Set<string>();
-  private readonly memory: Memory = {
+  readonly memory: Memory = {
     texts: new Map(Object.entries(storedByKnownApp)),
     secrets: new Map(),
     userId: null,
@@ -64,13 +64,19 @@ export class Phone {
   }
 
   async press(name: string | RegExp): Promise<void> {
-    const button = await this.find(name, (view) => canPress(view) && isNamed(view, name));
+    await this.touch(await this.find(name, (view) => canPress(view) && isNamed(view, name)));
+  }
+
+  async touch(button: View): Promise<void> {
     this.app.screen.touch(button);
     await setTimeout(MOMENT);
   }
 
   async type(name: string, text: string): Promise<void> {
-    const field = await this.find(name, (view) => /TextInput/.test(view.name) && isNamed(view, name));
+    this.write(await this.find(name, (view) => isField(view) && isNamed(view, name)), text);
+  }
+
+  write(field: View, text: string): void {
     this.changes += 1;
     this.app.screen.send(field, 'topFocus');
     this.app.screen.send(field, 'topChange', { text, eventCount: this.changes });
@@ -148,12 +154,14 @@ export class Phone {
   }
 }
 
-const isNamed = (view: View, name: string | RegExp) => {
-  const ownName = String(view.props.accessibilityLabel ?? readText(view));
-  return name instanceof RegExp ? name.test(ownName) : ownName === name;
-};
+export const getName = (view: View) => String(view.props.accessibilityLabel ?? readText(view));
 
-function canPress({ props }: View): boolean {
+const isNamed = (view: View, name: string | RegExp) =>
+  name instanceof RegExp ? name.test(getName(view)) : getName(view) === name;
+
+export const isField = ({ name }: View) => /TextInput/.test(name);
+
+export function canPress({ props }: View): boolean {
   const { disabled, busy } = (props.accessibilityState ?? {}) as { disabled?: boolean; busy?: boolean };
   return Boolean(props.onClick) && !disabled && !busy;
 }

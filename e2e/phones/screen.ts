@@ -1,6 +1,6 @@
 import type { Engine } from './engine.ts';
 import { findMisfit, type TypeAnnotation } from './findMisfit.ts';
-import type { NativeModule } from './nativeModules.ts';
+import { findMisfits, type NativeModule } from './nativeModules.ts';
 import type { Specs, ViewSpec } from './specs.ts';
 
 /** A native view. React makes a new one for each change and leaves the old one as it was. */
@@ -85,7 +85,12 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       tell = handler;
     },
     configureNextLayoutAnimation() {},
-    dispatchCommand() {},
+    dispatchCommand({ name }: View, command: string, given: unknown[]) {
+      const own = specs.ownCommands.filter(([names]) => names.test(name)).map(([, commands]) => commands);
+      const known = [specs.views.get(name)?.commands, ...own].flatMap((commands) => commands?.get(command) ?? []);
+      const misfits = known[0] ? findMisfits(known[0], given) : ['nothing that it can be asked for'];
+      for (const misfit of misfits) onFault(`<${name}> ${command}: ${misfit}`);
+    },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
     // React's own numbers, of which it tells the native side.
@@ -121,7 +126,7 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
   };
 }
 
-function describe({ props, events }: ViewSpec = { props: new Map(), events: [] }) {
+function describe({ props, events }: Omit<ViewSpec, 'commands'> = { props: new Map(), events: [] }) {
   const toEvents = (kind: 'direct' | 'bubble', register: (name: string) => object) =>
     Object.fromEntries(
       events
@@ -145,7 +150,8 @@ const isHidden = ({ props }: View) =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
+/** A view and those in it, as far as somebody can see or reach them. */
+export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
 
 /** All that is written in a view. */
 export const readText = (view: View): string =>

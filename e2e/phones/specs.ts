@@ -7,16 +7,21 @@ export type System = 'android' | 'ios';
 /** What native views and modules take, by the names under which the phone has them. */
 export interface Specs {
   views: Map<string, ViewSpec>;
+  /** What React Native's own views can be asked for, by a pattern of their names. */
+  ownCommands: [RegExp, Methods][];
   modules: Map<string, ModuleSpec>;
 }
+
+type Methods = Map<string, MethodSpec>;
 
 export interface ViewSpec {
   props: Map<string, TypeAnnotation>;
   events: { name: string; bubblingType: 'direct' | 'bubble' }[];
+  commands: Methods;
 }
 
 export interface ModuleSpec {
-  methods: Map<string, MethodSpec>;
+  methods: Methods;
   /** Types that several of its methods name. */
   aliases: Record<string, TypeAnnotation>;
 }
@@ -29,23 +34,55 @@ export interface MethodSpec {
 /** As far as it is read here: `@react-native/codegen/lib/CodegenSchema.d.ts` tells the rest. */
 interface Schema {
   excludedPlatforms?: string[];
-  components?: Record<
-    string,
-    { paperComponentName?: string; excludedPlatforms?: string[]; props: Member[]; events: ViewSpec['events'] }
-  >;
+  components?: Record<string, ComponentSchema>;
   moduleName: string;
   aliasMap: ModuleSpec['aliases'];
+  spec?: { methods: MethodSchema[] };
+}
+
+interface ComponentSchema {
+  paperComponentName?: string;
+  excludedPlatforms?: string[];
+  props: Member[];
+  events: ViewSpec['events'];
+  commands: MethodSchema[];
+}
+
+interface MethodSchema {
+  name: string;
   /** One that may be missing stands within another annotation. */
-  spec?: { methods: { name: string; typeAnnotation: MethodSpec & { typeAnnotation?: MethodSpec } }[] };
+  typeAnnotation: MethodSpec & { typeAnnotation?: MethodSpec };
 }
 
 /** React Native brings its own Codegen. */
 const require = createRequire(import.meta.resolve('react-native/package.json'));
 const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');
+const { FlowParser } = require('@react-native/codegen/lib/parsers/flow/parser.js');
+
+const toMethods = (schemas: MethodSchema[]): Methods =>
+  new Map(schemas.map(({ name, typeAnnotation: type }) => [name, type.typeAnnotation ?? type]));
+
+/** React Native has only types of what its own views can be asked for. Codegen reads them as if they were a module's. */
+function readOwnCommands(file: string): Methods {
+  const text = readFileSync(`node_modules/react-native/Libraries/Components/${file}.js`, 'utf8');
+  const [, commands = ''] = /interface \w*NativeCommands.*? (\{.*?\n\})/s.exec(text) ?? [];
+  const module = `export interface Spec extends TurboModule ${commands.replace(/viewRef: [^,)]+,?/g, '')}
+    export default TurboModuleRegistry.get<Spec>('Commands');`;
+  const { modules } = new FlowParser().parseString(module, 'NativeCommands.js');
+  return toMethods(modules.NativeCommands.spec.methods);
+}
 
 /** Reads the specs of all packages of the app, as a native build does. */
 export function readSpecs(system: System): Specs {
-  const specs: Specs = { views: new Map(), modules: new Map() };
+  const specs: Specs = {
+    views: new Map(),
+    ownCommands: [
+      [/./, readOwnCommands('View/ViewNativeComponent')],
+      [/ScrollView$/, readOwnCommands('ScrollView/ScrollViewCommands')],
+      [/TextInput/, readOwnCommands('TextInput/TextInputNativeCommands')],
+    ],
+    modules: new Map(),
+  };
   // What neither system builds by itself is written in C++, for both.
   const isHere = ({ excludedPlatforms = [] }: { excludedPlatforms?: string[] }) =>
     excludedPlatforms.length === 2 || !excludedPlatforms.some((name) => name.toLowerCase() === system);
@@ -56,11 +93,10 @@ export function readSpecs(system: System): Specs {
   for (const { components = {}, moduleName, aliasMap, spec } of schemas.filter(isHere)) {
     for (const [name, component] of Object.entries(components).filter(([, one]) => isHere(one))) {
       const props = new Map(component.props.map((prop) => [prop.name, prop.typeAnnotation]));
-      specs.views.set(component.paperComponentName ?? name, { props, events: component.events });
+      const commands = toMethods(component.commands);
+      specs.views.set(component.paperComponentName ?? name, { props, events: component.events, commands });
     }
-    if (!spec) continue;
-    const methods = spec.methods.map(({ name, typeAnnotation: type }) => [name, type.typeAnnotation ?? type] as const);
-    specs.modules.set(moduleName, { methods: new Map(methods), aliases: aliasMap });
+    if (spec) specs.modules.set(moduleName, { methods: toMethods(spec.methods), aliases: aliasMap });
   }
   return specs;
 }

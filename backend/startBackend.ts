@@ -57,6 +57,8 @@ export async function startBackend({
   const server = createServer((request, response) =>
     serveRequest({ world, routes: allRoutes, app }, request, response),
   );
+  // Else a busy machine closes a line just as the next request comes in on it, which that one’s sender hears as a lost network.
+  server.keepAliveTimeout = 0;
   server.on('connection', (socket) => {
     sockets.add(socket);
     socket.on('close', () => sockets.delete(socket));

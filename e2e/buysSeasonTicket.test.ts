@@ -3,6 +3,8 @@ import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
+import { fillPlaces } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 import { expectPrice, field, getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
 
 test.use(inOslo);
@@ -21,12 +23,8 @@ async function openSeasonTickets(page: Page, kind: RegExp): Promise<void> {
   await seen(page, kind).click();
 }
 
-async function chooseStops(page: Page, from: string, to: string): Promise<void> {
-  for (const [name, stop] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
-    await field(page, name).fill(stop);
-    await page.getByRole('button', { name: `${stop}. ` }).click();
-  }
-}
+const chooseStops = (page: Page, from: string, to: string) =>
+  fillPlaces(inBrowser(page), { 'Reise fra': from, 'Reise til': to });
 
 const goOnTo = async (page: Page, heading: string) => {
   await seen(page, 'Fortsett').click();

@@ -3,7 +3,9 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
-import { approve, askAgain, beginPurchase, button, chooseTrainTicket, expectTicketAtHome } from './purchase.ts';
+import { approve, askAgain, beginPurchase, button, expectTicketAtHome } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
 
@@ -12,7 +14,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 
 async function buyRefundableTrip(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await chooseTrainTicket(page, 'Fullfleks');
+  await chooseTrainTicket(inBrowser(page), 'Fullfleks');
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);

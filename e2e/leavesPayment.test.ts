@@ -10,13 +10,14 @@ import {
   button,
   chooseCheapestTrain,
   chooseJourney,
-  chooseTrainTicket,
   expectBought,
   expectTicketAtHome,
   findJourneys,
   getBodies,
   radio,
 } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // However a payment was left, its ticket gets home, and nobody buys the same train twice without a question.
 
@@ -58,7 +59,7 @@ async function payWithVipps(page: Page): Promise<Page> {
 /** The same train again, from the search on. */
 async function goToPaymentAgain(page: Page): Promise<void> {
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await chooseTrainTicket(page, 'Lavpris');
+  await chooseTrainTicket(inBrowser(page), 'Lavpris');
   await button(page, 'Til betaling').click();
 }
 
@@ -193,7 +194,7 @@ test('while Vipps is open the order stays as it is; refused there, it can be cha
   await readAlert(page, NOT_SETTLED);
   await expect(radio(page, 'Lavpris')).toBeChecked();
   await vipps.getByRole('button', { name: 'Avbryt' }).click();
-  await chooseTrainTicket(page, 'Fleksibel');
+  await chooseTrainTicket(inBrowser(page), 'Fleksibel');
   await button(page, 'Til betaling').click();
   await payByCard(page);
   await approve(page);

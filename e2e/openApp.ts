@@ -1,42 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
 import { type Browser, test as base, expect, type Page } from '@playwright/test';
-import { getGiftCards } from '../backend/orders/giftCards.ts';
-import { getSales, isPaid } from '../backend/orders/orderStore.ts';
-import { getPayments } from '../backend/orders/payments.ts';
-import { startBackend } from '../backend/startBackend.ts';
-import { getTaxis } from '../backend/taxi/taxis.ts';
+import { type Backend, startBackend } from '../backend/startBackend.ts';
+import { expectRightMoney } from './expectRightMoney.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
 import { knowTheApp } from './knowTheApp.ts';
 import { reportLooseTexts } from './reportLooseTexts.ts';
 import { storeLogin } from './storeLogin.ts';
-
-type Backend = Awaited<ReturnType<typeof startBackend>>;
-
-/**
- * The money was taken once for each paid order, as much as it costs together with what its gift cards paid, and never for
- * another; and nobody bought the same ride twice.
- */
-function expectRightCharges({ world }: Backend): void {
-  const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
-  const { charges } = getPayments(world);
-  const { used } = getGiftCards(world);
-  const getTaken = (id: string) =>
-    [...charges, ...used].filter(({ orderId }) => orderId === id).reduce((sum, { value }) => sum + value, 0);
-  const payers = new Set([...charges, ...used].map(({ orderId }) => orderId));
-  expect([...payers].map((id) => [id, getTaken(id)]).sort()).toEqual(paid.map(({ id, value }) => [id, value]).sort());
-  expect(new Set(charges.map(({ orderId }) => orderId)).size).toBe(charges.length);
-  const rides = paid.flatMap(({ userId, journeys }) =>
-    journeys.flat().map(({ ticket }) => `${userId} ${ticket.ride.id}`),
-  );
-  expect(rides).toEqual([...new Set(rides)]);
-}
-
-/** One taxi for each payment that was approved, and no other. */
-function expectRightTaxis({ world }: Backend): void {
-  const { payments, rides } = getTaxis(world);
-  const paid = [...payments.values()].filter(({ status }) => status === 'SUCCESS');
-  expect(rides.map(({ offer }) => offer.id).sort()).toEqual(paid.map(({ offer }) => offer.id).sort());
-}
 
 /**
  * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
@@ -49,8 +18,7 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
     const backend = await startBackend({ app: 'dist', now: new Date(now) });
     await use(backend);
     await backend.stop();
-    expectRightCharges(backend);
-    expectRightTaxis(backend);
+    expectRightMoney(backend);
   },
   context: async ({ context, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });

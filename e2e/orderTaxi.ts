@@ -1,24 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, openSignedIn } from './openApp.ts';
 import { button } from './purchase.ts';
+import { fillPlaces, TO_TAXI } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // The steps of ordering a taxi that several journeys share.
 
 export const HERE = { latitude: 59.9131, longitude: 10.7387 };
 
 /** From the choice of the time to two addresses in Oslo. */
-export async function chooseAddresses(page: Page): Promise<void> {
-  await page.getByLabel('Fra', { exact: true }).fill('Kirkegata 5');
-  await page
-    .getByRole('button', { name: /^Kirkegata 5\. / })
-    .first()
-    .click();
-  await page.getByLabel('Til', { exact: true }).fill('Rosenveien 5');
-  await page
-    .getByRole('button', { name: /^Rosenveien 5\. / })
-    .first()
-    .click();
-}
+export const chooseAddresses = (page: Page) => fillPlaces(inBrowser(page), TO_TAXI);
 
 export const offer = (page: Page) => page.getByRole('button', { name: /Byens Taxi/ }).filter({ visible: true });
 

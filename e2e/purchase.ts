@@ -3,6 +3,8 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, signIn, startSignedIn, tab } from './openApp.ts';
+import { chooseTrainTicket, fillPlaces } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // The steps of a purchase that several journeys share.
 
@@ -42,10 +44,7 @@ export const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .
 /** From the search page, with its fields still closed. */
 export async function choosePlaces(page: Page, from: string, to: string): Promise<void> {
   await page.getByLabel('Reise fra').click();
-  for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
-    await page.getByLabel(field).fill(place);
-    await page.getByRole('button', { name: `${place}. ` }).click();
-  }
+  await fillPlaces(inBrowser(page), { 'Reise fra': from, 'Reise til': to });
 }
 
 /** From the search page to the journeys that are found. */
@@ -106,19 +105,10 @@ export async function beginNextPurchase(page: Page, from: string, to: string): P
   await button(page, 'Fortsett').click();
 }
 
-/** From the types of a train ticket to the summary, with the place that the type includes. */
-export async function chooseTrainTicket(page: Page, type: string): Promise<void> {
-  await radio(page, type).click();
-  await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await goOnTo(page, 'Velg tillegg');
-  await goOnTo(page, 'Oppsummering');
-}
-
 /** From the first page to the summary of the cheapest ticket from Oslo to Bergen. */
 export async function chooseCheapestTrain(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await chooseTrainTicket(page, 'Lavpris');
+  await chooseTrainTicket(inBrowser(page), 'Lavpris');
 }
 
 /** Presses a button of a page within the app, which slides in: a press on what moves gets lost. */

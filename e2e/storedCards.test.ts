@@ -1,6 +1,8 @@
 import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
-import { approve, beginNextPurchase, button, chooseTrainTicket, expectBought, radio } from './purchase.ts';
+import { approve, beginNextPurchase, button, expectBought, radio } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 test('a card is added, pays a journey and is deleted', async ({ page, backend }) => {
   getSales(backend.world).fixedPrices = true;
@@ -18,7 +20,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await tab(page, 'Søk og kjøp').click();
   await page.getByLabel('Reise fra').click();
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await chooseTrainTicket(page, 'Lavpris');
+  await chooseTrainTicket(inBrowser(page), 'Lavpris');
   await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Mastercard').click();

@@ -3,7 +3,9 @@ import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { comeBack, expect, restart, tab, test } from './openApp.ts';
-import { approve, button, chooseCheapestTrain, chooseJourney, chooseTrainTicket, findJourneys } from './purchase.ts';
+import { approve, button, chooseCheapestTrain, chooseJourney, findJourneys } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // A ticket is issued some time after it was paid, and the app may have ended meanwhile.
 
@@ -31,7 +33,7 @@ test('whoever starts the app anew right after paying waits on, and is asked befo
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
-  await chooseTrainTicket(page, 'Lavpris');
+  await chooseTrainTicket(inBrowser(page), 'Lavpris');
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await expect(page.getByText('Du har allerede en billett for denne strekningen.')).toBeVisible();

@@ -16,12 +16,14 @@ interface Refund extends Charge {
 }
 
 /** A payment that was begun; the next one of the same order takes its place. */
-interface Attempt {
+export interface Attempt {
   id: string;
   orderId: string;
   value: number;
   currency: string;
   isOpen: boolean;
+  /** The address to which the bank's page leads back. */
+  returnUrl?: string;
   onPaid?: () => void;
 }
 

@@ -20,7 +20,8 @@ interface PaymentMethod {
 
 function payWith(call: Call, order: Order, method: PaymentMethod, isStoring: boolean) {
   const { id: orderId, value, currency } = order;
-  const attempt = beginAttempt(call.world, { orderId, value, currency });
+  const { returnUrl } = call.body.adyenPaymentRequest;
+  const attempt = beginAttempt(call.world, { orderId, value, currency, returnUrl });
   if (method.storedPaymentMethodId) {
     const cards = getPayments(call.world).cards.get(order.userId) ?? [];
     if (!cards.some(({ id }) => String(id) === method.storedPaymentMethodId)) return refuse('2');

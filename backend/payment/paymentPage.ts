@@ -1,3 +1,4 @@
+import type { Attempt } from '../orders/payments.ts';
 import { type Language, translateText } from '../translateAnswer.ts';
 
 interface Page {
@@ -66,7 +67,7 @@ export const TELL_BY_LINK = `const tell = (message) => {
     };`;
 
 /** Leads back as banks and Swish do, by a link that only the card checkout's SDK reads. */
-export const tellByReturn = (attemptId: string) => `const tell = () => {
-      localStorage.setItem('tavo.adyenReturn', 'com.tavo://adyen?redirectResult=${attemptId}&at=' + Date.now());
+export const tellByReturn = ({ id, returnUrl }: Attempt) => `const tell = () => {
+      localStorage.setItem('tavo.adyenReturn', "${encodeURI(returnUrl ?? '')}?redirectResult=${id}&at=" + Date.now());
       window.close();
     };`;

@@ -148,10 +148,17 @@ export const paymentRoutes: Routes = {
   },
 
   [`GET ${PAGE}`]: ({ world, params, url }) => {
-    const { id, value, currency } = getAttempt(world, (attempt) => attempt.id === params.attemptId);
+    const attempt = getAttempt(world, ({ id }) => id === params.attemptId);
     const { title, script } = pages[params.kind as keyof typeof pages] ?? pages.card;
     const language = readLanguage(url.searchParams.get('language') ?? '');
-    return { html: drawPaymentPage({ language, title, amount: toText(value, currency), script: script(id) }) };
+    return {
+      html: drawPaymentPage({
+        language,
+        title,
+        amount: toText(attempt.value, attempt.currency),
+        script: script(attempt),
+      }),
+    };
   },
   [`POST ${PAGE}/cancel`]: ({ world, params }) => {
     const attempt = getAttempt(world, ({ id }) => id === params.attemptId);

@@ -1,7 +1,7 @@
 // Builds the app as travellers get it, for Android and iOS, but as a script that Node can run.
 import { spawnSync } from 'node:child_process';
 import { listBuildSettings } from '../../tools/listBuildSettings.ts';
-import { APP, BACKEND, SIGN_IN } from './builtApp.ts';
+import { APP, BACKEND, LINKS, SIGN_IN } from './builtApp.ts';
 
 const known: Record<string, string> = {
   EXPO_PUBLIC_ENV: 'production',
@@ -13,6 +13,7 @@ const known: Record<string, string> = {
   EXPO_PUBLIC_B2C_API_SCOPE: 'tavo-api',
   EXPO_PUBLIC_B2C_SIGN_IN: SIGN_IN,
   EXPO_PUBLIC_URL_SCHEME: 'com.tavo',
+  EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX: LINKS,
 };
 const settings = listBuildSettings().map((name) => [name, known[name] ?? `${BACKEND}/${name}`]);
 const systems = ['--platform', 'android', '--platform', 'ios'];

@@ -8,6 +8,9 @@ export const APP = 'dist/phones';
 /** The one address that the build knows. Each journey has a backend of its own behind it. */
 export const BACKEND = 'http://backend.invalid';
 
+/** How the links begin that open the app, whoever sent them. */
+export const LINKS = 'http://links.invalid';
+
 /** The identity provider's name for signing in, which stands in the address of its page. */
 export const SIGN_IN = 'B2C_1A_SIGNIN';
 

@@ -25,6 +25,8 @@ export interface Engine {
   bring<Value>(value: Value): Value;
   /** Each call into the app goes this way: `onError` gets what it throws. */
   call(callback: () => unknown): void;
+  /** Lets all timers stand still; those whose time has come meanwhile ring once they may run again. */
+  holdTimers(isHolding: boolean): void;
   /** Ends the app: it hears of nothing any more. */
   stop(): void;
 }
@@ -48,19 +50,28 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
   };
   const bring = (run(`(${createBring})`) as typeof createBring)(globalThis, call);
   const intervals = new Set<number>();
-  const setLater = (callback: (...given: unknown[]) => void, delay?: number, ...given: unknown[]) =>
-    Number(setTimeout(() => call(() => callback(...given)), delay));
+  let areHeld = false;
+  const due = new Map<number, () => void>();
+  const ring = (timer: number, callback: () => void) => (areHeld ? void due.set(timer, callback) : call(callback));
+  const setLater = (callback: (...given: unknown[]) => void, delay?: number, ...given: unknown[]) => {
+    const timer = Number(setTimeout(() => ring(timer, () => callback(...given)), delay));
+    return timer;
+  };
+  const clear = (timer: number) => {
+    clearTimeout(timer);
+    due.delete(timer);
+  };
   Object.assign(globals, {
     setTimeout: setLater,
-    clearTimeout: (timer: number) => clearTimeout(timer),
+    clearTimeout: clear,
     setInterval(callback: (...given: unknown[]) => void, delay: number, ...given: unknown[]) {
-      const timer = Number(setInterval(() => call(() => callback(...given)), delay));
+      const timer = Number(setInterval(() => ring(timer, () => callback(...given)), delay));
       intervals.add(timer);
       return timer;
     },
-    clearInterval: (timer: number) => clearInterval(timer),
+    clearInterval: clear,
     requestAnimationFrame: (callback: (time: number) => void) => setLater(() => callback(performance.now()), 16),
-    cancelAnimationFrame: (timer: number) => clearTimeout(timer),
+    cancelAnimationFrame: clear,
     atob,
     btoa,
     TextEncoder: class {
@@ -73,6 +84,13 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     run,
     bring,
     call,
+    holdTimers(isHolding) {
+      areHeld = isHolding;
+      for (const [timer, callback] of areHeld ? [] : due) {
+        due.delete(timer);
+        call(callback);
+      }
+    },
     stop() {
       isRunning = false;
       for (const timer of intervals) clearInterval(timer);

@@ -2,6 +2,7 @@ import { createHash, randomUUID, webcrypto } from 'node:crypto';
 import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from '../../app/testing/nativeDatabase.ts';
 import { createOnDemand } from './createOnDemand.ts';
 import type { Engine } from './engine.ts';
+import { createFileModules } from './fileModules.ts';
 import type { Memory } from './memory.ts';
 
 type Listener = (...given: unknown[]) => void;
@@ -133,7 +134,7 @@ export function installExpo(engine: Engine, { id }: Memory, outside: Outside, on
       dismissBrowser: async () => {},
     },
     ExponentConstants: { appOwnership: null, manifest: null, name: 'Tavo' },
-    FileSystem: { documentDirectory: `file:///${id}`, FileSystemDirectory: SharedObject },
+    ...createFileModules(engine, id, outside.fetch),
   };
   const createModule = (name: string) => {
     const module = Object.assign(new EventEmitter(), played[name]) as unknown as Record<string, unknown>;

@@ -1,18 +1,23 @@
 import { test as base, expect } from '@playwright/test';
 import { type Backend, startBackend } from '../../backend/startBackend.ts';
+import { expectRightMoney } from '../expectRightMoney.ts';
+import { storedByKnownApp } from '../knowTheApp.ts';
 import { Phone } from './phone.ts';
 import type { System } from './specs.ts';
 
 /** Every journey has a phone and a backend of its own. It fails on each fault of the app, and on each error that the app logs. */
-export const test = base.extend<{ system: System; backend: Backend; phone: Phone }>({
+export const test = base.extend<{ system: System; stored: Record<string, string>; backend: Backend; phone: Phone }>({
   system: ['android', { option: true }],
+  /** What the app left on the phone on another day. */
+  stored: [{}, { option: true }],
   backend: async ({ system: _ }, use) => {
     const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z') });
     await use(backend);
     await backend.stop();
+    expectRightMoney(backend);
   },
-  phone: async ({ system, backend }, use) => {
-    const phone = new Phone(system, backend);
+  phone: async ({ system, stored, backend }, use) => {
+    const phone = new Phone(system, backend, { ...storedByKnownApp, ...stored });
     await use(phone);
     phone.stop();
     expect([...phone.faults]).toEqual([]);

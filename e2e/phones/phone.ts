@@ -6,7 +6,7 @@ import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Memory } from './memory.ts';
 import { readText, type View } from './screen.ts';
 import { readSpecs, type Specs, type System } from './specs.ts';
-import { type App, startApp } from './startApp.ts';
+import { type App, type Start, startApp } from './startApp.ts';
 
 /** Milliseconds, for a busy machine. */
 const PATIENCE = 60_000;
@@ -19,10 +19,12 @@ const FAILED_REQUEST = 'Unspecified error';
 /** A phone whose owner knows the app, and what they do with it. */
 export class Phone {
   isOffline = false;
+  /** Who signs in. */
+  owner = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
   readonly faults = new Set<string>();
   readonly memory: Memory = {
-    texts: new Map(Object.entries(storedByKnownApp)),
+    texts: new Map(),
     secrets: new Map(),
     userId: null,
     id: randomUUID(),
@@ -30,20 +32,22 @@ export class Phone {
   private readonly system: System;
   private readonly specs: Specs;
   private readonly backend: Backend;
-  private app: App;
+  /** The app that runs now, and what lies around it. */
+  app: App;
   private changes = 0;
 
-  constructor(system: System, backend: Backend) {
+  constructor(system: System, backend: Backend, stored: Record<string, string> = storedByKnownApp, start?: Start) {
+    this.memory.texts = new Map(Object.entries(stored));
     this.system = system;
     this.specs = readSpecs(system);
     this.backend = backend;
-    this.app = this.start();
+    this.app = this.start(start);
   }
 
   /** Ends the app and starts it anew. */
-  restart(): void {
+  restart(start?: Start): void {
     this.stop();
-    this.app = this.start();
+    this.app = this.start(start);
   }
 
   stop(): void {
@@ -72,7 +76,7 @@ export class Phone {
     await setTimeout(MOMENT);
   }
 
-  async type(name: string, text: string): Promise<void> {
+  async type(name: string | RegExp, text: string): Promise<void> {
     this.write(await this.find(name, (view) => isField(view) && isNamed(view, name)), text);
   }
 
@@ -84,8 +88,7 @@ export class Phone {
 
   /** Puts the app in the background and brings it back. */
   async comeBack(): Promise<void> {
-    for (const app_state of ['background', 'active'])
-      this.app.notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state });
+    for (const isInFront of [false, true]) this.app.setInFront(isInFront);
     await setTimeout(MOMENT); // what the app does then begins only now
   }
 
@@ -109,13 +112,14 @@ export class Phone {
     else this.app.notify('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
   }
 
-  private start(): App {
+  private start(start: Start = {}): App {
     const toBackend = (url: string) => url.replace(BACKEND, this.backend.address);
     return startApp({
       system: this.system,
       specs: this.specs,
       memory: this.memory,
       now: this.backend.world.now(),
+      start,
       onFault: (fault) => {
         if (!this.isOffline || !fault.includes(FAILED_REQUEST)) this.faults.add(fault);
       },
@@ -127,7 +131,7 @@ export class Phone {
         },
         browse: async (url) => {
           if (!url.includes(SIGN_IN)) return undefined;
-          const body = new URLSearchParams({ email: 'kari@example.com', password: 'kari1234' });
+          const body = new URLSearchParams({ email: `${this.owner}@example.com`, password: `${this.owner}1234` });
           const { headers } = await fetch(toBackend(url), { method: 'POST', body, redirect: 'manual' });
           return headers.get('location') ?? undefined;
         },
@@ -154,7 +158,11 @@ export class Phone {
   }
 }
 
-export const getName = (view: View) => String(view.props.accessibilityLabel ?? readText(view));
+/** As it is read, whatever kinds of space it holds and wherever its words may break. */
+export const getName = (view: View) =>
+  String(view.props.accessibilityLabel ?? readText(view))
+    .replace(/[\u00AD\u200B]/g, '')
+    .replace(/\s+/g, ' ');
 
 const isNamed = (view: View, name: string | RegExp) =>
   name instanceof RegExp ? name.test(getName(view)) : getName(view) === name;

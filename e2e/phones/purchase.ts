@@ -1,3 +1,4 @@
+import { fillPlaces, goOnTo } from '../steps.ts';
 import type { Phone } from './phone.ts';
 
 export async function signIn(phone: Phone): Promise<void> {
@@ -8,20 +9,19 @@ export async function signIn(phone: Phone): Promise<void> {
   await phone.seeNoMore('Opprett profil');
 }
 
-export async function goOnTo(phone: Phone, step: string): Promise<void> {
-  await phone.press('Fortsett');
-  await phone.see(step);
-}
-
 /** From the home screen to the types of ticket for the first journey that is found. */
-export async function beginPurchase(phone: Phone, from: string, to: string): Promise<void> {
+export async function beginPurchase(phone: Phone, from: string, to: string, isInNorway = true): Promise<void> {
   await phone.press('Søk og kjøp');
   await phone.press('Reise fra');
-  for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
-    await phone.type(field, place);
-    await phone.press(new RegExp(`^${place}\\. `));
-  }
-  await phone.press('Bekreft filtervalg');
+  await fillPlaces(phone, { 'Reise fra': from, 'Reise til': to });
+  if (isInNorway) await phone.press('Bekreft filtervalg');
   await phone.press(/^Fra .* Reisetid/);
   await goOnTo(phone, 'Velg billettype');
+}
+
+/** From the summary to the end, with a card that is stored and a bank that asks within the app. */
+export async function payByCard(phone: Phone): Promise<void> {
+  await phone.press('Til betaling');
+  await phone.press('Betal med Visa');
+  await phone.approvePayment();
 }

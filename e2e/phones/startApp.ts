@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { createAppLife } from './appLife.ts';
 import { findBundle } from './builtApp.ts';
 import { createOnDemand } from './createOnDemand.ts';
 import { createEngine } from './engine.ts';
@@ -6,16 +7,29 @@ import { installExpo, type Outside } from './expoModules.ts';
 import { createHostModules } from './hostModules.ts';
 import type { Memory } from './memory.ts';
 import { createNativeModules } from './nativeModules.ts';
+import { createOtherApps, type OtherApps } from './otherApps.ts';
+import { createPaymentSheet, type PaymentSheet } from './paymentSheet.ts';
 import { createReactNativeModules } from './reactNativeModules.ts';
 import { createScreen, type Screen } from './screen.ts';
 import type { Specs, System } from './specs.ts';
 
 export interface App {
   screen: Screen;
+  paymentSheet: PaymentSheet;
+  otherApps: OtherApps;
+  setInFront(isInFront: boolean): void;
+  openLink(url: string): void;
   /** Calls what the app has registered for its native side. */
   notify(module: string, method: string, ...given: unknown[]): void;
   /** Ends it, as the phone may do at any time. */
   stop(): void;
+}
+
+/** What starts the app, if it isn’t its icon. */
+export interface Start {
+  link?: string;
+  /** What a push message that was tapped asks for. */
+  push?: string;
 }
 
 interface Surroundings {
@@ -24,25 +38,42 @@ interface Surroundings {
   memory: Memory;
   outside: Omit<Outside, 'openLink'>;
   now: Date;
+  start: Start;
   onFault: (fault: string) => void;
 }
 
 /** Starts the built app as a phone's host does. */
-export function startApp({ system, specs, memory, outside, now, onFault }: Surroundings): App {
+export function startApp({ system, specs, memory, outside, now, start, onFault }: Surroundings): App {
   const engine = createEngine(now, (error) => onFault(String((error as Error)?.stack ?? error)));
   const { globals, call, bring } = engine;
   const screen = createScreen(engine, specs, onFault);
-  const played = {
-    ...createReactNativeModules(system, engine, memory, onFault),
-    ...createHostModules(memory),
-    NativeDOMCxx: screen.dom,
-  };
   const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
   const notify: App['notify'] = (module, method, ...given) =>
     call(() => {
       const notified = callable.get(module)?.();
       notified?.[method]?.(...bring(given));
     });
+  const life = createAppLife(system, engine, notify);
+  const paymentSheet = createPaymentSheet(system, life, notify);
+  const openLink = (url: string) => {
+    if (!paymentSheet.takeLink(url)) notify('RCTDeviceEventEmitter', 'emit', 'url', { url });
+  };
+  const otherApps = createOtherApps(life, notify, openLink);
+  const host = createHostModules(memory);
+  const played = {
+    ...createReactNativeModules(system, engine, memory, onFault),
+    ...host,
+    ...life.modules,
+    ...paymentSheet.modules,
+    ...otherApps.modules,
+    PushBridge: {
+      ...host.PushBridge,
+      // What was tapped is told as soon as somebody listens.
+      addListener: () =>
+        void setTimeout(() => start.push && notify('RCTDeviceEventEmitter', 'emit', 'PUSH_RECEIVED', start.push)),
+    },
+    NativeDOMCxx: screen.dom,
+  };
 
   Object.assign(globals, {
     RN$Bridgeless: true,
@@ -55,12 +86,11 @@ export function startApp({ system, specs, memory, outside, now, onFault }: Surro
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });
-  const openLink = (url: string) => notify('RCTDeviceEventEmitter', 'emit', 'url', { url });
   installExpo(engine, memory, { ...outside, openLink }, onFault);
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
-  const initialProps = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo' };
+  const initialProps = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo', initialUrl: start.link };
   notify('AppRegistry', 'runApplication', 'Tavo', { rootTag: 11, initialProps });
-  return { screen, notify, stop: engine.stop };
+  return { screen, paymentSheet, otherApps, setInFront: life.setInFront, openLink, notify, stop: engine.stop };
 }

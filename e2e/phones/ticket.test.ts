@@ -1,19 +1,14 @@
 import { getSales } from '../../backend/orders/orderStore.ts';
+import { chooseTrainTicket } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
-import { beginPurchase, goOnTo, signIn } from './purchase.ts';
+import { beginPurchase, payByCard, signIn } from './purchase.ts';
 
 test('a train ticket, from sign-in to inspection, and again in a tunnel', async ({ phone, backend }) => {
   getSales(backend.world).fixedPrices = true;
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
-  await phone.press(/^Lavpris/);
-  await goOnTo(phone, 'Velg plass');
-  await phone.press(/^Sitteplass/);
-  await goOnTo(phone, 'Velg tillegg');
-  await goOnTo(phone, 'Oppsummering');
-  await phone.press('Til betaling');
-  await phone.press('Betal med Visa');
-  await phone.approvePayment();
+  await chooseTrainTicket(phone, 'Lavpris');
+  await payByCard(phone);
 
   await phone.press(/Avgang i morgen/);
   await phone.press(/Vis billett/);

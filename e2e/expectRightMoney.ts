@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test';
+import { getGiftCards } from '../backend/orders/giftCards.ts';
+import { getSales, isPaid } from '../backend/orders/orderStore.ts';
+import { getPayments } from '../backend/orders/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { getTaxis } from '../backend/taxi/taxis.ts';
+
+/** With this every journey ends, in browsers and on phones. */
+export function expectRightMoney(backend: Backend): void {
+  expectRightCharges(backend);
+  expectRightTaxis(backend);
+}
+
+/**
+ * The money was taken once for each paid order, as much as it costs together with what its gift cards paid, and never for
+ * another; and nobody bought the same ride twice.
+ */
+function expectRightCharges({ world }: Backend): void {
+  const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
+  const { charges } = getPayments(world);
+  const { used } = getGiftCards(world);
+  const getTaken = (id: string) =>
+    [...charges, ...used].filter(({ orderId }) => orderId === id).reduce((sum, { value }) => sum + value, 0);
+  const payers = new Set([...charges, ...used].map(({ orderId }) => orderId));
+  expect([...payers].map((id) => [id, getTaken(id)]).sort()).toEqual(paid.map(({ id, value }) => [id, value]).sort());
+  expect(new Set(charges.map(({ orderId }) => orderId)).size).toBe(charges.length);
+  const rides = paid.flatMap(({ userId, journeys }) =>
+    journeys.flat().map(({ ticket }) => `${userId} ${ticket.ride.id}`),
+  );
+  expect(rides).toEqual([...new Set(rides)]);
+}
+
+/** One taxi for each payment that was approved, and no other. */
+function expectRightTaxis({ world }: Backend): void {
+  const { payments, rides } = getTaxis(world);
+  const paid = [...payments.values()].filter(({ status }) => status === 'SUCCESS');
+  expect(rides.map(({ offer }) => offer.id).sort()).toEqual(paid.map(({ offer }) => offer.id).sort());
+}

@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
+import type { Engine } from './engine.ts';
+import type { Outside } from './expoModules.ts';
+
+/** The one photo that is on the phone. */
+export const PHOTO = 'app/images/appIcon.png';
+
+/** The phone's files: those of the app, and the photo that a traveller picks. */
+export function createFileModules({ bring }: Engine, phone: string, send: Outside['fetch']): Record<string, object> {
+  const inPhone = (name: string) => `file:///${phone}/${name}`;
+  const [photo, documents, cache] = [inPhone('photos/1.png'), inPhone('documents'), inPhone('cache')];
+  const files = new Map([[photo, readFileSync(PHOTO)]] as const);
+  const folders = new Set([documents, cache]);
+  const read = (uri: string) => {
+    const file = files.get(uri);
+    if (!file) throw new Error(`There is no ${uri}`);
+    return file;
+  };
+
+  class FileSystemFile {
+    uri: string;
+
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+
+    validatePath() {}
+
+    get exists() {
+      return files.has(this.uri);
+    }
+
+    get size() {
+      return files.get(this.uri)?.length ?? null;
+    }
+
+    copy({ uri }: FileSystemFile) {
+      const copy = async () => {
+        if (!folders.has(dirname(uri))) throw new Error(`There is no folder for ${uri}`);
+        files.set(uri, read(this.uri));
+      };
+      return bring(copy());
+    }
+  }
+
+  class FileSystemDirectory {
+    uri: string;
+
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+
+    validatePath() {}
+
+    get exists() {
+      return folders.has(this.uri);
+    }
+
+    create() {
+      folders.add(this.uri);
+    }
+
+    delete() {
+      folders.delete(this.uri);
+      for (const uri of files.keys()) if (dirname(uri) === this.uri) files.delete(uri);
+    }
+  }
+
+  class FileSystemUploadTask {
+    addListener() {
+      return { remove() {} };
+    }
+
+    start(url: string, { uri }: FileSystemFile, { httpMethod: method, fieldName, mimeType: type }: UploadOptions) {
+      const upload = async () => {
+        const body = new FormData();
+        body.append(fieldName, new Blob([read(uri)], { type }), basename(uri));
+        const answer = await send(url, { method, body });
+        return { status: answer.status, headers: {}, body: await answer.text() };
+      };
+      return bring(upload());
+    }
+  }
+
+  const asset = { uri: photo, fileName: basename(PHOTO), mimeType: 'image/png', type: 'image', width: 1, height: 1 };
+  return {
+    FileSystem: {
+      documentDirectory: documents,
+      cacheDirectory: cache,
+      FileSystemFile,
+      FileSystemDirectory,
+      FileSystemUploadTask,
+    },
+    ExponentImagePicker: { launchImageLibraryAsync: async () => ({ canceled: false, assets: [asset] }) },
+  };
+}
+
+interface UploadOptions {
+  httpMethod: string;
+  fieldName: string;
+  mimeType: string;
+}

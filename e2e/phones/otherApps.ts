@@ -1,0 +1,52 @@
+import type { AppLife } from './appLife.ts';
+import { LINKS } from './builtApp.ts';
+import type { NativeModule } from './nativeModules.ts';
+import type { App } from './startApp.ts';
+
+/** Apps and pages to which this one hands the traveller. */
+export interface OtherApps {
+  /** What was opened last. The app is in the background until `comeBack`. */
+  opened: string | undefined;
+  /** The text that the traveller sent last. */
+  shared: string | undefined;
+  /** Leads back to the app; Vipps does so with a link that only its bridge gets. */
+  comeBack(vippsLink?: string): void;
+  modules: Record<string, NativeModule>;
+}
+
+export function createOtherApps(life: AppLife, notify: App['notify'], openLink: (url: string) => void): OtherApps {
+  const open = async (url: string) => {
+    apps.opened = url;
+    life.setInFront(false);
+  };
+  const linking: NativeModule = {
+    canOpenURL: async () => true,
+    openURL: async (url: string) => (/^com\.tavo:/.test(url) || url.startsWith(LINKS) ? openLink(url) : open(url)),
+  };
+  const apps: OtherApps = {
+    opened: undefined,
+    shared: undefined,
+    comeBack(vippsLink) {
+      if (vippsLink) notify('RCTDeviceEventEmitter', 'emit', 'VIPPS_CALLBACK', vippsLink);
+      life.setInFront(true);
+    },
+    modules: {
+      IntentAndroid: linking,
+      LinkingManager: linking,
+      VippsBridge: { initiatePayment: open },
+      ShareModule: {
+        async share({ message }: { message: string }) {
+          apps.shared = message;
+          return { action: 'sharedAction' };
+        },
+      },
+      ActionSheetManager: {
+        showShareActionSheetWithOptions({ message }: { message: string }, _fail, end: (isSent: boolean) => void) {
+          apps.shared = message;
+          end(true);
+        },
+      },
+    },
+  };
+  return apps;
+}

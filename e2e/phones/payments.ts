@@ -1,0 +1,35 @@
+import { setTimeout } from 'node:timers/promises';
+import { chooseTrainTicket } from '../steps.ts';
+import type { Phone } from './phone.ts';
+import { beginPurchase, signIn } from './purchase.ts';
+
+/** Approves on the page of a bank, in Vipps or in Swish. Gives the page, which knows the way back. */
+export async function approve(address: string): Promise<string> {
+  const { origin, pathname } = new URL(address);
+  const page = await fetch(address);
+  await fetch(`${origin}${pathname}/approve`, { method: 'POST' });
+  return page.text();
+}
+
+/** For the phone of somebody in Sweden: from the sign-in to the sheet in which they pay. */
+export async function openPaymentSheet(phone: Phone): Promise<void> {
+  await signIn(phone);
+  await beginPurchase(phone, 'Stockholm C', 'Göteborg C', false);
+  await chooseTrainTicket(phone, 'Lavpris', 'Kontaktinformasjon');
+  await phone.press('Til betaling');
+  await phone.press(/^Betal \d+ kr$/);
+}
+
+/** In the sheet. Gives the page on which the bank or Swish asks. */
+export async function payInSheet({ app }: Phone, paymentMethod: object): Promise<string> {
+  const address = await app.paymentSheet.pay(paymentMethod);
+  if (!address) throw new Error('Nobody asks anything');
+  return address;
+}
+
+/** In the Vipps app, which then leads back. */
+export async function approveInVipps({ app: { otherApps } }: Phone): Promise<void> {
+  while (!otherApps.opened) await setTimeout(50);
+  await approve(otherApps.opened);
+  otherApps.comeBack('com.tavo://tavo/order-confirmation/vipps?status=100');
+}

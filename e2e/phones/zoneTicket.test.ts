@@ -1,0 +1,38 @@
+import { getPaidOrders } from '../zoneTicket.ts';
+import { expect, test } from './openPhone.ts';
+import { approveInVipps } from './payments.ts';
+import { Phone } from './phone.ts';
+import { signIn } from './purchase.ts';
+
+test('a zone ticket for a friend, paid in Vipps; its link is what first starts the friend’s app', async ({
+  phone,
+  system,
+  backend,
+}) => {
+  await signIn(phone);
+  await phone.press('Søk og kjøp');
+  await phone.press(/^Lokalbillett/);
+  await phone.press(/^Vovav/);
+  await phone.press('Tilbake');
+  await phone.press('Sone 1');
+  await phone.press('Sone 12');
+  await phone.press('1 voksen.Endre reisende');
+  await phone.press('Send billetten til noen andre');
+  await phone.press('Bekreft');
+  await phone.press('Til betaling');
+  await phone.press('Endre betalingsmåte');
+  await phone.press(/^Vipps/);
+  await phone.press('Betal med Vipps');
+  await approveInVipps(phone);
+  await phone.press('Send billett');
+  expect(getPaidOrders(backend)).toHaveLength(1);
+
+  const [link = ''] = /http\S+/.exec(phone.app.otherApps.shared ?? '') ?? [];
+  const friend = new Phone(system, backend, {}, { link });
+  friend.owner = 'sven';
+  await friend.press('Logg inn');
+  await friend.press('Hent billett');
+  await friend.see(/Enkeltbillett, Sone/);
+  expect([...friend.faults]).toEqual([]);
+  friend.stop();
+});

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
-import { comeBack, expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
-import { beginPurchase, button, expectBought, getBodies, goOnTo, radio } from './purchase.ts';
+import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { beginPurchase, button, expectBought, getBodies } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // Journeys with a price in kronor are paid by card or Swish, in the sheet of the payment SDK.
 
@@ -26,11 +28,7 @@ async function openPage(page: Page, press: () => Promise<void>): Promise<Page> {
 
 async function goToPayment(page: Page): Promise<void> {
   await beginPurchase(page, 'Stockholm C', 'Göteborg C');
-  await radio(page, 'Lavpris').click();
-  await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await goOnTo(page, 'Kontaktinformasjon');
-  await goOnTo(page, 'Oppsummering');
+  await chooseTrainTicket(inBrowser(page), 'Lavpris', 'Kontaktinformasjon');
   await button(page, 'Til betaling').click();
   await expect(pay(page)).toBeEnabled();
 }
@@ -73,11 +71,12 @@ test('Swish has the money, but the network is gone: nobody pays twice, and home 
   await page.addInitScript(() => localStorage.setItem('tavo.poseAs', 'android'));
   await goToPayment(page);
   const swish = await openPage(page, () => payWithSwish(page));
+  backend.fail({ path: '/booking/api', method: 'GET', cut: true });
   await approveSilently(swish);
   await page.context().setOffline(true);
-  await comeBack(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 25_000 });
   await expectUsableByAll(page);
+  backend.world.failures.length = 0;
   await page.context().setOffline(false);
   await expectBought(page, backend, [14900]);
   expect(getBodies(backend, '/payment')).toHaveLength(1);

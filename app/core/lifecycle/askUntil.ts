@@ -5,8 +5,8 @@ import { createNewest } from './newest';
 interface Question {
   /** Gives whether there is nothing more to ask. An answer after which another question has begun counts no more. */
   ask: (isNewest: () => boolean) => Promise<boolean>;
-  /** Milliseconds until it is asked first. Without them it waits for the traveller's return. */
-  first?: number | undefined;
+  /** Milliseconds until it is asked first. */
+  first: number;
   /** Milliseconds until it is asked again, by how often it was asked in a row. */
   getPause: (timesAsked: number) => number;
   /** Milliseconds after the return from an app in which they pay. The network's return then brings no question. */
@@ -39,6 +39,6 @@ export function askUntil({ ask, first, getPause, afterReturn }: Question): () =>
     clearTimeout(timer);
     for (const end of stops) end();
   };
-  if (first !== undefined) askIn(first);
+  askIn(first);
   return stop;
 }

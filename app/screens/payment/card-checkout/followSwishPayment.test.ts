@@ -38,14 +38,11 @@ afterEach(() => {
 });
 
 test.each([
-  [(time: number) => (time < 6000 ? 'INITIATED' : 'PAID'), [4000, 6500], ['paid']],
-  [() => 'EXPIRED', [4000], ['ended']],
-  [() => null, [4000, 6500, 9000, 11_500], ['lost']],
-])('back from Swish after three seconds: %s', async (getStatus, times, expected) => {
-  const { checks, reports, comeBack } = begin(getStatus);
-  await pass(3000);
-  expect(checks).toEqual([]);
-  comeBack();
+  [(time: number) => (time < 6000 ? 'INITIATED' : 'PAID'), [2500, 5000, 7500], ['paid']],
+  [() => 'EXPIRED', [2500], ['ended']],
+  [() => null, [2500, 5000, 7500, 10_000], ['lost']],
+])('while the traveller is in Swish, and nobody tells of a return: %s', async (getStatus, times, expected) => {
+  const { checks, reports } = begin(getStatus);
   await pass(60_000);
   expect(checks).toEqual(times);
   expect(reports).toEqual(expected);

@@ -12,11 +12,10 @@ interface SwishPayment {
   onLostTouch: () => void;
 }
 
-/** Notices a payment that was made in the Swish app, from the traveller's return on. Gives what stops it. */
+/** Notices a payment that is made in the Swish app. Gives what stops it. */
 export function followSwishPayment({ orderId, ...listeners }: SwishPayment): () => void {
   remoteLogger.info(LogSource.PAYMENT_ADYEN, `Swish polling started for orderId: ${orderId}`);
   return followPaymentElsewhere({
-    waitsForReturn: true,
     async askStatus() {
       const answer = await getOrderStatus(orderId);
       remoteLogger.info(LogSource.PAYMENT_ADYEN, 'Swish Payment status polling', answer);

@@ -69,7 +69,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
 
   useEffect(() => {
     if (phase.name === 'acting') {
-      openSwish();
+      if (phase.action.paymentMethodType === 'swish') openSwish();
       adyenSdk?.AdyenDropIn.handle(phase.action);
       return closeSwish;
     }

@@ -4,7 +4,7 @@ import { followSwishPayment } from './followSwishPayment';
 
 /**
  * Follows a payment that is with the Swish app. Only on Android, where the payment SDK may not hear of the traveller's
- * return.
+ * return, nor the app: the SDK's sheet still lies over it.
  */
 export function useSwishPayment(orderId: string, onPaid: () => void, onLostTouch: () => void) {
   const [showSwish, setShowSwish] = useState(false);

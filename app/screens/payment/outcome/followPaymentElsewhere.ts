@@ -7,8 +7,6 @@ const MOST_FAILURES = 4;
 interface PaymentElsewhere {
   /** How the order stands. */
   askStatus: () => Promise<string>;
-  /** Nobody need ask before the traveller is back. */
-  waitsForReturn?: boolean;
   onFailure: (error: unknown, failuresBefore: number) => void;
   onPaid: () => void;
   /** The order has expired or was deleted. */
@@ -19,10 +17,10 @@ interface PaymentElsewhere {
 
 /** Follows the order of a payment that is made in another app, such as Vipps or Swish. Gives what stops it. */
 export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
-  const { askStatus, waitsForReturn = false, onFailure, onPaid, onEnded, onLostTouch } = payment;
+  const { askStatus, onFailure, onPaid, onEnded, onLostTouch } = payment;
   let failures = 0;
   return askUntil({
-    first: waitsForReturn ? undefined : INTERVAL,
+    first: INTERVAL,
     getPause: () => INTERVAL,
     afterReturn: AFTER_RETURN,
     async ask(isNewest) {

@@ -1,0 +1,12 @@
+import { test } from './openPhone.ts';
+import { approve, openPaymentSheet, payInSheet } from './payments.ts';
+
+test.use({ stored: { APP_REGION: '"sweden"' } });
+
+test('whoever comes back from Swish by hand finds the ticket, though the payment sheet lies over the app', async ({
+  phone,
+}) => {
+  await openPaymentSheet(phone);
+  await approve(await payInSheet(phone, { type: 'swish' }));
+  await phone.see(/Avgang i dag/);
+});

@@ -18,7 +18,11 @@ const NEEDS = {
   'Android: work in the background': ['expo.modules.audio.service.AudioControlsService'],
   'Android: schemes that open the app': ['com.tavo'],
   'Android: schemes that the app looks for': ['https', 'vipps'],
-  'Android: way back from a card payment': ['handleIntent'],
+  'Android: sheet to pay by card, and the way back to it': [
+    'setLauncherActivity',
+    'handleIntent',
+    'handleActivityResult',
+  ],
   'Android: key for maps': ['made-up'],
   'Android: changes that the app lives through': [
     ...['keyboard', 'keyboardHidden', 'orientation', 'screenSize', 'screenLayout', 'uiMode', 'smallestScreenSize'],
@@ -96,7 +100,10 @@ function lookAtAndroid(): Found {
     'Android: work in the background': find(application, /<service android:name="(.+?)"/g),
     'Android: schemes that open the app': find(application, /android:scheme="(.+?)"/g),
     'Android: schemes that the app looks for': find(queries, /android:scheme="(.+?)"/g),
-    'Android: way back from a card payment': find(read(`${main}/java/**/MainActivity.kt`), /Checkout\.(handleIntent)/g),
+    'Android: sheet to pay by card, and the way back to it': find(
+      read(`${main}/java/**/MainActivity.kt`),
+      /Checkout\.(\w+)\(/g,
+    ),
     'Android: key for maps': find(application, /geo\.API_KEY" android:value="(.+?)"/g),
     'Android: changes that the app lives through': find(application, /(?<=android:configChanges="[^"]*)(\w+)/g),
     'Android: allowBackup': find(application, /android:allowBackup="(.+?)"/g),

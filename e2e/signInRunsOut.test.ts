@@ -27,7 +27,7 @@ async function returnSignedOut(page: Page, { world }: Backend): Promise<void> {
   world.refreshTokens.clear();
   await page.clock.fastForward('08:00:00');
   await comeBack(page);
-  await expect(page.getByText('Du er logget ut')).toBeVisible();
+  await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
   await button(page, 'OK').click();
 }
 
@@ -52,7 +52,7 @@ const signedOut = (page: Page) => page.getByText(/^Du er logget ut\. Logg inn fo
 /** The app is opened again after the login has ended. */
 async function endLogin(page: Page, { world }: Backend): Promise<void> {
   world.refreshTokens.clear();
-  await page.clock.fastForward('08:00:00');
+  await page.clock.fastForward(1000 * world.tokenLifetime);
   await comeBack(page);
   await expect(signedOut(page)).toBeVisible();
 }
@@ -121,9 +121,10 @@ test('a ticket bought three weeks ago is two presses away, though the sign-in ha
 
 test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;
+  backend.world.tokenLifetime = 300;
   await startSignedIn(page);
   await choosePlaces(page, 'Oslo S', 'Hamar');
-  await button(page, /22:48.*Reisetid/).click();
+  await button(page, /12:48.*Reisetid/).click();
   await button(page, 'Husk reisen').click();
   await button(page, 'Tilbake').filter({ visible: true }).click();
   await button(page, 'Tilbake').filter({ visible: true }).click();
@@ -135,7 +136,7 @@ test('a remembered journey waits for its traveller, whoever signs in meanwhile',
   await restart(page);
   await tab(page, 'Hjem').click();
   await signIn(page, () => logIn(page).click(), 'sven');
-  await expect(button(page, 'Juster')).toBeVisible();
+  await expect(button(page, 'Endre Mine steder')).toBeVisible();
   await expect(journey).toHaveCount(0);
   await endLogin(page, backend);
   await signIn(page, () => logIn(page).click());

@@ -29,3 +29,8 @@ export const userIdAtom = atom(
 userIdAtom.debugLabel = GlobalStateKeys.UserId;
 
 export const useUserId = (): string | null => useAtomValue(userIdAtom);
+
+/** Whose things are on this phone: whoever is signed in, or was until their login ended by itself. */
+export const holderAtom = atom((get) => get(signedInAtom) ?? get(endedLoginAtom));
+
+export const useHolder = (): string | null => useAtomValue(holderAtom);

@@ -29,8 +29,9 @@ export function NotLoggedInContent() {
   const [wanted, setWanted] = useState<'favorites' | 'places'>('places');
   const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   const { showMyPlaces } = useMyPlacesHomeScreen();
+  const { appRegion } = useAppRegionContext();
   // Whoever only has to sign in again may have favourites and places.
-  const isInvited = !useHasLoginEnded() && !isSweden(useAppRegionContext().appRegion);
+  const isInvited = !useHasLoginEnded() && !isSweden(appRegion);
   const askToLogIn = (next: typeof wanted) => () => {
     setWanted(next);
     login.onOpen();

@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
-import type { TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { isExpired } from '../tripTimes';
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import {
+  comeBack,
   expect,
   expectUsableByAll,
   letWrite,
@@ -51,6 +52,26 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await expect(page.getByLabel('Gyldig fra 11:53')).toHaveCount(0);
   expect(countCodeRequests(backend.world)).toBe(1);
 });
+
+testWithFailures(
+  'one wrong “no tickets” takes none away, also after a restart in a tunnel',
+  async ({ page, backend }) => {
+    await buyTrip(backend.world, journey);
+    await fetchTickets(page, backend);
+    const path = '/user/users/100001/trips';
+    backend.fail({ path, status: 200, json: { tickets: [], trips: [] }, times: 1 });
+    const answered = page.waitForResponse((response) => response.url().endsWith(path));
+    await comeBack(page);
+    expect(await (await answered).json()).toEqual({ tickets: [], trips: [] });
+    await letWrite(page);
+    backend.fail({ path: '/user', cut: true });
+    await restart(page);
+    await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
+    await expect(page.getByText(/^Vi fikk ikke hentet billettene dine/)).toHaveCount(0);
+    await button(page, 'Vis billett').click();
+    await expect(page.getByText('Voksen')).toBeVisible();
+  },
+);
 
 testWithFailures(
   'in a tunnel the first press shows the ticket, and a screen that isn’t there says so',

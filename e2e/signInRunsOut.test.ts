@@ -1,17 +1,33 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
-import { comeBack, expect, openMenu, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import {
+  closeApp,
+  comeBack,
+  expect,
+  expectUsableByAll,
+  letWrite,
+  openMenu,
+  restart,
+  signIn,
+  startOnHomeTab,
+  startSignedIn,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
 import { chooseOffer } from './orderTaxi.ts';
-import { button, radio } from './purchase.ts';
+import { button, choosePlaces, radio } from './purchase.ts';
 
 // Nobody chose to leave: what can't go on says why, and leads back to where it can begin again.
+
+const logIn = (page: Page) => button(page, 'Logg inn').filter({ visible: true });
 
 /** The traveller returns to the app hours later. */
 async function returnSignedOut(page: Page, { world }: Backend): Promise<void> {
   world.refreshTokens.clear();
   await page.clock.fastForward('08:00:00');
   await comeBack(page);
-  await expect(page.getByText('Du er logget ut')).toBeVisible();
+  await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
   await button(page, 'OK').click();
 }
 
@@ -31,21 +47,101 @@ test('a claim whose sign-in runs out ends, and says why', async ({ page, backend
   await expect(page.getByText(/% fullført/).filter({ visible: true })).toHaveCount(0);
 });
 
-for (const list of ['Mine billetter og reiser', 'Togvarsler', 'Familie og venner']) {
-  test(`"${list}" closes when the sign-in runs out: empty, it would be untrue`, async ({
-    page,
-    backend: { world },
-  }) => {
+const signedOut = (page: Page) => page.getByText(/^Du er logget ut\. Logg inn for å se /).filter({ visible: true });
+
+/** The app is opened again after the login has ended. */
+async function endLogin(page: Page, { world }: Backend): Promise<void> {
+  world.refreshTokens.clear();
+  await page.clock.fastForward(1000 * world.tokenLifetime);
+  await comeBack(page);
+  await expect(signedOut(page)).toBeVisible();
+}
+
+for (const [list, content] of [
+  ['Mine billetter og reiser', /Oslo S.*Drammen/],
+  ['Togvarsler', 'Legg til'],
+  ['Familie og venner', 'Legg til'],
+] as const) {
+  test(`"${list}" says that the sign-in has run out, and is back after the next one`, async ({ page, backend }) => {
+    backend.reset('sampleTickets');
     await startOnHomeTab(page);
     await openMenu(page);
     await button(page, list).click();
-    await expect(button(page, list)).toHaveCount(0);
-    world.refreshTokens.clear();
-    await page.clock.fastForward('08:00:00');
-    await comeBack(page);
-    await expect(button(page, 'Logg inn')).toBeVisible();
+    const own = button(page, content).filter({ visible: true }).first();
+    await expect(own).toBeVisible();
+    await endLogin(page, backend);
+    await expect(own).toHaveCount(0);
+    await expectUsableByAll(page);
+    await signIn(page, () => logIn(page).click());
+    await expect(own).toBeVisible();
+    await expect(signedOut(page)).toHaveCount(0);
   });
 }
+
+test('what was typed about a companion waits for its traveller, and for nobody else', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Familie og venner').click();
+  await button(page, 'Legg til').click();
+  const name = page.getByLabel('Skriv inn navn').filter({ visible: true });
+  await name.fill('Bestemor');
+  await endLogin(page, backend);
+  await expect(name).toHaveCount(0);
+  await signIn(page, () => logIn(page).click());
+  await expect(name).toHaveValue('Bestemor');
+  await endLogin(page, backend);
+  await signIn(page, () => logIn(page).click(), 'sven');
+  await expect(name).toHaveValue('');
+});
+
+test('a ticket bought three weeks ago is two presses away, though the sign-in has run out', async ({
+  page,
+  backend: { world },
+}) => {
+  await buyTrip(world, { from: 'OSL', to: 'HAM', date: '2027-01-12T13:00:00' });
+  const ticket = button(page, /Oslo S.*Hamar/).first();
+  await startOnHomeTab(page);
+  await expect(ticket).toBeVisible();
+  await letWrite(page);
+  await closeApp(page);
+  const day = new Date('2027-01-12T11:00:00Z');
+  const shift = day.getTime() - world.now().getTime();
+  const { now } = world;
+  world.now = () => new Date(now().getTime() + shift);
+  await page.clock.setSystemTime(day);
+  await page.goto('/');
+  await expect(signedOut(page)).toBeVisible();
+  await restart(page);
+  await expect(signedOut(page)).toBeVisible();
+  await expectUsableByAll(page);
+  await signIn(page, () => logIn(page).click());
+  await expect(ticket).toBeVisible();
+  await expect(signedOut(page)).toHaveCount(0);
+});
+
+test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {
+  backend.world.toggles['show-bookmark-itinerary'] = true;
+  backend.world.tokenLifetime = 300;
+  await startSignedIn(page);
+  await choosePlaces(page, 'Oslo S', 'Hamar');
+  await button(page, /12:48.*Reisetid/).click();
+  await button(page, 'Husk reisen').click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await tab(page, 'Hjem').click();
+  const journey = button(page, /^Til Hamar/);
+  await expect(journey).toBeVisible();
+  await endLogin(page, backend);
+  await expect(journey).toHaveCount(0);
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await signIn(page, () => logIn(page).click(), 'sven');
+  await expect(button(page, 'Endre Mine steder')).toBeVisible();
+  await expect(journey).toHaveCount(0);
+  await endLogin(page, backend);
+  await signIn(page, () => logIn(page).click());
+  await expect(journey).toBeVisible();
+});
 
 test('an order of a taxi whose sign-in runs out ends, and says why', async ({ page, backend }) => {
   await chooseOffer(page);

@@ -127,7 +127,7 @@ testWithFailures(
     backend.world.refreshTokens.clear();
     await page.clock.fastForward('08:00:00');
     await goOn(page).click();
-    await expect(page.getByText('Du er logget ut')).toBeVisible();
+    await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
     await expectUsableByAll(page);
     await page.getByRole('button', { name: 'OK', exact: true }).click();
     await expect(page.getByText('Velg billettype')).toBeHidden();

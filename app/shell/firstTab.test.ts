@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { keyValueStore } from '../platform/keyValueStore';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
@@ -43,6 +44,16 @@ test('opens on search and buy when the cache can’t be read, and says so', asyn
   await waitFor(() => expect(result.current).toEqual(tabOf('SearchAndBuyStack')));
   await network.settle();
   expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'App oppstart' }]);
+});
+
+test('opens where the ticket of today would be for whoever has to sign in again', async () => {
+  await keyValueStore.setItem('ended-login', '"42"');
+  jest
+    .mocked(getTicketsAndTripsFromLocalStorage)
+    .mockImplementation(async (userId) => ({ trips: userId === '42' ? [trip(0)] : [], tickets: [] }) as never);
+  const { result } = await renderHook(() => useAppInitialNavigationState());
+  await waitFor(() => expect(result.current).toEqual(tabOf('HomeScreenStack')));
+  await keyValueStore.removeItem('ended-login');
 });
 
 test('opens on the home screen when the phone doesn’t answer', async () => {

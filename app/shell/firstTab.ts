@@ -6,6 +6,7 @@ import { remoteLogger } from '../core/logging/remoteLogger';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
+import { readEndedLogin } from '../core/session/endedLogin';
 import { readStoredUser } from '../core/session/storedUser';
 import { isTripSeasonTicket } from '../travel/trips/itemKinds';
 import { isPeriodTicket, isTicketStartingToday } from '../travel/trips/olderTicketRules';
@@ -33,7 +34,9 @@ export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable
 async function chooseTab(): Promise<InitialState> {
   try {
     const stored = await readStoredUser();
-    const cache = await getTicketsAndTripsFromLocalStorage(stored?.userId);
+    // Who has to sign in again finds their tickets where the way back in is.
+    const holder = stored?.userId ?? (await readEndedLogin());
+    const cache = await getTicketsAndTripsFromLocalStorage(holder ?? undefined);
     return getInitialNavigationState(hasTripStartingTodayOrSeasonTicket(cache));
   } catch (error) {
     remoteLogger.error(LogSource.APP_SETUP, 'Choosing the first tab failed', error);

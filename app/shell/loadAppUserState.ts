@@ -101,9 +101,9 @@ export async function loadAppUserState(): Promise<void> {
   }
   // A phone may hide its login while it is locked, so only an app in use signs out.
   if (getAppState() === 'active') {
+    await loginSession.expire(stored.userId);
     appStore.set(forgetTravellerAtom);
     void forgetRecentAddresses();
-    await loginSession.logout();
   } else restoreUser(stored);
   const message = 'User has data in async storage, but lacking in native layer';
   remoteLogger.error(LogSource.APP_SETUP, message, describe());

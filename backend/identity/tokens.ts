@@ -8,8 +8,8 @@ const sign = (world: World, text: string) => createHmac('sha256', world.tokenKey
 const secondsNow = (world: World) => Math.floor(world.now().getTime() / 1000);
 
 const REFRESH_TOKEN_LIFETIME = 14 * 86_400_000;
-/** The app may refresh twice at once, or lose an answer on the way: a used refresh token ends a little later. */
-const TIME_AFTER_USE = 60_000;
+/** The app may refresh twice at once, or lose an answer in a tunnel: a used refresh token ends a day later. */
+const TIME_AFTER_USE = 86_400_000;
 
 export const randomToken = () => randomBytes(24).toString('base64url');
 

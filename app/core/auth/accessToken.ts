@@ -91,7 +91,7 @@ function handleFailure(error: unknown): void {
     JSON.stringify(error)?.includes(EXPIRED_REFRESH_TOKEN);
   if (hasExpired) {
     remoteLogger.warn(LogSource.APP_GENERAL, 'Refresh token expired, automatic signing out user', error);
-    loginSession.logout().catch(doNothingAndReturnUndefined);
+    loginSession.expire().catch(doNothingAndReturnUndefined);
   } else {
     remoteLogger.error(LogSource.APP_GENERAL, 'Getting access token failed', error);
   }

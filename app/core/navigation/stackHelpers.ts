@@ -26,13 +26,16 @@ export function tryToResetCurrentTabStack(navigation: Navigation): void {
   navigation.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: first.name }] }), target: stack.key });
 }
 
-/** Returns every tab to its first screen, drawn anew. One that was never opened has no stack yet. */
-export function resetTabStacks(): void {
+/**
+ * Returns every tab that shows its screen of that index, or a later one, to its first screen, drawn anew. One that was never
+ * opened has no stack yet.
+ */
+export function resetTabStacks(from = 0): void {
   if (!isReadyRef.current || !navigationRef.current) return;
   const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MainAppRoute.BOTTOM_TAB_NAVIGATOR);
   for (const { state: stack } of tabs?.state?.routes ?? []) {
     const name = stack?.routeNames?.[0];
-    if (!stack?.key || !name) continue;
+    if (!stack?.key || !name || (stack.index ?? 0) < from) continue;
     navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name }] }), target: stack.key });
   }
 }

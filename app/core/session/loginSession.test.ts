@@ -3,9 +3,14 @@ import { host } from '../../platform/host';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { settle } from '../../testing/settle';
 import { getLoginGeneration } from '../auth/loginInfo';
+import { JsonDecoder } from '../decoding/JsonDecoder';
 import { connectFeatures } from '../featureCalls';
 import { appStore } from '../state/appStore';
+import { createAtom } from '../state/createAtom';
+import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../storage/travellersKeys';
 import { createSimpleStateStore } from './createSimpleStateStore';
+import { endedLoginAtom, readEndedLogin } from './endedLogin';
 import { loginSession } from './loginSession';
 import { clearLoginState, followLogin, useLoginState } from './loginState';
 import { getUserStateFromAsyncStorage } from './storedUser';
@@ -57,6 +62,34 @@ test('who is signed in has one answer in the same step, also for a sign-out that
   expect(appStore.get(userIdAtom)).toBeNull();
   await logout;
   stop();
+});
+
+test.each([
+  ['ends by itself waits for them, whoever signs in meanwhile', () => loginSession.expire(), '42', '"Hamar"'],
+  ['was ended is gone', () => loginSession.logout(), null, null],
+])('what the phone keeps of a traveller whose login %s', async (_how, end, ended, kept) => {
+  const key = TravellersKeys.BookmarkedItinerary;
+  const persistence = asyncStorageWithSetSelfEffect(key, JsonDecoder.string, true);
+  const bookmark = createAtom({ key: `Bookmark ${ended}`, owner: 'traveller', default: 'none', persistence });
+  const stops = [followLogin(), appStore.sub(bookmark, () => {})];
+  await loginSession.storeLoginState(login);
+  appStore.set(bookmark, 'Hamar');
+  await settle();
+  await end();
+  await settle();
+  expect([appStore.get(endedLoginAtom), await readEndedLogin()]).toEqual([ended, ended]);
+  expect([appStore.get(bookmark), await keyValueStore.getItem(key)]).toEqual(['none', null]);
+
+  getUserProfile.mockResolvedValueOnce({ userId: '43', firstName: 'Sven' });
+  await loginSession.storeLoginState({ ...login, userId: '43' });
+  await settle();
+  expect([appStore.get(endedLoginAtom), appStore.get(bookmark)]).toEqual([null, 'none']);
+  await loginSession.logout();
+  await loginSession.storeLoginState(login);
+  await settle();
+  expect([appStore.get(bookmark), await keyValueStore.getItem(key)]).toEqual([kept ? 'Hamar' : 'none', kept]);
+  await loginSession.logout();
+  for (const stop of stops) stop();
 });
 
 test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in', async () => {

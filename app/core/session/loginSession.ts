@@ -7,9 +7,13 @@ import {
   UserAuthentication,
 } from '../device/hostBridge';
 import { featureCalls } from '../featureCalls';
+import { appStore } from '../state/appStore';
+import { loadOfTraveller } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
+import { bringBackStored } from '../storage/travellersKeys';
+import { endedLoginAtom } from './endedLogin';
 import { clearLoginState, setUserProfileState } from './loginState';
-import { clearUserId, setUserId } from './userId';
+import { clearUserId, getUserId, setUserId } from './userId';
 
 export interface LoginData {
   username: string;
@@ -32,7 +36,16 @@ export const loginSession = {
     setUserId(userId);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
+    await bringBackStored(userId);
+    stopIfOver();
     await setUserProfileState(profile);
+    loadOfTraveller(appStore.set);
+  },
+
+  /** A login that ends though the traveller didn't ask for it: the app says so, and awaits them. */
+  async expire(userId = getUserId()): Promise<void> {
+    if (userId) appStore.set(endedLoginAtom, userId);
+    await loginSession.logout();
   },
 
   async logout(): Promise<void> {

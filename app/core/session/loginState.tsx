@@ -1,6 +1,7 @@
 import { type ComponentType, useSyncExternalStore } from 'react';
 import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
+import { endedLoginAtom } from './endedLogin';
 import { clearUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from './storedUser';
 import type { UserProfile } from './UserProfile';
 import { userIdAtom } from './userIdAtom';
@@ -18,7 +19,12 @@ const loginStore = createSimpleStateStore<LoginState>(SIGNED_OUT, 'phone');
 export function followLogin(): () => void {
   const follow = () => appStore.set(userIdAtom, loginStore.get().userProfile?.userId || null);
   follow();
-  return loginStore.subscribe(follow);
+  const stopFollowing = loginStore.subscribe(follow);
+  const letGo = appStore.sub(endedLoginAtom, () => {}); // read now, it is there for the first screen
+  return () => {
+    stopFollowing();
+    letGo();
+  };
 }
 
 export async function setUserProfileState(userProfile: UserProfile): Promise<void> {

@@ -12,6 +12,7 @@ export const GlobalStateKeys = {
   ChristmasSpirit: 'ChristmasSpirit',
   ConsentSettingsAtom: 'ConsentSettingsAtom',
   CurrentlyPlayingAudio: 'CurrentlyPlayingAudio',
+  EndedLogin: 'EndedLogin',
   ExpressPurchaseZoneTickets: 'ExpressPurchaseZoneTickets',
   FeatureFlags: 'FeatureFlags',
   GeolocationRefetchAtom: 'GeolocationRefetchAtom',

@@ -1,7 +1,7 @@
 import { atom, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { TravellersKeys } from '../storage/travellersKeys';
-import { forgetWithTraveller } from './forgetWithTraveller';
+import { forgetWithTraveller, whenTravellerReturns } from './forgetWithTraveller';
 
 type Change<Value> = Value | ((current: Value) => Value) | typeof RESET;
 
@@ -26,6 +26,8 @@ type AtomOptions<Value> = {
 );
 
 const LOAD = Symbol('load');
+/** What was stored before may be there again. */
+const LOAD_ANEW = Symbol('load anew');
 
 /** Milliseconds before a failed read is tried again; each next pause is twice as long. */
 const FIRST_PAUSE = 500;
@@ -37,9 +39,11 @@ export function createAtom<Value>({ key, owner, default: initial, persistence }:
 
   const state = atom(
     (get) => get(held),
-    (get, set, change: Change<Value> | typeof LOAD) => {
+    (get, set, change: Change<Value> | typeof LOAD | typeof LOAD_ANEW) => {
       const progress = get(loading);
-      if (change !== LOAD) {
+      if (change === LOAD_ANEW) {
+        if (progress.state === 'done') Object.assign(progress, { state: 'waiting', changes: [] });
+      } else if (change !== LOAD) {
         const value = apply(get(held), change, initial);
         set(held, value);
         if (progress.state === 'done') persistence?.save(value, change === RESET);
@@ -65,7 +69,10 @@ export function createAtom<Value>({ key, owner, default: initial, persistence }:
   );
   state.debugLabel = key;
   state.onMount = (setSelf) => setSelf(LOAD);
-  if (owner === 'traveller') forgetWithTraveller((set) => set(state, RESET));
+  if (owner === 'traveller') {
+    forgetWithTraveller((set) => set(state, RESET));
+    if (persistence) whenTravellerReturns((set) => set(state, LOAD_ANEW));
+  }
   return state as StateAtom<Value>;
 }
 

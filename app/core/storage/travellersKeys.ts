@@ -18,7 +18,32 @@ export const TravellersKeys = {
 
 export type TravellersKeys = (typeof TravellersKeys)[keyof typeof TravellersKeys];
 
-export function removeStoredOfTraveller(): void {
+/** Under which it waits for a traveller whose login ended by itself. */
+const getWaitingKey = (key: TravellersKeys, userId: string) => `${key} of ${userId}`;
+
+/** What belongs to `awaited` is out of sight of everybody else, until they are back. */
+export function removeStoredOfTraveller(awaited: string | null = null): void {
   ticketFiles.removeAllBut(null).catch(doNothingAndReturnUndefined);
-  for (const key of Object.values(TravellersKeys)) keyValueStore.removeItem(key).catch(doNothingAndReturnUndefined);
+  for (const key of Object.values(TravellersKeys)) {
+    if (awaited) move(key, getWaitingKey(key, awaited)).catch(doNothingAndReturnUndefined);
+    else keyValueStore.removeItem(key).catch(doNothingAndReturnUndefined);
+  }
+}
+
+/** What has been stored since, while nobody was signed in, is newer, and stays. */
+export async function bringBackStored(userId: string): Promise<void> {
+  const bringBack = async (key: TravellersKeys) => {
+    const waitingKey = getWaitingKey(key, userId);
+    if ((await keyValueStore.getItem(key)) === null) await move(waitingKey, key);
+    else await keyValueStore.removeItem(waitingKey);
+  };
+  await Promise.allSettled(Object.values(TravellersKeys).map(bringBack));
+}
+
+async function move(from: string, to: string): Promise<void> {
+  const value = await keyValueStore.getItem(from);
+  if (value === null) return;
+  await keyValueStore.setItem(to, value);
+  // Something else may stand there by now.
+  if ((await keyValueStore.getItem(from)) === value) await keyValueStore.removeItem(from);
 }

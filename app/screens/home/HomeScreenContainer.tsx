@@ -5,12 +5,14 @@ import { TickerMessageForDestination } from '../../components/messages/TickerMes
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useHasLoginEnded } from '../../core/session/endedLogin';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
 import { TicketsNotLoaded } from '../../travel/trips/card-parts/TicketsNotLoaded';
+import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
 import { CanopyContainer } from '../canopy/home/CanopyContainer';
 import { PlayBar } from '../canopy/media/PlayBar';
@@ -25,6 +27,7 @@ import {
 import { SeatReservationHomeCard } from '../seat-reservation/home-card/SeatReservationHomeCard';
 import { AppSurvey, CSATSurvey } from '../surveys';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
+import { SignInAgain } from '../user-account/login/SignInAgain';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
 import { getFirstSeatReservationSeasonTrip } from './getFirstSeatReservationSeasonTrip';
@@ -53,6 +56,7 @@ type FavoriteNavigation = ComponentProps<typeof HomeScreenFavoritesContainer>;
 /** The header, the traveller's tickets and the sections that the traveller wants; above them the way to the inspector. */
 export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   const [{ isLoggedIn }] = useLoginState();
+  const hasLoginEnded = useHasLoginEnded();
   const activeTripsLoadable = useActiveTrips();
   const { colors } = useTheme();
   const { isRefreshingTrips, refresh } = useHomeScreenRefresh();
@@ -78,7 +82,14 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
           {isLoggedIn ? (
             <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} {...favoriteNavigation} />
           ) : (
-            <NotLoggedInContent />
+            <>
+              {hasLoginEnded ? (
+                <Column paddingHorizontal={3} paddingTop={3}>
+                  <SignInAgain reason={ticketTexts('signed_out')} />
+                </Column>
+              ) : null}
+              <NotLoggedInContent />
+            </>
           )}
         </TripDetailsScrollView>
         <SettingsModal isVisible={isSettingsOpen} onClose={() => setIsSettingsOpen(false)} />

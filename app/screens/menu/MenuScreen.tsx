@@ -14,6 +14,7 @@ import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { OrbelStackRoute } from '../../core/navigation/routes/OrbelStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useHasLoginEnded } from '../../core/session/endedLogin';
 import { useLoginState } from '../../core/session/loginState';
 import { useFeatureFlag } from '../../core/toggles/featureToggles';
 import { DividerLine } from '../../design-system/DividerLine';
@@ -35,8 +36,10 @@ import {
   TicketOutline24Icon,
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { StaticAlert } from '../../design-system/StaticAlert';
 import { buildSettings } from '../../platform/buildSettings';
 import { useLoyaltyConsent } from '../../travel/canopy/loyaltyConsent';
+import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { FeedbackOriginId } from '../feedback';
 import { menuTexts } from './menuTexts';
 
@@ -132,11 +135,17 @@ export function MenuScreen() {
   const navigation = useNavigation();
   const { colors, spacing } = useTheme();
   const [{ isLoggedIn }] = useLoginState();
+  const hasLoginEnded = useHasLoginEnded();
   const isMember = useLoyaltyConsent() ?? false;
   const isForTesters = useFeatureFlag('show-developer-tools');
   const hasTools = isForTesters || buildSettings.ENV !== 'production';
   return (
     <Page>
+      {hasLoginEnded ? (
+        <StaticAlert variant="info" margin={3}>
+          {ticketTexts('signed_out')}
+        </StaticAlert>
+      ) : null}
       {getEntries(isLoggedIn, isMember, hasTools).map((entries, index) => [
         index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
         ...entries.map(({ route, params, text, Icon, track }) => (

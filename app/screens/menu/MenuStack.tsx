@@ -45,19 +45,19 @@ const PassengerFavoritesStack: Screens = [
 
 const always: Screens = [
   [MenuStackRoute.MENU_SCREEN, MenuScreen],
+  [MenuStackRoute.MY_TICKETS, TicketsStack],
   [MenuStackRoute.HELP_AND_CONTACT, HelpAndContactScreen],
   [MenuStackRoute.PRIVACY, PrivacyScreen],
   [MenuStackRoute.DELETE_PROFILE, DeleteProfileScreen],
   [MenuStackRoute.DEVELOPER, DeveloperStack],
   [MenuStackRoute.ORBEL, OrbelStack],
+  ...PassengerFavoritesStack,
   [MenuStackRoute.MENU_SETTINGS, MenuSettingsScreen],
   [MenuStackRoute.CHANGE_LANGUAGE, ChangeLanguageScreen],
   [MenuStackRoute.CHANGE_REGION, ChangeRegionScreen],
 ];
 
 const signedIn: Screens = [
-  [MenuStackRoute.MY_TICKETS, TicketsStack],
-  ...PassengerFavoritesStack,
   ...FavoritesStack.signedIn,
   [MenuStackRoute.MY_PROFILE, MyProfileScreen],
   [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
@@ -90,7 +90,7 @@ export function MenuStack() {
           />
         );
       })}
-      {(isLoggedIn ? NotificationsGroup : []).map(([name, component, getTitle]) => (
+      {NotificationsGroup.map(([name, component, getTitle]) => (
         <Stack.Screen
           key={name}
           name={name}

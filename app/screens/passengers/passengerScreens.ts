@@ -1,4 +1,12 @@
 // One piece of code to load: what two pieces share would load with the app itself.
-export { AddEditPassengerScreen } from './saved-travellers/AddEditPassengerScreen';
-export { OverviewScreen } from './saved-travellers/OverviewScreen';
+import { ownScreen } from '../user-account/login/ownScreen';
+import * as form from './saved-travellers/AddEditPassengerScreen';
+import { familyAndFriendsTexts } from './saved-travellers/familyAndFriendsTexts';
+import * as list from './saved-travellers/OverviewScreen';
+
 export { PassengerSelectorStack } from './selector/PassengerSelectorStack';
+
+const getReason = () => familyAndFriendsTexts('signed_out');
+
+export const AddEditPassengerScreen = ownScreen(form.AddEditPassengerScreen, getReason);
+export const OverviewScreen = ownScreen(list.OverviewScreen, getReason);

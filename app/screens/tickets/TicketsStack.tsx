@@ -4,11 +4,13 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
 import { StepfareCompletedTripsScreen } from '../period-discounts/completed-trips/StepfareCompletedTripsScreen';
 import { StepfareOverviewScreen } from '../period-discounts/overview/StepfareOverviewScreen';
+import { ownScreen } from '../user-account/login/ownScreen';
 import { ZoneContractDetails } from './id-ticket/ZoneContractDetails';
 import { LoadingTicketScreen } from './link/LoadingTicketScreen';
 import { MyTripsScreen } from './my-trips/MyTripsScreen';
@@ -39,17 +41,19 @@ const titled =
 const withoutTitle = () => ({ title: '' });
 const withoutHeader = () => ({ headerShown: false });
 
+const ownList = (Screen: ComponentType) => ownScreen(Screen, () => ticketTexts('signed_out'));
+
 const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
-  [Route.V2_TICKETS, TicketsScreen, titled('tickets_title_bar')],
-  [Route.MY_TRIPS, MyTripsScreen, titled('tickets_title_bar', { headerShadowVisible: false })],
+  [Route.V2_TICKETS, ownList(TicketsScreen), titled('tickets_title_bar')],
+  [Route.MY_TRIPS, ownList(MyTripsScreen), titled('tickets_title_bar', { headerShadowVisible: false })],
   [Route.SEASON_OR_ZONE_TICKET_DETAILS, SeasonOrZoneTicketDetails, titled('ticket_details_title_bar')],
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
   [Route.CANCEL_ORDER, CancelOrderScreen, titled('cancel_ticket_title_bar')],
   [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
   [Route.PERIOD_TICKET_DETAILS, PeriodTicketDetails, titled('ticket_details_title_bar')],
-  [Route.COMPLETED_TRIPS, CompletedTripsScreen, titled('completed_trips_title_bar')],
-  [Route.CANCELLED_TRIPS, CancelledTripsScreen, titled('cancelled_trips_title_bar')],
-  [Route.TRANSFERRED_TRIPS, TransferredTripsScreen, titled('transferred_trips_title_bar')],
+  [Route.COMPLETED_TRIPS, ownList(CompletedTripsScreen), titled('completed_trips_title_bar')],
+  [Route.CANCELLED_TRIPS, ownList(CancelledTripsScreen), titled('cancelled_trips_title_bar')],
+  [Route.TRANSFERRED_TRIPS, ownList(TransferredTripsScreen), titled('transferred_trips_title_bar')],
   [Route.TICKET_DETAILS, TicketDetailsScreen, titled('ticket_details_title_bar')],
   [Route.TICKET_RECEIPT, TicketReceiptScreen, titled('ticket_receipt_title_bar')],
   [Route.CANCEL_TICKET, CancelTicketScreen, titled('cancel_ticket_title_bar')],

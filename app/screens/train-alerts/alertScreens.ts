@@ -1,4 +1,12 @@
 // One piece of code to load: what two pieces share would load with the app itself.
-export { AddSubscriptionScreen } from './add/AddSubscriptionScreen';
-export { NotificationsScreen } from './list/NotificationsScreen';
-export { SubscriptionSettingsScreen } from './settings/SubscriptionSettingsScreen';
+import { ownScreen } from '../user-account/login/ownScreen';
+import * as add from './add/AddSubscriptionScreen';
+import * as list from './list/NotificationsScreen';
+import { pushSubscriptionTexts } from './pushSubscriptionTexts';
+import * as settings from './settings/SubscriptionSettingsScreen';
+
+const getReason = () => pushSubscriptionTexts('signed_out');
+
+export const AddSubscriptionScreen = ownScreen(add.AddSubscriptionScreen, getReason);
+export const NotificationsScreen = ownScreen(list.NotificationsScreen, getReason);
+export const SubscriptionSettingsScreen = ownScreen(settings.SubscriptionSettingsScreen, getReason);

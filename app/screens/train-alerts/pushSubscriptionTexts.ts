@@ -3,6 +3,11 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 /** The words of the alerts about trains. */
 export const pushSubscriptionTexts = createTextWithBundle({
   notifications: { no: 'Togvarsler', sv: 'Tågaviseringar', en: 'Train alerts' },
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se togvarslene dine',
+    sv: 'Du är utloggad. Logga in för att se dina tågaviseringar',
+    en: 'You’re logged out. Log in to see your train alerts',
+  },
   info_about_push: { no: 'Om togvarsler', sv: 'Om tågaviseringar', en: 'About train alerts' },
   push_info_title: { no: 'Få beskjed før du drar', sv: 'Få besked innan du åker', en: 'Know before you leave' },
   push_info_settings_text: {

@@ -5,6 +5,12 @@ export const ticketTexts = createTextWithBundle({
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
   bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
 
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se billettene dine',
+    sv: 'Du är utloggad. Logga in för att se dina biljetter',
+    en: 'You’re logged out. Log in to see your tickets',
+  },
+
   order_or_payment_failed_alert_title: {
     no: 'Vi kan ikke gjenta kjøpet her',
     sv: 'Vi kan inte upprepa köpet här',

@@ -2,7 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { readStoredUser } from '../../../core/session/storedUser';
-import { useUserId } from '../../../core/session/userIdAtom';
+import { useHolder, useUserId } from '../../../core/session/userIdAtom';
+import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { mediaFiles } from '../../../platform/userFiles';
@@ -12,13 +13,15 @@ import { stopPlaying } from './currentAudio';
 import { cancelAllDownloads } from './downloads';
 import { localContentAtom } from './localContent';
 
-/** Papers and sound are a member's own: they go with the membership, and with whoever signs out. */
+/** Papers and sound are a member's own: they go with the membership, and with whoever signs out. A login that ends by itself leaves them. */
 export function useKeepContentOfMember(): void {
   const userId = useUserId();
   const membership = useAtomValue(loyaltyConsentAtom);
   const hasLeft = userId !== null && membership?.userId === userId && !membership.isMember;
-  const owner = hasLeft ? null : userId;
+  const holder = useHolder();
+  const owner = hasLeft ? null : holder;
   const isOthersThere = useAtomValue(localContentAtom).some((content) => content.userId !== owner);
+  useWhenTravellerLeaves(stopPlaying);
   const previousOwner = useRef<string>(null);
   useEffect(() => {
     const hasOwnerGone = previousOwner.current !== null && previousOwner.current !== owner;

@@ -5,6 +5,7 @@ import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useHasLoginEnded } from '../../../core/session/endedLogin';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
@@ -26,9 +27,11 @@ export function NotLoggedInContent() {
   const { height } = useWindowDimensions();
   const login = useDisclosure();
   const [wanted, setWanted] = useState<'favorites' | 'places'>('places');
-  const isInSweden = isSweden(useAppRegionContext().appRegion);
   const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   const { showMyPlaces } = useMyPlacesHomeScreen();
+  const { appRegion } = useAppRegionContext();
+  // Whoever only has to sign in again may have favourites and places.
+  const isInvited = !useHasLoginEnded() && !isSweden(appRegion);
   const askToLogIn = (next: typeof wanted) => () => {
     setWanted(next);
     login.onOpen();
@@ -45,10 +48,10 @@ export function NotLoggedInContent() {
   return (
     <Column backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height}>
       <BookmarkedItinerary />
-      {!isInSweden && isFavoritesVisible ? (
+      {isInvited && isFavoritesVisible ? (
         <AddFavoritesInvitation onPressIfNotLoggedIn={askToLogIn('favorites')} />
       ) : null}
-      {!isInSweden && showMyPlaces ? <AddMyPlacesInvitation onPress={askToLogIn('places')} /> : null}
+      {isInvited && showMyPlaces ? <AddMyPlacesInvitation onPress={askToLogIn('places')} /> : null}
       <HomeScreenShortcuts />
       <BottomLoginModal
         isVisible={login.isOpen}

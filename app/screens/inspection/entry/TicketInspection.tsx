@@ -3,8 +3,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useLoginState } from '../../../core/session/loginState';
-import { useUserId } from '../../../core/session/userIdAtom';
+import { useHolder } from '../../../core/session/userIdAtom';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { ColorName } from '../../../design-system/theme';
 import { isTicketType } from '../../../travel/trips/itemKinds';
@@ -30,12 +29,11 @@ interface TicketInspectionProps {
 
 /** The button that shows tickets to an inspector; it is there whenever there is something to show. */
 export function TicketInspection(props: TicketInspectionProps) {
-  const [{ isLoggedIn }] = useLoginState();
-  const userId = useUserId();
-  return isLoggedIn ? <OwnTicketInspection key={userId} {...props} /> : null;
+  const holder = useHolder();
+  return holder ? <OwnTicketInspection key={holder} {...props} /> : null;
 }
 
-/** What is open goes with its traveller. */
+/** What is open goes with its traveller, but stays when only their login ends. */
 function OwnTicketInspection({
   activeTripsLoadable,
   fromLocation,
@@ -69,7 +67,7 @@ function OwnTicketInspection({
         />
       ) : null}
       <HomeScreenInspectionPickerModal
-        isVisible={picker.isOpen}
+        isVisible={picker.isOpen && first !== undefined}
         onClose={picker.onClose}
         ticketsAndTrips={items}
         handleNavigateToInspection={open}

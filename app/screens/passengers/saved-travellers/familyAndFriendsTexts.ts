@@ -4,6 +4,11 @@ import { buildSettings } from '../../../platform/buildSettings';
 const site = buildSettings.TAVO_NO_URL;
 
 export const familyAndFriendsTexts = createTextWithBundle({
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se familie og venner',
+    sv: 'Du är utloggad. Logga in för att se familj och vänner',
+    en: 'You’re logged out. Log in to see your family and friends',
+  },
   travelling_with_others: {
     no: 'Reiser du ofte sammen med noen?',
     sv: 'Reser du ofta med någon?',

@@ -19,22 +19,21 @@ import { useSubscriptions } from './useSubscriptions';
 export function NotificationsScreen() {
   const navigation = useNavigation();
   const { isOpen, onOpen, onClose } = useDisclosure();
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        headerRight: () => (
-          <IconButton
-            variant="ghost"
-            size="sm"
-            marginRight={3}
-            icon={<InformationOutline24Icon color="darkTeal" />}
-            accessibilityLabel={text('info_about_push')}
-            onPress={onOpen}
-          />
-        ),
-      }),
-    [navigation, onOpen],
-  );
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <IconButton
+          variant="ghost"
+          size="sm"
+          marginRight={3}
+          icon={<InformationOutline24Icon color="darkTeal" />}
+          accessibilityLabel={text('info_about_push')}
+          onPress={onOpen}
+        />
+      ),
+    });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, onOpen]);
   return (
     <>
       <Page>

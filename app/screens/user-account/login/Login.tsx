@@ -20,10 +20,17 @@ interface LoginProps {
   onLoginCompleted?: () => void;
   /** After a sign-up. */
   onProfileCreated?: () => void;
+  /** For those who have a profile: another one would hold nothing of theirs. */
+  isReturning?: boolean;
 }
 
 /** The block that every sign-in in the app shows. An aborted or failed flow leaves it as it was. */
-export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCreated }: LoginProps) {
+export function Login({
+  showLoginHeader = false,
+  onLoginCompleted,
+  onProfileCreated,
+  isReturning = false,
+}: LoginProps) {
   const { appRegion } = useAppRegionContext();
   const isVippsOffered = useIsVippsOffered();
   const [running, setRunning] = useState<'vipps' | 'login' | 'signUp' | null>(null);
@@ -79,15 +86,17 @@ export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCrea
       >
         {loginTexts('login')}
       </Button>
-      <Button
-        variant="secondary"
-        size="lg"
-        isDisabled={isDisabled}
-        isLoading={running === 'signUp'}
-        onPress={() => run('signUp', (onLateResult) => doSignUp(appRegion, onLateResult), onProfileCreated)}
-      >
-        {loginTexts('create_profile')}
-      </Button>
+      {isReturning ? null : (
+        <Button
+          variant="secondary"
+          size="lg"
+          isDisabled={isDisabled}
+          isLoading={running === 'signUp'}
+          onPress={() => run('signUp', (onLateResult) => doSignUp(appRegion, onLateResult), onProfileCreated)}
+        >
+          {loginTexts('create_profile')}
+        </Button>
+      )}
     </Stack>
   );
 }

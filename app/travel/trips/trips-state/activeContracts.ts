@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { appStore } from '../../../core/state/appStore';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import { readContractsFromDatabase, writeContractsToDatabase } from '../on-this-phone/contractsTable';
-import { findHeld, isOver, SECOND_LOOK } from './heldTickets';
+import { findMissing, SECOND_LOOK } from './heldTickets';
 
 const NONE: IdTicketContract[] = [];
 
@@ -21,7 +21,7 @@ let shown = 0;
 let isUpToDate = false;
 
 /** What is shown stays until there is an answer, and when there is none. */
-export async function loadActiveContracts(isForced: boolean, isSecondLook = false): Promise<void> {
+export async function loadActiveContracts(isForced: boolean): Promise<void> {
   const userId = traveller;
   const isJoined = running && Date.now() - running.startedAt < JOINED_FOR;
   if (!userId || (isJoined && !isForced)) return;
@@ -33,10 +33,8 @@ export async function loadActiveContracts(isForced: boolean, isSecondLook = fals
     // With the code for tokens, which nobody needs before.
     const answer = await (await import('../id-tickets/contractsApi')).loadActiveContracts();
     if (traveller !== userId || number < shown) return;
-    // As with the other tickets, one answer alone takes none away.
-    const known = isSecondLook ? NONE : appStore.get(activeContractsAtom);
-    const missing = known.filter((contract) => !isOver(contract) && !findHeld(answer, contract));
-    if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveContracts(true, true), SECOND_LOOK);
+    const missing = findMissing(appStore.get(activeContractsAtom), answer, own.startedAt);
+    if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveContracts(true), SECOND_LOOK);
     const contracts = [...missing, ...answer];
     shown = number;
     isUpToDate = true;

@@ -52,8 +52,6 @@ interface Load {
   userId: string;
   number: number;
   startedAt: number;
-  /** What is missing now, too, is gone. */
-  isSecondLook: boolean;
 }
 
 let traveller: string | null = null;
@@ -74,14 +72,14 @@ const settle = (load: Load, state: RemoteState) => newest === load && appStore.s
 const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
 
 /** Asks the backend what the traveller holds. What is shown stays until the answer is there, and when there is none. */
-function load(isForced: boolean, isSecondLook = false): void {
+function load(isForced: boolean): void {
   if (!traveller) return;
   loadActiveContracts(isForced);
   loadActiveTaxiTrips(isForced);
   const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
   if (isRunning && !isForced) return;
   count += 1;
-  newest = { userId: traveller, number: count, startedAt: Date.now(), isSecondLook };
+  newest = { userId: traveller, number: count, startedAt: Date.now() };
   appStore.set(remoteStateAtom, 'loading');
   if (!hasContents()) appStore.set(activeTripsAtom, { state: 'loading' });
   run(newest);
@@ -93,19 +91,19 @@ const fail = (load: Load, error: unknown) => {
   settle(load, 'hasError');
 };
 
-/** What was known before an answer. Only one without any ticket waits for what the phone remembers. */
-async function getKnown({ trips, tickets }: TicketsAndTrips): Promise<TicketsAndTrips> {
+/** What was known before an answer: what is shown, or else what the phone remembers. */
+async function getKnown(): Promise<TicketsAndTrips> {
   const shown = appStore.get(activeTripsAtom);
   if (shown.state === 'hasValue') return shown.contents;
-  const isEmpty = trips.length + tickets.length === 0;
-  return (isEmpty && remembered && (await inTime(remembered, 1000))) || NO_TICKETS_AND_TRIPS;
+  return (remembered && (await inTime(remembered, 1000))) ?? NO_TICKETS_AND_TRIPS;
 }
 
-/** No answer alone takes a ticket away whose time isn't over: a service behind the backend may be down. */
-async function addMissing(answer: TicketsAndTrips, userId: string): Promise<TicketsAndTrips> {
-  const { trips, tickets } = findMissing(await getKnown(answer), answer);
+async function addMissing(answer: TicketsAndTrips, { userId, startedAt }: Load): Promise<TicketsAndTrips> {
+  const known = await getKnown();
+  const trips = findMissing(known.trips, answer.trips, startedAt);
+  const tickets = findMissing(known.tickets, answer.tickets, startedAt);
   if (trips.length + tickets.length === 0) return answer;
-  setTimeout(() => traveller === userId && load(true, true), SECOND_LOOK);
+  setTimeout(() => traveller === userId && load(true), SECOND_LOOK);
   return { ...answer, trips: [...trips, ...answer.trips], tickets: [...tickets, ...answer.tickets] };
 }
 
@@ -113,7 +111,8 @@ async function run(load: Load): Promise<void> {
   const timer = setTimeout(() => fail(load, new Error('There is no answer yet')), JOINED_FOR);
   try {
     const answer = await fetchActiveTrips(load.userId);
-    const contents = load.isSecondLook ? answer : await addMissing(answer, load.userId);
+    if (!isWanted(load)) return;
+    const contents = await addMissing(answer, load);
     if (!isWanted(load)) return;
     keepStepfareMarks(contents.trips);
     appStore.set(activeTripsAtom, { state: 'hasValue', contents });

@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
-import type { TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { isExpired } from '../tripTimes';
 
@@ -52,8 +51,17 @@ export function isOver(one: Held): boolean {
 /** Milliseconds after which a ticket that is missing from an answer is asked for once more. */
 export const SECOND_LOOK = 3000;
 
-/** What still holds and is missing from an answer. */
-export const findMissing = (known: TicketsAndTrips, { trips, tickets }: TicketsAndTrips) => ({
-  trips: known.trips.filter((trip) => !isOver(trip) && !findHeld(trips, trip)),
-  tickets: known.tickets.filter((ticket) => !isOver(ticket) && !findHeld(tickets, ticket)),
-});
+/** When an answer first lacked a ticket. */
+const missingSince = new WeakMap<Held, number>();
+
+/**
+ * What still holds, though an answer lacks it. No answer alone takes a ticket away: a service behind the backend may be down.
+ * It is gone when one that was asked for later lacks it, too.
+ */
+export const findMissing = <One extends Held>(known: One[], answer: One[], askedAt: number): One[] =>
+  known.filter((one) => {
+    if (isOver(one) || findHeld(answer, one)) return false;
+    const since = missingSince.get(one) ?? Date.now();
+    missingSince.set(one, since);
+    return askedAt < since + SECOND_LOOK;
+  });

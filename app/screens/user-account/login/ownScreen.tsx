@@ -1,0 +1,40 @@
+import { Activity, type ComponentType, useEffect, useState } from 'react';
+import { Page } from '../../../components/layout/Page';
+import { closeScreen } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { SignInAgain } from './SignInAgain';
+
+/**
+ * A screen that only its traveller can use. A login may end under it: then it says so, and waits with all that was typed. For
+ * another traveller it begins anew, or closes if it was opened with something of the first.
+ */
+export function ownScreen(Screen: ComponentType, getReason: () => string) {
+  return function OwnScreen() {
+    const navigation = useNavigation();
+    const hasParams = Object.keys(useRouteParams()).length > 0;
+    const userId = useUserId();
+    const [owner, setOwner] = useState(userId);
+    const isAnothers = userId !== null && userId !== owner;
+    const mustClose = isAnothers && owner !== null && hasParams;
+    if (isAnothers && !mustClose) setOwner(userId);
+    useEffect(() => {
+      if (mustClose) closeScreen(navigation);
+    }, [mustClose, navigation]);
+    return (
+      <>
+        {owner === null ? null : (
+          <Activity mode={userId === owner ? 'visible' : 'hidden'}>
+            <Screen key={owner} />
+          </Activity>
+        )}
+        {userId === null ? (
+          <Page backgroundColor="lightGrey" padding={3}>
+            <SignInAgain reason={getReason()} isScreenTitle />
+          </Page>
+        ) : null}
+      </>
+    );
+  };
+}

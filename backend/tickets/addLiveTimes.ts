@@ -16,6 +16,7 @@ interface BoughtLeg {
   vehiclePositionStatusMessage?: object | undefined;
   cancellationStatus?: string;
   situationMessages?: object[];
+  intermediateStops?: { departureScheduled: string }[];
 }
 
 export interface BoughtItinerary {
@@ -51,6 +52,13 @@ function addLiveTimesToLeg(leg: BoughtLeg, now: number): BoughtLeg {
     ...leg,
     departureRealTime: delay(leg.departureScheduled),
     arrivalRealTime: delay(leg.arrivalScheduled),
+    ...(leg.intermediateStops && {
+      intermediateStops: leg.intermediateStops.map((stop) => ({
+        ...stop,
+        departureRealTime: delay(stop.departureScheduled),
+        isCancelled: run.isCancelled,
+      })),
+    }),
     vehiclePositionStatusMessage: getVehiclePosition(run, now),
     situationMessages: getSituationMessages(run),
     cancellationStatus: run.isCancelled ? 'FULLY_CANCELLED' : 'NOT_CANCELLED',

@@ -57,9 +57,10 @@ export const isHeldBy = (userId: string, { buyerUserId, receiverUserId }: Bought
 export const tellLive = (trip: BoughtTrip, world: World): BoughtTrip =>
   trip.itinerary ? { ...trip, itinerary: addLiveTimes(trip.itinerary, world) } : trip;
 
-/** Milliseconds by which the last train is late. */
+/** Milliseconds by which the last train is late, or the one after it, where it doesn't run. */
 function getDelay(itinerary: BoughtItinerary, world: World): number {
   const last = addLiveTimes(itinerary, world).legs.at(-1);
+  if (last?.cancellationStatus === 'FULLY_CANCELLED') return 4 * 3_600_000;
   return last?.arrivalRealTime ? Date.parse(last.arrivalRealTime) - Date.parse(last.arrivalScheduled) : 0;
 }
 

@@ -22,8 +22,10 @@ import { useLeaveWhenGone } from './useLeaveWhenGone';
 
 /** After a change of trains, the ticket for the first one is of no use any more. */
 export function findFirstValid(validations: TicketValidation[]): number {
-  const index = validations.findIndex(({ validTo }) => !isExpired(moment(validTo)));
-  return index < 0 ? Math.max(validations.length - 1, 0) : index;
+  const ends = validations.map(({ validTo }) => moment(validTo));
+  const index = ends.findIndex((end) => !isExpired(end));
+  const last = moment.max(ends);
+  return Math.max(index < 0 ? ends.findIndex((end) => end.isSame(last)) : index, 0);
 }
 
 /** Those on this phone. Each holds until its train is there, however late: the screen before may know more of that. */

@@ -60,6 +60,7 @@ test.each([
   ['before the first train', [1, 2], 0],
   ['after a change of trains', [-1, 1, 2], 1],
   ['on a late last train', [-2, -1], 1],
+  ['of a family that has arrived', [-2, -1, -1], 1],
 ])('the inspector first sees the ticket of the moment: %s', (_name, ends, expected) => {
   const tickets = ends.map((hours) => validation({ validTo: moment().add(hours, 'hours').format() }));
   expect(findFirstValid(tickets as TicketValidation[])).toBe(expected);

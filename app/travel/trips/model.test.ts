@@ -94,3 +94,14 @@ test('the active list: today, to come, expired', () => {
   ];
   expect(items.sort(sortActiveList).map((item) => (item as Trip).orderId)).toEqual(['C', 'E', 'A', 'D', 'B', 'F']);
 });
+
+test('the taxi that should be there by now comes before tomorrow’s', () => {
+  const taxi = (tripId: string, time: string, status: string) =>
+    ({ type: 'taxiTrip', tripId, status, requestedPickupTime: `2026-03-${time}:00+01:00` }) as TicketListItem;
+  const items = [
+    taxi('over', '05T11:00', 'FINISHED'),
+    taxi('tomorrow', '06T08:00', 'UNASSIGNED'),
+    taxi('late', '05T11:50', 'ON_ITS_WAY'),
+  ];
+  expect(items.sort(sortActiveList)).toMatchObject([{ tripId: 'late' }, { tripId: 'tomorrow' }, { tripId: 'over' }]);
+});

@@ -1,4 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
+import { CancellationStatus } from '../legs/CancellationStatus';
 import type { OlderLeg } from './olderLeg';
 import type { Ticket } from './olderTicket';
 import { Operators } from './ticketEnumerations';
@@ -27,10 +28,11 @@ export const getTicketEnd = ({ validTo, legs = [] }: Omit<Validity, 'validFrom'>
     latestValidTo: validTo,
     itinerary: {
       arrivalTime: '',
-      legs: legs.map(({ departureTime, arrivalTime, realTimeArrivalTime, alternativeTransport: instead }) => ({
-        departureScheduled: departureTime,
-        arrivalScheduled: arrivalTime,
-        arrivalRealTime: instead?.arrivalTime ?? realTimeArrivalTime,
+      legs: legs.map(({ alternativeTransport: instead, ...leg }) => ({
+        departureScheduled: leg.departureTime,
+        arrivalScheduled: leg.arrivalTime,
+        arrivalRealTime: instead?.arrivalTime ?? leg.realTimeArrivalTime,
+        cancellationStatus: CancellationStatus[leg.cancellationInfo && !instead ? 'FULLY_CANCELLED' : 'NOT_CANCELLED'],
       })),
     },
   });

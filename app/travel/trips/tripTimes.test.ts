@@ -21,6 +21,13 @@ test.each([
   expect(getTripEnd({ latestValidTo: at('11:15'), itinerary }).valueOf()).toBe(Date.parse(at(expected)));
 });
 
+test('who couldn’t take a cancelled train shows the ticket on the next one', () => {
+  const cancelled = { ...leg('11:15', '11:15'), cancellationStatus: 'FULLY_CANCELLED' as const };
+  const itinerary = { arrivalTime: at('11:15'), legs: [cancelled] };
+  const getEnd = (latestValidTo: string) => getTripEnd({ latestValidTo: at(latestValidTo), itinerary }).valueOf();
+  expect(['11:15', '23:59'].map(getEnd)).toEqual(['17:15', '23:59'].map((end) => Date.parse(at(end))));
+});
+
 test('of two tickets, each lasts until its own train is there', () => {
   const legs = [leg('10:15', '10:25'), leg('11:15', '12:15', '10:30')];
   const ends = ['10:15', '11:15'].map((end) =>

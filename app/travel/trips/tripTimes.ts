@@ -1,30 +1,44 @@
 import moment, { type Moment } from 'moment-timezone';
 import { getServerTime } from '../../core/http/serverClock';
+import { CancellationStatus } from '../legs/CancellationStatus';
 import type { Trip } from './trip';
+
+interface Ride {
+  departureScheduled: string;
+  arrivalScheduled: string;
+  arrivalRealTime?: string | undefined;
+  cancellationStatus?: CancellationStatus;
+}
 
 /** When a ticket is valid; older records and stored ones have it too. */
 type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'> & {
-  itinerary?:
-    | {
-        arrivalTime: string;
-        legs: { departureScheduled: string; arrivalScheduled: string; arrivalRealTime?: string | undefined }[];
-      }
-    | undefined;
+  itinerary?: { arrivalTime: string; legs: Ride[] } | undefined;
 };
 
+/** Hours after which a later train should have brought whoever's own one didn't run. */
+const LATER_TRAIN = 6;
+
+const getArrival = ({ arrivalScheduled, arrivalRealTime, cancellationStatus }: Partial<Ride>) =>
+  cancellationStatus === CancellationStatus.FULLY_CANCELLED
+    ? moment(arrivalScheduled).add(LATER_TRAIN, 'hours')
+    : arrivalRealTime && moment(arrivalRealTime);
+
 const from = ({ earliestValidFrom }: Validity) => moment(earliestValidFrom);
-/** A late train is still on its way when it should have arrived: its ticket lasts until the train is there. */
+/**
+ * A late train is still on its way when it should have arrived: its ticket lasts until the train is there. The ticket for a
+ * cancelled one holds on the next.
+ */
 export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earliestValidFrom'>): Moment {
   const end = moment(latestValidTo);
   const legs = itinerary?.legs ?? [];
   // The journey tells when it arrives, its rides also when a walk follows them.
   const arrivals = [...legs, { ...legs.at(-1), arrivalRealTime: itinerary?.arrivalTime }];
-  const delays = arrivals.map(({ departureScheduled, arrivalScheduled, arrivalRealTime }) =>
+  const delays = arrivals.map((ride) => {
+    const arrival = getArrival(ride);
     // What leaves later has a ticket of its own.
-    arrivalScheduled && arrivalRealTime && !end.isBefore(departureScheduled)
-      ? Math.min(moment(arrivalRealTime).diff(arrivalScheduled), moment(arrivalRealTime).diff(end))
-      : 0,
-  );
+    if (!ride.arrivalScheduled || !arrival || end.isBefore(ride.departureScheduled)) return 0;
+    return Math.min(arrival.diff(ride.arrivalScheduled), arrival.diff(end));
+  });
   return end.add(Math.max(0, ...delays.filter(Number.isFinite)));
 }
 

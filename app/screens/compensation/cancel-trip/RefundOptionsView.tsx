@@ -16,7 +16,7 @@ import { refundTexts } from '../refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
-import { isTripCancelled } from './cancelTrip';
+import { noticeCancellation } from './cancelTrip';
 import { cancelTripTexts } from './cancelTripTexts';
 import { RefundCalculation } from './RefundCalculation';
 import { TicketsToCancel } from './TicketsToCancel';
@@ -44,7 +44,7 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
 
 /** The trip may have been cancelled on another phone. */
 function NothingToCancel({ trip: { orderId, itinerary }, customerServiceUrl }: RefundOptionsViewProps) {
-  const [cancelled] = useScreenData(() => isTripCancelled({ orderId, itineraryId: itinerary?.id }));
+  const [cancelled] = useScreenData(() => noticeCancellation({ orderId, itineraryId: itinerary?.id }));
   if (cancelled.type === 'error' || (cancelled.type === 'success' && !cancelled.body)) {
     return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
   }

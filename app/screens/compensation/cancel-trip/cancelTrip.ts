@@ -17,7 +17,7 @@ export interface TripId {
   itineraryId?: string | undefined;
 }
 
-export async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
+async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
   if (!getUserId()) throw new Error('Nobody is signed in');
   const { trips } = await fetchCancelledTrips();
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
@@ -26,13 +26,22 @@ export async function isTripCancelled({ orderId, itineraryId }: TripId): Promise
   return trips.some(isOfOrder) && !(await fetchActiveTrips()).trips.some(isOfOrder);
 }
 
+function takeAway({ orderId, itineraryId }: TripId): void {
+  removeActiveTrip(orderId, itineraryId);
+  reloadCancelledTrips();
+}
+
+/** It may have been on another phone: then it goes here, too. */
+export async function noticeCancellation(id: TripId): Promise<boolean> {
+  const isCancelled = await isTripCancelled(id);
+  if (isCancelled) takeAway(id);
+  return isCancelled;
+}
+
 export const { send: cancelTrip, settle: settleCancellation } = createOneTimeRequest({
   getKey: ({ orderId, itineraryId }: TripId) => `${orderId} ${itineraryId}`,
   getLogSource: ({ itineraryId }) => (itineraryId ? LogSource.MULTIMODAL_TICKET : LogSource.TICKETS),
   request: ({ orderId, itineraryId }) => refundOrder(orderId, itineraryId),
   isDone: isTripCancelled,
-  onDone: ({ orderId, itineraryId }) => {
-    removeActiveTrip(orderId, itineraryId);
-    reloadCancelledTrips();
-  },
+  onDone: takeAway,
 });

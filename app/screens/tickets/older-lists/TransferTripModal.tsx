@@ -4,10 +4,10 @@ import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
-import { MoveMessage } from '../../../travel/trips/move-here/MoveMessage';
+import { SuccessIllustration } from '../../../images/resultIllustrations';
+import { MoveFailure, MoveMessage } from '../../../travel/trips/move-here/MoveMessage';
 import { moveHereTexts as text } from '../../../travel/trips/move-here/moveHereTexts';
-import { moveById } from '../../../travel/trips/move-here/moveToThisPhone';
+import { moveById, UnclearMove, useIsOnThisPhone } from '../../../travel/trips/move-here/moveToThisPhone';
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 
 interface TransferTripModalProps {
@@ -21,7 +21,7 @@ interface TransferTripModalProps {
   setIsTicketOnCurrentDevice?: (isHere: boolean) => void;
 }
 
-type State = { type: 'open' | 'loading' | 'moved' } | { type: 'failed'; message: string };
+type State = { type: 'open' | 'loading' | 'moved' } | { type: 'failed'; message: string; isUnclear: boolean };
 
 /** Asks whether a ticket shall move to this phone, moves it and tells how that went. */
 export function TransferTripModal({
@@ -35,6 +35,8 @@ export function TransferTripModal({
   const [state, setState] = useState<State>({ type: 'open' });
   const isReloaded = useReloadedTrips(state.type === 'moved');
   const isBusy = state.type === 'loading' || (state.type === 'moved' && !isReloaded);
+  // Only the answer may have been late.
+  const isHere = useIsOnThisPhone(orderId);
   const isOver = state.type === 'failed' || (state.type === 'moved' && isReloaded);
 
   const close = () => {
@@ -51,20 +53,18 @@ export function TransferTripModal({
     } catch (error) {
       refreshOrigin(); // the answer may be all that got lost
       const message = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
-      setState({ type: 'failed', message });
+      setState({ type: 'failed', message, isUnclear: error instanceof UnclearMove });
     }
   };
 
   return (
     <DialogBox isVisible={isVisible} onClose={close}>
-      {isOver ? (
+      {state.type === 'failed' && !isHere ? (
+        <MoveFailure {...state} />
+      ) : isOver ? (
         <Box alignItems="center" accessibilityLiveRegion="polite">
-          {state.type === 'failed' ? <ErrorIllustration width="36%" /> : <SuccessIllustration width="36%" />}
-          {state.type === 'failed' ? (
-            <MoveMessage heading={text('transfer_trip_failed_title')} message={state.message} />
-          ) : (
-            <MoveMessage heading={text('transfer_trip_success')} />
-          )}
+          <SuccessIllustration width="36%" />
+          <MoveMessage heading={text('transfer_trip_success')} />
         </Box>
       ) : (
         <MoveMessage

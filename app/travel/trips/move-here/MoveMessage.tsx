@@ -1,4 +1,7 @@
+import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
+import { ErrorIllustration } from '../../../images/resultIllustrations';
+import { moveHereTexts } from './moveHereTexts';
 
 /** What a dialog about a move has to say. */
 export const MoveMessage = ({ heading, message }: { heading: string; message?: string }) => (
@@ -12,4 +15,15 @@ export const MoveMessage = ({ heading, message }: { heading: string; message?: s
       </Text>
     ) : null}
   </>
+);
+
+/** Why a ticket hasn't moved, or that nobody knows yet. */
+export const MoveFailure = ({ message, isUnclear = false }: { message: string; isUnclear?: boolean | undefined }) => (
+  <Box alignItems="center" accessibilityLiveRegion="polite">
+    {isUnclear ? null : <ErrorIllustration width="36%" />}
+    <MoveMessage
+      heading={moveHereTexts(isUnclear ? 'move_unclear_title' : 'transfer_trip_failed_title')}
+      message={message}
+    />
+  </Box>
 );

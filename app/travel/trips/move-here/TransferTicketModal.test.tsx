@@ -65,10 +65,11 @@ test.each([
   clearUserId();
 });
 
-test('a failure that was only a late answer gives way once the ticket is here', async () => {
+test('nobody says that a ticket hasn’t moved while it may, and once it is here the dialog goes', async () => {
+  setUserId('42');
   fakeNetwork(networkFailure);
   await press(await openFor(trip), 'Flytt hit');
-  await waitFor(() => expect(dialog.transferTicket.state).toBe('error'));
+  await screen.findByText('Vi har ikke fått svar ennå');
   const here = {
     ...NO_TICKETS_AND_TRIPS,
     trips: [{ ...boughtTrip({ orderId: 'ABC-123-DEF' }), type: 'trip' } as never],
@@ -76,6 +77,7 @@ test('a failure that was only a late answer gives way once the ticket is here', 
   await act(async () => appStore.set(activeTripsAtom, { state: 'hasValue', contents: here }));
   expect(dialog.transferTicket.state).toBe('success');
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+  clearUserId();
 });
 
 test('stays open while the ticket moves', async () => {

@@ -2,13 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
-import { MoveMessage } from './MoveMessage';
+import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { MoveFailure, MoveMessage } from './MoveMessage';
 import { moveHereTexts as text } from './moveHereTexts';
-import { getItemId, isOnThisPhone, moveToThisPhone } from './moveToThisPhone';
+import { getItemId, moveToThisPhone, UnclearMove, useIsOnThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
 
 interface TransferTicketModalProps {
@@ -22,14 +20,10 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
   const isVisible = transferTicket.state !== 'closed' && transferTicket.state !== 'success';
   const [shown, setShown] = useState(transferTicket); // stays in the dialog while it leaves
   if (isVisible && shown !== transferTicket) setShown(transferTicket);
-  const { state, ticket, message } = shown;
+  const { state, ticket, message, isUnclear } = shown;
 
-  const activeTrips = useActiveTrips();
-  const hasMoved =
-    transferTicket.state === 'error' &&
-    transferTicket.ticket !== undefined &&
-    activeTrips.state === 'hasValue' &&
-    isOnThisPhone(getItemId(transferTicket.ticket), activeTrips.contents);
+  const isHere = useIsOnThisPhone(transferTicket.ticket ? getItemId(transferTicket.ticket) : '');
+  const hasMoved = transferTicket.state === 'error' && isHere;
   const tellMoved = useEffectEvent(() => updateTransferModal({ ...transferTicket, state: 'success' }));
   useEffect(() => {
     if (hasMoved) tellMoved(); // only the answer was late
@@ -48,17 +42,14 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
     } catch (error) {
       reloadActiveTrips(); // the answer may be all that got lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
-      updateTransferModal({ state: 'error', ticket, message: reason });
+      updateTransferModal({ state: 'error', ticket, message: reason, isUnclear: error instanceof UnclearMove });
     }
   };
 
   return (
     <DialogBox isVisible={isVisible} onClose={close}>
       {state === 'error' && message ? (
-        <Box alignItems="center" accessibilityLiveRegion="polite">
-          <ErrorIllustration width="36%" />
-          <MoveMessage heading={text('transfer_trip_failed_title')} message={message} />
-        </Box>
+        <MoveFailure message={message} isUnclear={isUnclear} />
       ) : (
         <MoveMessage
           heading={text('trip_on_other_device_text')}

@@ -30,4 +30,14 @@ export const moveHereTexts = createTextWithBundle({
     sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
+  move_unclear_title: {
+    no: 'Vi har ikke fått svar ennå',
+    sv: 'Vi har inte fått svar än',
+    en: 'We haven’t had an answer yet',
+  },
+  move_unclear_text: {
+    no: 'Billetten vises så snart den er her. Kommer den ikke, kan du prøve igjen om litt.',
+    sv: 'Biljetten visas så snart den är här. Kommer den inte kan du försöka igen om en stund.',
+    en: 'The ticket will show as soon as it is here. If it doesn’t come, try again in a while.',
+  },
 });

@@ -1,4 +1,7 @@
+import { isRefusal, type TavoError } from '../../../core/http/TavoError';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { claimPickupCode } from '../api/pickupCodeApi';
@@ -7,12 +10,14 @@ import { isTripType } from '../itemKinds';
 import { belongsToOtherDevice } from '../olderTicketRules';
 import type { TicketListItem, TicketsAndTrips } from '../ticketListItem';
 import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
+import { forceReloadActiveTrips, useActiveTrips } from '../trips-state/activeTrips';
+import { moveHereTexts } from './moveHereTexts';
 
 /** Ids are written with blanks and hyphens, or without. */
 const toLetters = (id: string): string => id.replace(/[\s-]/g, '').toUpperCase();
 
 /** By the same id. */
-export function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): boolean {
+function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): boolean {
   const isMeant = (other: string) => toLetters(other) === toLetters(id);
   return (
     trips.some((trip) => isMeant(trip.orderId) && tripTicketsOnCurrentDevice(trip)) ||
@@ -20,16 +25,42 @@ export function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): 
   );
 }
 
+/** Whether the list of active tickets has it on this phone by now. */
+export function useIsOnThisPhone(id: string): boolean {
+  const activeTrips = useActiveTrips();
+  return activeTrips.state === 'hasValue' && isOnThisPhone(id, activeTrips.contents);
+}
+
+/** Nobody knows yet whether the ticket moves. When the answer comes after all, the list of active tickets tells. */
+export class UnclearMove extends Error implements TavoError {
+  readonly response = null;
+  readonly error = this;
+  readonly json = { title: moveHereTexts('move_unclear_title'), message: moveHereTexts('move_unclear_text') };
+}
+
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
 export function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
+  const isOnline = appStore.get(hasUserInternetAtom);
+  let isAnswered = false;
+  let isLate = false;
+  const noteAnswer = () => {
+    isAnswered = true;
+    if (isLate) forceReloadActiveTrips();
+  };
   return changeOwnData<unknown, TicketsAndTrips, void>({
-    send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
+    send: () => {
+      const answer: Promise<unknown> = isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
+      answer.then(noteAnswer, noteAnswer);
+      return answer;
+    },
     load: () => fetchActiveTrips(),
     isDone: (now) => isOnThisPhone(id, now),
     done: doNothingAndReturnUndefined,
-    failed: (error) => {
-      throw error;
+    failed: (error, now) => {
+      const isKnown = isRefusal(error) || !isOnline || (isAnswered && now !== undefined);
+      isLate = !isAnswered;
+      throw isKnown ? error : new UnclearMove();
     },
     left: doNothingAndReturnUndefined,
   });

@@ -6,8 +6,10 @@ export interface TransferTicketState {
   state: 'closed' | 'open' | 'loading' | 'success' | 'error';
   /** What moves, or has just moved. */
   ticket?: TicketListItem | undefined;
-  /** Why it failed. */
+  /** Why it failed, or seems to have. */
   message?: string;
+  /** Whether nobody knows yet how it ended. */
+  isUnclear?: boolean;
 }
 
 /** For the screen that shows the dialog; its cards open it. */

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import moment from 'moment-timezone';
 import { createNewest } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { TaxiTrip } from '../../taxi/taxiTrip';
@@ -8,6 +9,9 @@ const NONE: TaxiTrip[] = [];
 
 /** The rides that the signed-in traveller has ordered. They have a service of their own, for which no ticket waits. */
 export const activeTaxiTripsAtom = atom(NONE);
+
+const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
+  moment(one.requestedPickupTime).valueOf() - moment(other.requestedPickupTime).valueOf();
 
 let traveller: string | null = null;
 const newest = createNewest();
@@ -19,9 +23,10 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   if (!userId || (isRunning && !isForced)) return;
   const isNewest = newest.begin();
   isRunning = true;
-  const show = (trips: TaxiTrip[]) => {
+  const show = (found: TaxiTrip[]) => {
     if (!isNewest()) return;
     isRunning = false;
+    const trips = found.toSorted(byPickupTime);
     // An answer that says nothing new has nothing drawn again.
     if (JSON.stringify(trips) !== JSON.stringify(appStore.get(activeTaxiTripsAtom)))
       appStore.set(activeTaxiTripsAtom, trips);

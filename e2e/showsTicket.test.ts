@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { findTrip } from '../backend/travel/timetable.ts';
 import {
   comeBack,
   expect,
@@ -141,4 +142,17 @@ testWithFailures('a phone whose clock is a day behind shows the code in a tunnel
   await button(page, 'Vis billett').last().click();
   await expect(page.getByRole('img', { name: 'Billettkontroll' }).first()).toBeVisible();
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
+});
+
+testWithFailures('who couldn’t take a cancelled train shows its ticket on the next one', async ({ page, backend }) => {
+  const { world } = backend;
+  const { id = '', startDate = '' } = (await buyTrip(world, journey)).itinerary?.legs[0]?.serviceJourney ?? {};
+  const run = Object.assign(findTrip(id, startDate, world.now().getTime() / 60_000) ?? {}, { isCancelled: true });
+  world.now = () => new Date('2026-12-22T14:30:00Z');
+  await fetchTickets(page, backend);
+  await tab(page, 'Hjem').click();
+  await expect(button(page, /Oslo S.*Drammen.*Innstilt.*Detaljer/)).toBeVisible();
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText(/^0[1-4]:\d\d:\d\d$/).first()).toBeVisible();
+  run.isCancelled = false;
 });

@@ -8,7 +8,14 @@ import { type BoughtTrip, tripRoutes } from './trips.ts';
 const MINUTE = 60_000;
 const KARI = '100001';
 
-test.each([9, 55, 180])('both lists know of a train that is %i minutes late', async (delay) => {
+test.each([
+  [{ delay: 9, isCancelled: false }, 9],
+  [{ delay: 55, isCancelled: false }, 55],
+  [{ delay: 180, isCancelled: false }, 180],
+  // The ticket holds on the next one.
+  [{ delay: 0, isCancelled: true }, 240],
+])('both lists know how a train runs: %j', async (change, longer) => {
+  const { delay } = change;
   const world = createWorld(new Date('2026-12-21T10:00:00Z'));
   const { itinerary, latestValidTo } = await buyTrip(world, {
     from: 'OSL',
@@ -34,9 +41,9 @@ test.each([9, 55, 180])('both lists know of a train that is %i minutes late', as
   };
   setTime(0);
   const { id = '', startDate = '' } = itinerary?.legs[0]?.serviceJourney ?? {};
-  Object.assign(findTrip(id, startDate, world.now().getTime() / MINUTE) ?? {}, { delay });
-  setTime(delay + 60);
+  Object.assign(findTrip(id, startDate, world.now().getTime() / MINUTE) ?? {}, change);
+  setTime(longer + 60);
   expect([getList(tripRoutes, 'trips'), getList(pastTripRoutes, 'trips/completed')]).toEqual([[delay], []]);
-  setTime(delay + 180);
+  setTime(longer + 180);
   expect([getList(tripRoutes, 'trips'), getList(pastTripRoutes, 'trips/completed')]).toEqual([[], [delay]]);
 });

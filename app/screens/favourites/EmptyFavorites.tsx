@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { EmptyState } from '../../components/layout/EmptyState';
+import { useStationInvitation } from '../../travel/stations/StationSearchResultMessage';
 import { favoriteTexts as text } from './favoriteTexts';
 import { MobilityLandscapeA } from './illustrations/MobilityLandscapeA';
 
@@ -9,7 +10,7 @@ export const EmptyFavorites = ({ navigateToAddFavorite }: { navigateToAddFavorit
     <EmptyState
       illustration={<MobilityLandscapeA width="80%" />}
       heading={text('do_you_often_travel_the_same_route')}
-      text={text('add_favorites_description')}
+      text={useStationInvitation(text('add_favorites_description'))}
       buttonText={text('add_new_favorite')}
       onPress={navigateToAddFavorite}
     />

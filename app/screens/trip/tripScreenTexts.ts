@@ -20,9 +20,9 @@ export const tripScreenTexts = createTextWithBundle({
   travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
   change_journey_title: { no: 'Endre reisen', sv: 'Ändra resan', en: 'Change trip' },
   change_trip_on_web_info: {
-    no: 'Billettypen avgjør om reisen kan endres. Det gjør du på Min side på nettstedet vårt. Logg inn med samme bruker som her i appen.',
-    sv: 'Biljettypen avgör om resan kan ändras. Det gör du på Min sida på vår webbplats. Logga in med samma användare som här i appen.',
-    en: 'The type of ticket decides whether the trip can be changed. You do that on My page on our website. Log in with the same user as here in the app.',
+    no: 'Billettypen avgjør om reisen kan endres. Kan den det, gjør du det på Min side på nettstedet vårt. Logg inn med samme bruker som her i appen.',
+    sv: 'Biljettypen avgör om resan kan ändras. Kan den det gör du det på Min sida på vår webbplats. Logga in med samma användare som här i appen.',
+    en: 'The type of ticket decides whether the trip can be changed. If it can, you do so on My page on our website. Log in with the same user as here in the app.',
   },
   open_my_page_on_web_url_text_no: { no: 'Åpne Min side', sv: 'Öppna Min sida', en: 'Open My page' },
   open_my_page_on_web_url_text_se: {

@@ -18,3 +18,7 @@ export const NoStationFound = () => (
     message={stationTexts(useIsAppRegionSweden() ? 'no_norwegian_station_found' : 'no_station_found')}
   />
 );
+
+/** What an invitation to choose stations says, and in Sweden also that none can be chosen there. */
+export const useStationInvitation = (text: string): string =>
+  useIsAppRegionSweden() ? `${text} ${stationTexts('only_in_norway')}` : text;

@@ -13,6 +13,11 @@ export const stationTexts = createTextWithBundle({
     sv: 'Vi hittade ingen station med det namnet. Kontrollera vad du har skrivit.',
     en: 'We found no station of that name. Check what you have typed.',
   },
+  only_in_norway: {
+    no: 'Foreløpig gjelder det bare stasjoner i Norge.',
+    sv: 'Än så länge gäller det bara stationer i Norge.',
+    en: 'So far, this is for stations in Norway only.',
+  },
   no_norwegian_station_found: {
     no: 'Vi fant ingen norsk stasjon med det navnet. Svenske stasjoner kan ikke velges her ennå.',
     sv: 'Vi hittade ingen norsk station med det namnet. Svenska stationer kan inte väljas här än.',

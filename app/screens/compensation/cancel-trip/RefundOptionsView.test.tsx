@@ -109,6 +109,7 @@ test('whatever goes with a ticket of the same order is named', async () => {
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
   await renderWithApp(<TicketsToCancel trip={trips[1] as never} />);
   expect(screen.getAllByText(/./).map(({ children }) => children.join(''))).toEqual([
+    'Disse ble kjøpt sammen, og avbestilles sammen:',
     'Månedsbillett: 1, 1 voksen',
     'Månedsbillett: 1, 1 barn',
   ]);

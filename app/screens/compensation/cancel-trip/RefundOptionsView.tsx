@@ -5,6 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
+import { SuccessOutline30Icon } from '../../../design-system/icons';
 import { Link } from '../../../design-system/Link';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
@@ -51,7 +52,10 @@ function NothingToCancel({ trip: { orderId, itinerary }, customerServiceUrl }: R
   return (
     <CentredScreen>
       {cancelled.type === 'success' ? (
-        <CancellationNotice heading={myTripsTexts('trip_has_been_cancelled')} />
+        <CancellationNotice
+          icon={<SuccessOutline30Icon width={60} height={60} />}
+          heading={myTripsTexts('trip_has_been_cancelled')}
+        />
       ) : (
         <ContentLoader />
       )}

@@ -4,6 +4,7 @@ import { getPassengerDescription } from '../../../travel/trips/passengerDescript
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
+import { cancelTripTexts } from './cancelTripTexts';
 
 const describe = (trip: Trip) =>
   `${getTripTypeDescription(trip)}: ${getFromAndToForTrip(trip)}, ${getPassengerDescription(trip)}`;
@@ -15,6 +16,7 @@ export function TicketsToCancel({ trip }: { trip: Trip }) {
   const ofOrder = trip.itinerary ? [] : held.filter(({ orderId }) => orderId === trip.orderId);
   return (
     <Box gap={1}>
+      {ofOrder.length > 1 ? <Text variant="sm">{cancelTripTexts('cancelled_together')}</Text> : null}
       {(ofOrder.length > 0 ? ofOrder : [trip]).map((one) => (
         <Text key={`${one.itinerary?.id} ${one.validations?.[0]?.ticketId}`} variant="md" fontWeight="bold">
           {describe(one)}

@@ -15,6 +15,11 @@ export const cancelTripTexts = createTextWithBundle({
     sv: 'Biljettypen avgör om du får pengar tillbaka. Har du frågor, kontakta ',
     en: 'The type of ticket decides whether you get money back. If you have questions, contact ',
   },
+  cancelled_together: {
+    no: 'Disse ble kjøpt sammen, og avbestilles sammen:',
+    sv: 'De här köptes tillsammans och avbokas tillsammans:',
+    en: 'These were bought together, and are cancelled together:',
+  },
   customer_service: { no: 'kundeservice', sv: 'kundservice', en: 'customer service' },
   ticket_refund_conditions_url_norway: {
     no: `${website}/refusjon`,

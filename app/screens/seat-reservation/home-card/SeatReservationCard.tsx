@@ -17,7 +17,8 @@ import { SeatReservationItemsButton } from './SeatReservationItemsButton';
 
 interface SeatReservationCardProps {
   trip: SeasonOrZoneTrip;
-  journeyReservations: JourneyReservation[];
+  /** Undefined while nobody can tell what is reserved. */
+  journeyReservations: JourneyReservation[] | undefined;
   navigateToSeatDepartures: () => void;
 }
 
@@ -27,9 +28,9 @@ const SEATS_A_DAY = 2;
 export function SeatReservationCard({ trip, journeyReservations, navigateToSeatDepartures }: SeatReservationCardProps) {
   useRedraw(60_000);
   const { from = '', to = '' } = trip.seasonAndZoneTicketInformation;
-  const today = getReservationsOfToday(journeyReservations);
+  const today = getReservationsOfToday(journeyReservations ?? []);
   const reservedLegs = today.flatMap(({ legs }) => legs).filter(({ reservation }) => reservation);
-  const counter = `${today.length}/${SEATS_A_DAY} ${text('seat_reserved_today')}`;
+  const counter = journeyReservations ? `${today.length}/${SEATS_A_DAY} ${text('seat_reserved_today')}` : '';
   const remaining = getTimeRemainingText(moment(trip.latestValidTo), moment());
   const hasStrip = reservedLegs.length > 0;
   const spoken = [text('seat_reservation_header'), `${from} ${to}`, remaining, counter, text('choose_departure')];
@@ -37,7 +38,7 @@ export function SeatReservationCard({ trip, journeyReservations, navigateToSeatD
     <Box>
       <PressArea
         accessibilityRole="button"
-        accessibilityLabel={spoken.join('. ')}
+        accessibilityLabel={spoken.filter(Boolean).join('. ')}
         onPress={navigateToSeatDepartures}
         radius="md"
       >
@@ -57,7 +58,7 @@ export function SeatReservationCard({ trip, journeyReservations, navigateToSeatD
               <Text variant="sm">{counter}</Text>
               <Text variant="sm">{remaining}</Text>
             </Box>
-            <ReservationBars count={today.length} />
+            {journeyReservations ? <ReservationBars count={today.length} /> : null}
           </BaseCard>
         )}
       </PressArea>

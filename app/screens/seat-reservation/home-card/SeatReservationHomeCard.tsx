@@ -20,7 +20,7 @@ export function SeatReservationHomeCard({ trip, navigation }: SeatReservationHom
   ) : (
     <SeatReservationCard
       trip={trip}
-      journeyReservations={seats.journeyReservations}
+      journeyReservations={seats.seatReservationData?.journeyReservations}
       navigateToSeatDepartures={seats.navigateToSeatDepartures}
     />
   );

@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { readAloud } from '../../../testing/readAloud';
 import { renderInStack } from '../../../testing/renderInStack';
 import { journeyReservation, reservedLeg } from '../../../testing/seatReservations';
@@ -38,6 +38,13 @@ const overMidnight = journeyReservation(3, '2026-03-05T23:00:00', {
   legs: [reservedLeg('2026-03-05T23:00:00', { reservation: undefined }), reservedLeg('2026-03-06T00:10:00')],
 });
 const TODAY = 'button: I dag kl.\u00A013:48, Vogn 3 | Sete 12';
+
+test('what nobody can tell isn’t counted as none', async () => {
+  fakeNetwork(networkFailure);
+  await renderInStack({ Home });
+  await act(settle);
+  expect(readAloud().lines).toEqual(['button: Setereservasjon. Oslo S Hamar. 3 dager igjen. Velg avgang']);
+});
 
 test.each([
   ['none', [], 0, []],

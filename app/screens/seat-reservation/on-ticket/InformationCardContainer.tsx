@@ -14,7 +14,8 @@ interface InformationCardContainerProps {
   infoComponent: ReactElement;
   appDeprecated: boolean;
   appDeprecatedMessage: string;
-  reservationStatusToday: JourneyReservation[];
+  /** Undefined while nobody can tell. */
+  reservationStatusToday: JourneyReservation[] | undefined;
   navigateToSeatDepartures: () => void;
 }
 
@@ -47,7 +48,7 @@ export function InformationCardComponent({
   }
   return (
     <ReservationBox title={text('seat_reservation_header')} infoComponent={infoComponent}>
-      {maxActiveReservationsPerDay === undefined ? null : (
+      {maxActiveReservationsPerDay === undefined || !reservationStatusToday ? null : (
         <Text variant="sm" textAlign="center">
           <Text variant="sm" fontWeight="bold">
             {reservationStatusToday.length}

@@ -64,7 +64,7 @@ export function SeatReservation({
             infoComponent={infoComponent}
             appDeprecated={seats.appDeprecated}
             appDeprecatedMessage={seats.appDeprecatedMessage}
-            reservationStatusToday={getReservationsOfToday(journeyReservations)}
+            reservationStatusToday={seats.seatReservationData && getReservationsOfToday(journeyReservations)}
             navigateToSeatDepartures={seats.navigateToSeatDepartures}
           />
           <ActiveSeatReservations

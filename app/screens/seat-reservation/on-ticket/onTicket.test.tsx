@@ -111,7 +111,7 @@ test.each([
 test('a ticket without the id that seats need asks for nothing', async () => {
   const { requests } = await show({ current: [] }, undefined, seasonTicket('ZONE'));
   expect(requests.filter(({ url }) => url.includes('journeyreservations'))).toEqual([]);
-  expect(getCounter()).toBe('0 av 2 seter reservert i dag');
+  expect(getCounter()).toBeUndefined();
 });
 
 test('an app that is too old says so in the backend’s words', async () => {
@@ -173,7 +173,7 @@ test('another ticket on the same screen never shows the seats of the first', asy
   await act(() => navigation.navigate('Ticket', { trip: { ...seasonTicket(), validations } }));
   await act(settle);
   expect(network.requests.some(({ url }) => url.endsWith('=other'))).toBe(true);
-  expect(getCounter()).toBe('0 av 2 seter reservert i dag');
+  expect(getCounter()).toBeUndefined();
 });
 
 test('a seat that was seen before is found in a tunnel, also after a restart', async () => {

@@ -6,6 +6,7 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
 import { PushIllustration } from '../../../images/PushIllustration';
+import { useStationInvitation } from '../../../travel/stations/StationSearchResultMessage';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import { NotificationPermissionModal } from './NotificationPermissionModal';
 
@@ -34,7 +35,7 @@ export function NoSubscriptions() {
     <EmptyState
       illustration={<PushIllustration height={126} />}
       heading={text('no_messages_title')}
-      text={text('no_messages_text')}
+      text={useStationInvitation(text('no_messages_text'))}
       buttonText={text('add')}
       onPress={handleAddSubscription}
     >

@@ -15,7 +15,7 @@ import { Text } from '../../design-system/Text';
 import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
 import type { Product } from '../../travel/orders/periodProducts';
 import { SupplementType } from '../../travel/period-products/seasonTicketProducts';
-import { getDatetimeText } from '../period-purchase/summary/getDatetimeText';
+import { useDatetimeText } from '../period-purchase/summary/getDatetimeText';
 import { DatePickerButton } from './DatePickerButton';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
@@ -56,7 +56,7 @@ export function RepeatPurchaseSummary({
   passengerButton,
 }: RepeatPurchaseSummaryProps) {
   const growth = useTextGrowth();
-  const start = getDatetimeText(departureDate);
+  const start = useDatetimeText(departureDate);
   const isSeat = ({ supplementType }: { supplementType: string }) => supplementType === SupplementType.SEAT_RESERVATION;
   const supplements = [...supplementProducts.filter(isSeat), ...supplementProducts.filter((one) => !isSeat(one))];
   return (

@@ -9,9 +9,8 @@ import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
 import { useCurrentRefund } from '../refunds/useCurrentRefund';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
-import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
 import { cancelTripTexts } from './cancelTripTexts';
-import { RefundOptionsView, type RefundOptionsViewProps } from './RefundOptionsView';
+import { NothingToCancel, RefundOptionsView, type RefundOptionsViewProps } from './RefundOptionsView';
 
 interface CancelTripContainerProps
   extends Pick<
@@ -45,7 +44,7 @@ export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: Can
       </CentredScreen>
     );
   }
-  if (isRefusal(refund.error)) return <ContactCustomerServiceToCancel customerServiceUrl={props.customerServiceUrl} />;
+  if (isRefusal(refund.error)) return <NothingToCancel {...props} />;
   return (
     <CentredScreen>
       <CancellationNotice

@@ -44,7 +44,10 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
   );
 
 /** The trip may have been cancelled on another phone. */
-function NothingToCancel({ trip: { orderId, itinerary }, customerServiceUrl }: RefundOptionsViewProps) {
+export function NothingToCancel({
+  trip: { orderId, itinerary },
+  customerServiceUrl,
+}: Pick<RefundOptionsViewProps, 'trip' | 'customerServiceUrl'>) {
   const [cancelled] = useScreenData(() => noticeCancellation({ orderId, itineraryId: itinerary?.id }));
   if (cancelled.type === 'error' || (cancelled.type === 'success' && !cancelled.body)) {
     return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;

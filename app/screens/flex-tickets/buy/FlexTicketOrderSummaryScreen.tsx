@@ -12,7 +12,7 @@ import {
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { getOperatorFullHorizontalLogo } from '../../../travel/operators/getOperatorFullHorizontalLogo';
-import { getDatetimeText } from '../../period-purchase/summary/getDatetimeText';
+import { useDatetimeText } from '../../period-purchase/summary/getDatetimeText';
 import { Row } from '../../period-purchase/summary/Row';
 import { SummaryWithLogin } from '../../season-tickets/SummaryWithLogin';
 import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
@@ -36,7 +36,7 @@ export function FlexTicketOrderSummaryScreen() {
 function FlexTicketSummary({ selectedProduct, startDate, fromName, toName }: FlexTicketOrderParams) {
   const { description, operator, passengerTypeName } = selectedProduct;
   const growth = useTextGrowth();
-  const start = getDatetimeText(startDate);
+  const start = useDatetimeText(startDate);
   return (
     <StaticCard colorScheme="white" padding={3}>
       <Box marginBottom={2}>

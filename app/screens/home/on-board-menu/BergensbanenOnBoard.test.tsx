@@ -13,6 +13,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const train = { mode: 'TRAIN', line: { serviceLineId: 'QRG:Line:41' } };
+const late = { ...train, departureRealTime: '2026-12-22T13:30:00+01:00' };
+const cancelled = { ...train, cancellationStatus: 'FULLY_CANCELLED' };
 const tram = { mode: 'TRAM', line: { serviceLineId: 'RUT:Line:12' } };
 
 test.each([
@@ -20,6 +22,9 @@ test.each([
   ['12:03:00', [train], true, true],
   ['18:50:00', [train], true, true],
   ['18:50:01', [train], true, false],
+  ['13:00:00', [late], true, false],
+  ['13:30:00', [late], true, true],
+  ['13:00:00', [cancelled], true, false],
   ['13:00:00', [tram, train], true, false],
   ['13:00:00', [train], false, false],
 ])('at %s with the legs %j, switched on: %s', async (time, legs, isOn, isShown) => {

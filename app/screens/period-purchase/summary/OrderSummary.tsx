@@ -1,6 +1,5 @@
 import type { Moment } from 'moment-timezone';
 import type { ReactElement } from 'react';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import {
@@ -21,7 +20,7 @@ import {
   SupplementType,
 } from '../../../travel/period-products/seasonTicketProducts';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
-import { getDatetimeText } from './getDatetimeText';
+import { useDatetimeText } from './getDatetimeText';
 import { Row } from './Row';
 
 interface OrderSummaryProps {
@@ -60,8 +59,7 @@ export function OrderSummary({
   passengerType,
 }: OrderSummaryProps) {
   const growth = useTextGrowth();
-  useRedraw(60_000);
-  const start = getDatetimeText(departureDate);
+  const start = useDatetimeText(departureDate);
   const isEmployee = passengerType === SeasonPassengerType.EMPLOYEE_DISCOUNT;
   const modes = operatorModes.length > 0 ? getIconsModes(operatorModes) : null;
   return (

@@ -133,3 +133,29 @@ test.each([
   // Nor is it taken for the next one's.
   expect([await press('Liv', async () => {}), list.sent]).toEqual(['done', 2]);
 });
+
+test('what may still happen isn’t told as failed, and its end is known however late', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  const ended = changeOwnData<void, string[], unknown>({
+    send: () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    load: async () => [],
+    isDone: ({ length }) => length > 0,
+    done: () => 'done',
+    failed: () => 'failed',
+    unclear: (answered) => ({ answered }),
+    left: () => 'left',
+  });
+  await jest.advanceTimersByTimeAsync(20_000);
+  const { answered } = (await ended) as { answered: Promise<void> };
+  const hear = jest.fn();
+  answered.then(hear);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(hear).not.toHaveBeenCalled();
+  answer();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(hear).toHaveBeenCalled();
+});

@@ -1,5 +1,7 @@
 import { isNotFound, isRefusal } from '../http/TavoError';
 import { inTime, inTimeOrFail } from '../lifecycle/inTime';
+import { hasUserInternetAtom } from '../lifecycle/networkState';
+import { appStore } from '../state/appStore';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { rememberTraveller } from './rememberTraveller';
 import { getUserId } from './userId';
@@ -16,6 +18,11 @@ interface OwnChange<Result, Data, End> {
   done: (result?: Result, now?: Data) => End;
   /** `now` is what is there instead, to be shown; missing when nobody can be asked. */
   failed: (error: unknown, now?: Data) => End;
+  /**
+   * Instead of `failed` as long as it may still happen: the backend is at it, or nobody can be asked. `answered` resolves once the
+   * request has ended, however late.
+   */
+  unclear?: (answered: Promise<unknown>) => End;
   /** Somebody else, or nobody, is signed in by now: nothing may change, open or be said. */
   left: () => End;
 }
@@ -51,7 +58,7 @@ const isAnswer = (error: unknown): boolean => isRefusal(error) && !isNotFound(er
  * no answer is looked for before it is sent again.
  */
 export async function changeOwnData<Result, Data, End>(change: OwnChange<Result, Data, End>): Promise<End> {
-  const { send, load, addition = '', done, failed, left } = change;
+  const { send, load, addition = '', done, failed, unclear, left } = change;
   const isSameTraveller = rememberTraveller();
   const additions = getLostAdditions();
   const lost = additions.get(addition);
@@ -59,10 +66,14 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
   const isDone = (lost?.isDone as typeof change.isDone | undefined) ?? change.isDone;
 
   /** Ends it, unless it is known not to have been done. */
-  const look = async (error: unknown, otherwise: (now: Data) => End | Promise<End>): Promise<End> => {
+  const look = async (
+    error: unknown,
+    otherwise: (now: Data) => End | Promise<End>,
+    whenNobodyTells = () => failed(error),
+  ): Promise<End> => {
     const now = await inTime((async () => load())(), LONGEST_LOOK).catch(doNothingAndReturnUndefined);
     if (!isSameTraveller()) return left();
-    if (now === undefined) return failed(error);
+    if (now === undefined) return whenNobodyTells();
     if (!isDone(now)) return otherwise(now);
     additions.delete(addition);
     return done(undefined, now);
@@ -70,8 +81,13 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
 
   const sendIt = async (): Promise<End> => {
     const isUnderWay = lost !== undefined && Date.now() < lost.end;
+    const canArrive = appStore.get(hasUserInternetAtom);
     const answer = isUnderWay ? (lost.answer as Promise<Result>) : (async () => send())();
     const end = isUnderWay ? lost.end : Date.now() + LONGEST_WORK;
+    let isAnswered = false;
+    const answered = answer.then(doNothingAndReturnUndefined, doNothingAndReturnUndefined).then(() => {
+      isAnswered = true;
+    });
     const ended = await inTimeOrFail(answer, PATIENCE, 'No answer in time').then(
       (result) => ({ result }),
       (error: unknown) => ({ error }),
@@ -82,7 +98,8 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
     const { error } = ended;
     if (isAnswer(error)) return failed(error);
     if (addition) remember(additions, addition, { error, isDone, answer, end });
-    return look(error, (now) => failed(error, now));
+    const tellDoubt = unclear && canArrive ? () => unclear(answered) : undefined;
+    return look(error, (now) => (tellDoubt && !isAnswered ? tellDoubt() : failed(error, now)), tellDoubt);
   };
 
   return lost ? look(lost.error, sendIt) : sendIt();

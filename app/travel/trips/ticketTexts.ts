@@ -69,5 +69,10 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Vi kunde inte starta biljetten. Försök igen.',
     en: 'We couldn’t start the ticket. Try again.',
   },
+  start_ticket_now_unclear: {
+    no: 'Vi har ikke fått svar ennå. Billetten kan likevel ha startet: se på den om litt.',
+    sv: 'Vi har inte fått svar än. Biljetten kan ändå ha startat: titta på den om en stund.',
+    en: 'We haven’t had an answer yet. The ticket may have started all the same: look at it in a while.',
+  },
   ticket_details_link_cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel ticket' },
 });

@@ -1,7 +1,5 @@
-import { isRefusal, type TavoError } from '../../../core/http/TavoError';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import type { TavoError } from '../../../core/http/TavoError';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { claimPickupCode } from '../api/pickupCodeApi';
@@ -41,26 +39,17 @@ export class UnclearMove extends Error implements TavoError {
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
 export function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
-  const isOnline = appStore.get(hasUserInternetAtom);
-  let isAnswered = false;
-  let isLate = false;
-  const noteAnswer = () => {
-    isAnswered = true;
-    if (isLate) forceReloadActiveTrips();
-  };
   return changeOwnData<unknown, TicketsAndTrips, void>({
-    send: () => {
-      const answer: Promise<unknown> = isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
-      answer.then(noteAnswer, noteAnswer);
-      return answer;
-    },
+    send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
     load: () => fetchActiveTrips(),
     isDone: (now) => isOnThisPhone(id, now),
     done: doNothingAndReturnUndefined,
-    failed: (error, now) => {
-      const isKnown = isRefusal(error) || !isOnline || (isAnswered && now !== undefined);
-      isLate = !isAnswered;
-      throw isKnown ? error : new UnclearMove();
+    failed: (error) => {
+      throw error;
+    },
+    unclear: (answered) => {
+      answered.then(forceReloadActiveTrips);
+      throw new UnclearMove();
     },
     left: doNothingAndReturnUndefined,
   });

@@ -26,6 +26,10 @@ export async function startTicketNowAction(
       forceReloadActiveTrips();
       showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error });
     },
+    unclear: (answered) => {
+      answered.then(forceReloadActiveTrips);
+      showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });
+    },
     left: doNothingAndReturnUndefined,
   });
   setIsBusy(false);

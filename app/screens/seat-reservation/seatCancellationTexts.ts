@@ -29,6 +29,16 @@ export const seatCancellationTexts = createTextWithBundle({
   },
   alert_negative_button: { no: 'Nei, behold', sv: 'Nej, behåll', en: 'No, keep it' },
   alert_positive_button: { no: 'Ja, avbestill', sv: 'Ja, avboka', en: 'Yes, cancel' },
+  cancellation_unclear_title: {
+    no: 'Vi har ikke fått svar ennå',
+    sv: 'Vi har inte fått svar än',
+    en: 'We haven’t had an answer yet',
+  },
+  cancellation_unclear_message: {
+    no: 'Setet kan likevel være avbestilt. Se på reservasjonene dine om litt.',
+    sv: 'Platsen kan ändå vara avbokad. Titta på dina reservationer om en stund.',
+    en: 'The seat may have been cancelled all the same. Look at your reservations in a while.',
+  },
   could_not_cancel_seat_alert_title: {
     no: 'Vi fikk ikke avbestilt',
     sv: 'Vi kunde inte avboka',

@@ -39,6 +39,13 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
         showAlert({ title: seatCancellationTexts('could_not_cancel_seat_alert_title'), defaultText, error });
         return false;
       },
+      unclear: () => {
+        showAlert({
+          title: seatCancellationTexts('cancellation_unclear_title'),
+          defaultText: seatCancellationTexts('cancellation_unclear_message'),
+        });
+        return false;
+      },
       left: () => false,
     });
 

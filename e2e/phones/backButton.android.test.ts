@@ -8,7 +8,8 @@ test('Android’s back button leads out of a sheet, then out of a step', async (
   await phone.see('Skjul detaljer');
   await phone.goBack();
   await phone.seeNoMore('Skjul detaljer');
+  await phone.see('Velg billettype');
   await phone.goBack();
   await phone.seeNoMore('Velg billettype');
-  await phone.see('Velg avgang');
+  await phone.see('Reisedetaljer');
 });

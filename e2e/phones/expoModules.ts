@@ -3,6 +3,7 @@ import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from '../../app/
 import { createOnDemand } from './createOnDemand.ts';
 import type { Engine } from './engine.ts';
 import { createFileModules } from './fileModules.ts';
+import { createLocationModule } from './locationModule.ts';
 import type { Memory } from './memory.ts';
 
 type Listener = (...given: unknown[]) => void;
@@ -53,11 +54,14 @@ export interface Outside {
   browse(url: string): Promise<string | undefined>;
   /** Opens the app by a link. */
   openLink(url: string): void;
+  /** Tells the app whether something else lies over it. */
+  setInFront(isInFront: boolean): void;
 }
 
 /** The native half of Expo. Its modules have no specs: what the app calls must be played here. */
-export function installExpo(engine: Engine, { id }: Memory, outside: Outside, onFault: (fault: string) => void): void {
+export function installExpo(engine: Engine, memory: Memory, outside: Outside, onFault: (fault: string) => void): void {
   const { bring } = engine;
+  const { id } = memory;
 
   class NativeResponse extends SharedObject {
     answer: Response | undefined;
@@ -119,16 +123,18 @@ export function installExpo(engine: Engine, { id }: Memory, outside: Outside, on
     },
     ExpoHaptics: { impactAsync: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
-    ExpoLocation: {
-      getForegroundPermissionsAsync: async () => ({ status: 'denied', granted: false, canAskAgain: false }),
-    },
+    ExpoLocation: createLocationModule(engine, memory),
     ExpoWebBrowser: {
       async openAuthSessionAsync(url: string) {
         const link = await outside.browse(url);
         return link ? { type: 'success', url: link } : { type: 'cancel' };
       },
       async openBrowserAsync(url: string) {
-        outside.browse(url).then((link) => link && outside.openLink(link));
+        outside.setInFront(false);
+        outside.browse(url).then((link) => {
+          if (link) outside.openLink(link);
+          outside.setInFront(true);
+        });
         return { type: 'opened' };
       },
       dismissBrowser: async () => {},

@@ -6,4 +6,8 @@ export interface Memory {
   userId: string | null;
   /** Which phone it is. */
   id: string;
+  /** While nobody has unlocked the phone, keychain and storage don't answer. It ends with that. */
+  lock: Promise<void> | undefined;
+  /** What its owner lets the app do, in the phone's own words. */
+  permissions: Record<'position' | 'notifications', 'denied' | 'blocked' | 'granted'>;
 }

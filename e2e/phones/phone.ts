@@ -4,7 +4,8 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { storedByKnownApp } from '../knowTheApp.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Memory } from './memory.ts';
-import { readText, type View } from './screen.ts';
+import { describeWindow } from './reactNativeModules.ts';
+import { isField, readText, type View } from './screen.ts';
 import { readSpecs, type Specs, type System } from './specs.ts';
 import { type App, type Start, startApp } from './startApp.ts';
 
@@ -28,6 +29,8 @@ export class Phone {
     secrets: new Map(),
     userId: null,
     id: randomUUID(),
+    lock: undefined,
+    permissions: { position: 'blocked', notifications: 'denied' },
   };
   private readonly system: System;
   private readonly specs: Specs;
@@ -52,6 +55,28 @@ export class Phone {
 
   stop(): void {
     this.app.stop();
+  }
+
+  /** Takes the screen down and builds it anew, as Android does after some changes of its settings. */
+  rebuildScreen(): void {
+    this.app.rebuildScreen();
+  }
+
+  /** Locks the phone, and gives what unlocks it. */
+  lock(): () => void {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    this.memory.lock = promise;
+    return () => {
+      this.memory.lock = undefined;
+      resolve();
+    };
+  }
+
+  /** Changes how it is held and how large its letters are. */
+  async reshape(isOnItsSide: boolean, fontScale: number): Promise<void> {
+    const window = describeWindow(this.system, isOnItsSide, fontScale);
+    this.app.notify('RCTDeviceEventEmitter', 'emit', 'didUpdateDimensions', window);
+    await setTimeout(MOMENT);
   }
 
   /** What is on the screen, from its ground to its top. */
@@ -82,19 +107,28 @@ export class Phone {
 
   write(field: View, text: string): void {
     this.changes += 1;
-    this.app.screen.send(field, 'topFocus');
+    this.app.screen.touch(field);
     this.app.screen.send(field, 'topChange', { text, eventCount: this.changes });
   }
 
   /** Puts the app in the background and brings it back. */
   async comeBack(): Promise<void> {
-    for (const isInFront of [false, true]) this.app.setInFront(isInFront);
-    await setTimeout(MOMENT); // what the app does then begins only now
+    for (const isInFront of [false, true]) {
+      this.app.setInFront(isInFront);
+      await setTimeout(MOMENT); // what the app does then begins only now
+    }
   }
 
-  /** Presses Android's back button. */
+  /** The topmost window that lies over the app's own, if there is one. */
+  get layer(): View | undefined {
+    return this.views.findLast(({ name, props }) => name.endsWith('ModalHostView') && props.visible !== false);
+  }
+
+  /** Presses Android's back button, which only the topmost window hears. */
   async goBack(): Promise<void> {
-    this.app.notify('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
+    const { layer } = this;
+    if (layer) this.app.screen.send(layer, 'topRequestClose');
+    else this.app.notify('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
     await setTimeout(MOMENT);
   }
 
@@ -144,7 +178,7 @@ export class Phone {
     return this.waitFor(() => this.views.findLast(fits), String(what));
   }
 
-  /** Ends at once when the app has a fault, which the end of the journey then names. */
+  /** Ends at once when the app has a fault. */
   private async waitFor<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
     const limit = Date.now() + PATIENCE;
     while (Date.now() < limit && !this.faults.size) {
@@ -153,8 +187,9 @@ export class Phone {
       await setTimeout(50);
     }
     const texts = this.views.flatMap(({ props: { text } }) => text ?? []);
-    const end = this.faults.size ? 'A fault ended the wait' : 'Waited in vain';
-    throw new Error(`${end} for ${what}. There is: ${texts.join(' | ')}`);
+    const [fault] = this.faults;
+    const reason = fault ? `${fault}\nThat ended the wait` : 'Waited in vain';
+    throw new Error(`${reason} for ${what}. There is: ${texts.join(' | ')}`);
   }
 }
 
@@ -166,8 +201,6 @@ export const getName = (view: View) =>
 
 const isNamed = (view: View, name: string | RegExp) =>
   name instanceof RegExp ? name.test(getName(view)) : getName(view) === name;
-
-export const isField = ({ name }: View) => /TextInput/.test(name);
 
 export function canPress({ props }: View): boolean {
   const { disabled, busy } = (props.accessibilityState ?? {}) as { disabled?: boolean; busy?: boolean };

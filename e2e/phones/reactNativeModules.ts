@@ -5,10 +5,19 @@ import type { Memory } from './memory.ts';
 import type { NativeModule } from './nativeModules.ts';
 import type { System } from './specs.ts';
 
-const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
-const PIXELS = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
-const FRAME = { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height };
+const WIDTH = 390;
+const HEIGHT = 844;
+const FRAME = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
 const INSETS = { top: 47, left: 0, right: 0, bottom: 34 };
+
+/** How large the app's window and the letters are, as each system tells it. */
+export function describeWindow(system: System, isOnItsSide = false, fontScale = 1) {
+  const scale = 3;
+  const [width, height] = isOnItsSide ? [HEIGHT, WIDTH] : [WIDTH, HEIGHT];
+  const window = { width, height, scale, fontScale };
+  const pixels = { ...window, width: width * scale, height: height * scale, densityDpi: 480 };
+  return system === 'ios' ? { window, screen: window } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
 
 function readVersion() {
   const { version } = JSON.parse(readFileSync('node_modules/react-native/package.json', 'utf8'));
@@ -20,10 +29,17 @@ function readVersion() {
 export function createReactNativeModules(
   system: System,
   { call }: Engine,
-  { texts, secrets }: Memory,
+  memory: Memory,
   onFault: (fault: string) => void,
 ): Record<string, NativeModule | null> {
+  const { texts, secrets, permissions } = memory;
   const isIos = system === 'ios';
+  const onceUnlocked = (act: () => void) => (memory.lock ? void memory.lock.then(() => call(act)) : act());
+  /** The owner never allows at once what the phone asks for. */
+  const refuseNotifications = () => {
+    if (permissions.notifications === 'denied') permissions.notifications = 'blocked';
+    return permissions.notifications;
+  };
   const animations: NativeModule = {
     getValue: (_node, answer) => answer(0),
     /** Every animation is over at once. */
@@ -34,9 +50,7 @@ export function createReactNativeModules(
     DeviceInfo: {
       getConstants: () => ({
         isEdgeToEdge: !isIos,
-        Dimensions: isIos
-          ? { window: WINDOW, screen: WINDOW }
-          : { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
+        Dimensions: describeWindow(system),
       }),
     },
     PlatformConstants: {
@@ -78,36 +92,46 @@ export function createReactNativeModules(
     IntentAndroid: { canOpenURL: async () => false },
     LinkingManager: { canOpenURL: async () => false },
     RNPermissions: {
-      check: async () => 'denied',
-      checkNotifications: async () => ({ status: 'denied', settings: {} }),
+      check: async () => permissions.notifications,
+      checkNotifications: async () => ({ status: permissions.notifications, settings: {} }),
+      request: async () => refuseNotifications(),
+      requestNotifications: async () => ({ status: refuseNotifications(), settings: {} }),
     },
 
     RNCAsyncStorage: {
-      multiGet: (keys: string[], answer) =>
-        answer(
-          null,
-          keys.map((key) => [key, texts.get(key) ?? null]),
-        ),
+      multiGet(keys: string[], answer) {
+        const read = (key: string) => [key, texts.get(key) ?? null];
+        onceUnlocked(() => answer(null, keys.map(read)));
+      },
       multiSet(pairs: [string, string][], answer) {
         for (const [key, text] of pairs) {
           // Its spec leaves open what a pair holds.
           if (typeof text !== 'string') onFault(`RNCAsyncStorage.multiSet: ${key} is ${text}, not String`);
-          texts.set(key, text);
+          onceUnlocked(() => texts.set(key, text));
         }
-        answer(null);
+        onceUnlocked(() => answer(null));
       },
       multiRemove(keys: string[], answer) {
-        for (const key of keys) texts.delete(key);
-        answer(null);
+        onceUnlocked(() => {
+          for (const key of keys) texts.delete(key);
+          answer(null);
+        });
       },
     },
     RNKeychainManager: {
-      getGenericPasswordForOptions: async ({ service }) => secrets.get(service) ?? false,
+      async getGenericPasswordForOptions({ service }) {
+        await memory.lock;
+        return secrets.get(service) ?? false;
+      },
       async setGenericPasswordForOptions({ service }, username, password) {
+        await memory.lock;
         secrets.set(service, { service, username, password });
         return { service, storage: 'KC' };
       },
-      resetGenericPasswordForOptions: async ({ service }) => secrets.delete(service),
+      async resetGenericPasswordForOptions({ service }) {
+        await memory.lock;
+        return secrets.delete(service);
+      },
     },
   };
 }

@@ -85,11 +85,14 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       tell = handler;
     },
     configureNextLayoutAnimation() {},
-    dispatchCommand({ name }: View, command: string, given: unknown[]) {
+    dispatchCommand(view: View, command: string, given: unknown[]) {
+      const { name } = view;
       const own = specs.ownCommands.filter(([names]) => names.test(name)).map(([, commands]) => commands);
       const known = [specs.views.get(name)?.commands, ...own].flatMap((commands) => commands?.get(command) ?? []);
       const misfits = known[0] ? findMisfits(known[0], given) : ['nothing that it can be asked for'];
       for (const misfit of misfits) onFault(`<${name}> ${command}: ${misfit}`);
+      if (isField(view) && command === 'focus') setTimeout(() => focus(view));
+      if (view.tag === focused?.tag && command === 'blur') setTimeout(() => focus(undefined));
     },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
@@ -101,12 +104,22 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
   };
   globals.__nativeComponentRegistry__hasComponent = (name: string) => specs.views.has(name);
   // Packages whose views are still described by their native side ask it for that.
-  globals.RN$LegacyInterop_UIManager_getConstants = () => bring({});
+  globals.RN$LegacyInterop_UIManager_getConstants = () =>
+    bring(Object.fromEntries([...specs.views].map(([name, view]) => [name, describe(view)])));
   globals.RN$LegacyInterop_UIManager_getConstantsForViewManager = (name: string) =>
     bring(describe(specs.views.get(name)));
   globals.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => bring({});
   const send: Screen['send'] = (view, event, payload) =>
     call(() => tell(view.handle, event, bring({ target: view.tag, ...payload })));
+  /** The field that has the keyboard. */
+  let focused: View | undefined;
+  const focus = (field: View | undefined) => {
+    const before = focused;
+    if (field?.tag === before?.tag) return;
+    focused = field;
+    if (before) send(before, 'topBlur');
+    if (field) send(field, 'topFocus');
+  };
   return {
     dom: {
       linkRootNode: () => ({}),
@@ -122,6 +135,7 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), pageX: 20, pageY: 20 };
       send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
       send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+      if (isField(view)) focus(view);
     },
   };
 }
@@ -152,6 +166,9 @@ const isHidden = ({ props }: View) =>
 
 /** A view and those in it, as far as somebody can see or reach them. */
 export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
+
+/** Whether somebody can type into it. */
+export const isField = ({ name }: View) => /TextInput/.test(name);
 
 /** All that is written in a view. */
 export const readText = (view: View): string =>

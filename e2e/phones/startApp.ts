@@ -21,6 +21,8 @@ export interface App {
   openLink(url: string): void;
   /** Calls what the app has registered for its native side. */
   notify(module: string, method: string, ...given: unknown[]): void;
+  /** Takes the screen down and builds it anew, as Android may do at any time. The script lives on. */
+  rebuildScreen(): void;
   /** Ends it, as the phone may do at any time. */
   stop(): void;
 }
@@ -36,13 +38,22 @@ interface Surroundings {
   system: System;
   specs: Specs;
   memory: Memory;
-  outside: Omit<Outside, 'openLink'>;
+  outside: Omit<Outside, 'openLink' | 'setInFront'>;
   now: Date;
   start: Start;
   onFault: (fault: string) => void;
 }
 
-/** Starts the built app as a phone's host does. */
+/**
+ * Starts the built app as a phone's host does.
+ *
+ * After an update of React Native or Expo, begin here: `npm run phones -- ticket`. What the app then misses has a name.
+ * - "nobody plays it yet": a method of a native module. Its package's `android` or `ios` folder tells what it answers; play it
+ *   in `reactNativeModules.ts` or `expoModules.ts`.
+ * - "is not a function" or "not defined" before anything is drawn: a global that React Native's C++ sets. Look for its name in
+ *   `react-native/ReactCommon`, and set it below or in `screen.ts`.
+ * - The engine has learned something: take it off the list in `engine.ts`.
+ */
 export function startApp({ system, specs, memory, outside, now, start, onFault }: Surroundings): App {
   const engine = createEngine(now, (error) => onFault(String((error as Error)?.stack ?? error)));
   const { globals, call, bring } = engine;
@@ -86,11 +97,19 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });
-  installExpo(engine, memory, { ...outside, openLink }, onFault);
+  installExpo(engine, memory, { ...outside, openLink, setInFront: life.setInFront }, onFault);
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
   const initialProps = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo', initialUrl: start.link };
-  notify('AppRegistry', 'runApplication', 'Tavo', { rootTag: 11, initialProps });
-  return { screen, paymentSheet, otherApps, setInFront: life.setInFront, openLink, notify, stop: engine.stop };
+  let rootTag = 11;
+  const show = () => notify('AppRegistry', 'runApplication', 'Tavo', { rootTag, initialProps });
+  const rebuildScreen = () => {
+    call(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
+    rootTag += 10;
+    show();
+  };
+  show();
+  const { setInFront } = life;
+  return { screen, paymentSheet, otherApps, setInFront, openLink, notify, rebuildScreen, stop: engine.stop };
 }

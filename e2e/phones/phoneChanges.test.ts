@@ -1,0 +1,77 @@
+import { setTimeout } from 'node:timers/promises';
+import { getSales } from '../../backend/orders/orderStore.ts';
+import { chooseTrainTicket } from '../steps.ts';
+import { expect, test } from './openPhone.ts';
+import { beginPurchase, signIn } from './purchase.ts';
+import { isField } from './screen.ts';
+
+/** Milliseconds after which the app no longer waits for a storage that doesn't answer. */
+const TOO_LONG = 6000;
+
+test('an app that was ended behind the bank’s page has the ticket when it starts again', async ({ phone, backend }) => {
+  getSales(backend.world).fixedPrices = true;
+  await signIn(phone);
+  await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
+  await chooseTrainTicket(phone, 'Lavpris');
+  await phone.press('Til betaling');
+  await phone.press('Betal med Visa');
+  await expect.poll(() => phone.views.some(({ name }) => name === 'RNCWebView')).toBe(true);
+  phone.stop();
+  await phone.approvePayment(); // of which only the bank and the backend hear
+  phone.restart();
+  await phone.press('Hjem');
+  await phone.press(/Avgang i morgen/);
+  await phone.press(/Vis billett/);
+  await phone.see('Vogn 3');
+  expect([...getSales(backend.world).orders.values()].map(({ status }) => status)).toEqual(['PAID']);
+});
+
+test('a phone that is still locked when the app starts costs nobody their login or tickets', async ({
+  phone,
+  backend,
+}) => {
+  backend.reset('sampleTickets');
+  await signIn(phone);
+  await phone.press('Hjem');
+  await phone.see('Vis billett');
+  const unlock = phone.lock();
+  phone.restart();
+  await setTimeout(TOO_LONG);
+  unlock();
+  await phone.comeBack();
+  await phone.press('Hjem');
+  await phone.see('Vis billett');
+  await phone.press('Meny');
+  await phone.see('Min profil');
+  await phone.seeNoMore('Logg inn');
+  backend.world.logs = []; // the app has told that the phone didn't answer
+});
+
+test('what was typed in a sheet stays when the phone is turned and its letters grow', async ({ phone, backend }) => {
+  backend.reset('sampleTickets');
+  await signIn(phone);
+  await phone.press('Hjem');
+  await phone.press(/Bergen stasjon.*Detaljer$/);
+  await phone.press('Send kvittering');
+  await phone.type('E-postadresse', 'ola@example.com');
+  for (const [isOnItsSide, fontScale] of [
+    [true, 1],
+    [true, 2],
+    [false, 2],
+  ] as const) {
+    await phone.reshape(isOnItsSide, fontScale);
+    expect(phone.views.findLast(isField)?.props.text).toBe('ola@example.com');
+  }
+});
+
+test('a position that was refused can be used once the phone’s settings allow it', async ({ phone }) => {
+  await phone.press('Søk og kjøp');
+  await phone.press('Reise fra');
+  await phone.press('Min posisjon');
+  await phone.press('Innstillinger');
+  phone.memory.permissions.position = 'granted';
+  await phone.comeBack();
+  await phone.see('Steder i nærheten');
+  await phone.press('Min posisjon');
+  await phone.seeNoMore('Handling kreves');
+});

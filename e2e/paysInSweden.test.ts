@@ -74,6 +74,7 @@ test('Swish has the money, but the network is gone: nobody pays twice, and home 
   backend.fail({ path: '/booking/api', method: 'GET', cut: true });
   await approveSilently(swish);
   await page.context().setOffline(true);
+  await button(page, 'Avbryt').click();
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 25_000 });
   await expectUsableByAll(page);
   backend.world.failures.length = 0;

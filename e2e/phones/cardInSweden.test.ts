@@ -1,14 +1,24 @@
 import { getBodies } from '../purchase.ts';
 import { expect, test } from './openPhone.ts';
-import { approve, openPaymentSheet, payInSheet } from './payments.ts';
+import { approve, openPaymentSheet, PAY, payInSheet } from './payments.ts';
 
 test.use({ stored: { APP_REGION: '"sweden"' } });
 
-test('in Sweden, a card whose bank asks on a page of its own ends with a ticket', async ({ phone, backend }) => {
+const card = (number: string) => ({ type: 'scheme', encryptedCardNumber: `test_${number}` });
+
+test('in Sweden: a sheet that is closed, a card that has expired, and one whose bank asks on a page of its own', async ({
+  phone,
+  backend,
+}) => {
   await openPaymentSheet(phone);
+  phone.app.paymentSheet.cancel();
+  await phone.press(PAY);
+  await phone.app.paymentSheet.pay(card('4000000000000006'));
+  await phone.see(/^Kortet er utløpt/);
+  await phone.press(PAY);
   // The sheet lies over the app, which has to send this again.
   backend.fail({ path: '/booking/api/checkout/v2', method: 'POST', cut: true, times: 1 });
-  const bank = await payInSheet(phone, { type: 'scheme', encryptedCardNumber: 'test_4111111111111111' });
+  const bank = await payInSheet(phone, card('4111111111111111'));
   const [link = ''] = /[\w.]+:\/\/[^"'&]*redirectResult=[\w-]+/.exec(await approve(bank)) ?? [];
   phone.app.openLink(link);
   await phone.see(/Avgang i dag/);

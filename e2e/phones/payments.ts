@@ -3,6 +3,9 @@ import { chooseTrainTicket } from '../steps.ts';
 import type { Phone } from './phone.ts';
 import { beginPurchase, signIn } from './purchase.ts';
 
+/** The button that opens the payment sheet. */
+export const PAY = /^Betal \d+ kr$/;
+
 /** Approves on the page of a bank, in Vipps or in Swish. Gives the page, which knows the way back. */
 export async function approve(address: string): Promise<string> {
   const { origin, pathname } = new URL(address);
@@ -17,7 +20,7 @@ export async function openPaymentSheet(phone: Phone): Promise<void> {
   await beginPurchase(phone, 'Stockholm C', 'Göteborg C', false);
   await chooseTrainTicket(phone, 'Lavpris', 'Kontaktinformasjon');
   await phone.press('Til betaling');
-  await phone.press(/^Betal \d+ kr$/);
+  await phone.press(PAY);
 }
 
 /** In the sheet. Gives the page on which the bank or Swish asks. */

@@ -21,7 +21,6 @@ function begin(getStatus: (time: number) => string | null) {
     orderId: 'ABC',
     onPaid: () => reports.push('paid'),
     onEnded: () => reports.push('ended'),
-    onLostTouch: () => reports.push('lost'),
   });
   const setAppState = listener.mock.calls.at(-1)?.[1] as (state: AppStateStatus) => void;
   const comeBack = () => {
@@ -40,7 +39,7 @@ afterEach(() => {
 test.each([
   [(time: number) => (time < 6000 ? 'INITIATED' : 'PAID'), [2500, 5000, 7500], ['paid']],
   [() => 'EXPIRED', [2500], ['ended']],
-  [() => null, [2500, 5000, 7500, 10_000], ['lost']],
+  [(time: number) => (time < 14_000 ? null : 'PAID'), [2500, 5000, 7500, 10_000, 12_500, 15_000], ['paid']],
 ])('while the traveller is in Swish, and nobody tells of a return: %s', async (getStatus, times, expected) => {
   const { checks, reports } = begin(getStatus);
   await pass(60_000);

@@ -8,11 +8,12 @@ interface SwishPayment {
   onPaid: () => void;
   /** The order has expired or was deleted. */
   onEnded: () => void;
-  /** The order can't be asked any more. */
-  onLostTouch: () => void;
 }
 
-/** Notices a payment that is made in the Swish app. Gives what stops it. */
+/**
+ * Notices a payment that is made in the Swish app. It never gives up: Android may keep the network from an app behind another
+ * one, and the payment's sheet has to stay for the way back. Gives what stops it.
+ */
 export function followSwishPayment({ orderId, ...listeners }: SwishPayment): () => void {
   remoteLogger.info(LogSource.PAYMENT_ADYEN, `Swish polling started for orderId: ${orderId}`);
   return followPaymentElsewhere({

@@ -49,15 +49,10 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   const latest = useRef({ isVisible, phase });
   latest.current = { isVisible, phase };
 
-  const lookInto = () => payment.report('unclear');
-  const { openSwish, closeSwish, swishError } = useSwishPayment(
-    order.orderId,
-    () => payment.report('success'),
-    lookInto,
-  );
-  const lookIntoLost = useEffectEvent(lookInto);
+  const { openSwish, closeSwish, swishError } = useSwishPayment(order.orderId, () => payment.report('success'));
+  const lookInto = useEffectEvent(() => payment.report('unclear'));
   useEffect(() => {
-    if (swishError) lookIntoLost();
+    if (swishError) lookInto();
   }, [swishError]);
 
   const closeSheet = useCallback((isPaid: boolean) => {

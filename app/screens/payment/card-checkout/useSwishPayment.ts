@@ -6,18 +6,16 @@ import { followSwishPayment } from './followSwishPayment';
  * Follows a payment that is with the Swish app. Only on Android, where the payment SDK may not hear of the traveller's
  * return, nor the app: the SDK's sheet still lies over it.
  */
-export function useSwishPayment(orderId: string, onPaid: () => void, onLostTouch: () => void) {
+export function useSwishPayment(orderId: string, onPaid: () => void) {
   const [showSwish, setShowSwish] = useState(false);
   const [swishError, setSwishError] = useState(false);
   const tellPaid = useEffectEvent(onPaid);
-  const tellLostTouch = useEffectEvent(onLostTouch);
 
   useEffect(() => {
     if (!showSwish || !isAndroid()) return;
     return followSwishPayment({
       orderId,
       onPaid: () => tellPaid(),
-      onLostTouch: () => tellLostTouch(),
       onEnded() {
         setSwishError(true);
         setShowSwish(false);

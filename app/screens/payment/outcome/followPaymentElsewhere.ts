@@ -11,8 +11,8 @@ interface PaymentElsewhere {
   onPaid: () => void;
   /** The order has expired or was deleted. */
   onEnded: () => void;
-  /** The order can't be asked any more. */
-  onLostTouch: () => void;
+  /** The order can't be asked any more. Without this it is asked on, however often that fails. */
+  onLostTouch?: () => void;
 }
 
 /** Follows the order of a payment that is made in another app, such as Vipps or Swish. Gives what stops it. */
@@ -30,12 +30,12 @@ export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
         if (status === 'NEW' || status === 'INITIATED' || status === 'PAYMENT_IN_PROGRESS') return false;
         if (status === 'PAID' || status === 'COMPLETED') onPaid();
         else if (status === 'DELETED' || status === 'EXPIRED') onEnded();
-        else onLostTouch();
+        else onLostTouch?.();
       } catch (error) {
         if (!isNewest()) return true;
         onFailure(error, failures);
         failures += 1;
-        if (failures < MOST_FAILURES) return false;
+        if (!onLostTouch || failures < MOST_FAILURES) return false;
         onLostTouch();
       }
       return true;

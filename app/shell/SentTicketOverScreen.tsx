@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { type Destination, heldDestination } from '../core/navigation/openFromOutside';
 import { type PickupCodeParam, ReceiveTicketDrawer } from '../screens/tickets';
 
@@ -12,6 +12,8 @@ export function getPickupCode({ params }: Pick<Destination, 'params'>): PickupCo
 /** Whoever has begun something gets a friend's ticket where they are: the home screen, which else does it, would take that away. */
 export function SentTicketOverScreen() {
   const held = useSyncExternalStore(heldDestination.subscribe, heldDestination.get);
+  // Android can build the screens anew while the script lives on: what was answered isn't asked again.
+  useEffect(() => () => heldDestination.set(null), []);
   const pickupcode = held && getPickupCode(held.destination);
   return pickupcode ? <ReceiveTicketDrawer pickupcode={pickupcode} /> : null;
 }

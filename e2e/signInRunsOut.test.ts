@@ -137,6 +137,21 @@ for (const [kind, scenario, name] of [
   });
 }
 
+test('what would be paid back for a trip waits for its traveller', async ({ page, backend }) => {
+  backend.reset('sampleTickets');
+  await startOnHomeTab(page);
+  await button(page, /Oslo S.*Drammen/)
+    .first()
+    .click();
+  await button(page, 'Avbestill').click();
+  const answer = page.getByRole('heading', { name: 'Reisen kan ikke avbestilles i appen' });
+  await expect(answer).toBeVisible();
+  await endLogin(page, backend);
+  await expect(answer).toBeHidden();
+  await signIn(page, () => logIn(page).click());
+  await expect(answer).toBeVisible();
+});
+
 test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;
   backend.world.tokenLifetime = 300;

@@ -56,6 +56,7 @@ test('an ID ticket, from its card to a code that changes, also without a network
   for (const path of ['/user', '/id-ticket']) backend.fail({ path, cut: true });
   await restart(page);
   await tab(page, 'Hjem').click();
+  await expect(page.getByText(/^Har du flere billetter, kommer de/)).toBeVisible();
   await card(page).click();
   await expect(page.getByText('Totalpris: 1 345,50 kr')).toBeVisible();
   await showCode(page);

@@ -22,11 +22,15 @@ import { button, choosePlaces, radio } from './purchase.ts';
 
 const logIn = (page: Page) => button(page, 'Logg inn').filter({ visible: true });
 
-/** The traveller returns to the app hours later. */
-async function returnSignedOut(page: Page, { world }: Backend): Promise<void> {
+/** The traveller returns to the app later, when the login has ended. */
+async function returnLater(page: Page, { world }: Backend): Promise<void> {
   world.refreshTokens.clear();
-  await page.clock.fastForward('08:00:00');
+  await page.clock.fastForward(1000 * world.tokenLifetime);
   await comeBack(page);
+}
+
+async function returnSignedOut(page: Page, backend: Backend): Promise<void> {
+  await returnLater(page, backend);
   await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
   await button(page, 'OK').click();
 }
@@ -49,11 +53,8 @@ test('a claim whose sign-in runs out ends, and says why', async ({ page, backend
 
 const signedOut = (page: Page) => page.getByText(/^Du er logget ut\. Logg inn for å se /).filter({ visible: true });
 
-/** The app is opened again after the login has ended. */
-async function endLogin(page: Page, { world }: Backend): Promise<void> {
-  world.refreshTokens.clear();
-  await page.clock.fastForward(1000 * world.tokenLifetime);
-  await comeBack(page);
+async function endLogin(page: Page, backend: Backend): Promise<void> {
+  await returnLater(page, backend);
   await expect(signedOut(page)).toBeVisible();
 }
 
@@ -117,6 +118,38 @@ test('a ticket bought three weeks ago is two presses away, though the sign-in ha
   await signIn(page, () => logIn(page).click());
   await expect(ticket).toBeVisible();
   await expect(signedOut(page)).toHaveCount(0);
+});
+
+for (const [kind, scenario, name] of [
+  ['a ticket', 'sampleTickets', /^Reise: Oslo S/],
+  ['a ticket of the older kind', 'olderTickets', /^Enkeltbillett: Oslo S/],
+] as const) {
+  test(`${kind} that an inspector looks at stays when the sign-in runs out`, async ({ page, backend }) => {
+    backend.reset(scenario);
+    await startOnHomeTab(page);
+    await button(page, 'Vis billett').click();
+    await button(page, name).click();
+    const ticket = page.getByText('Voksen', { exact: true }).filter({ visible: true }).first();
+    await expect(ticket).toBeVisible();
+    await returnLater(page, backend);
+    await expect(page.getByText(/^Du er logget ut\. Logg inn for å se /)).toBeAttached();
+    await expect(ticket).toBeVisible();
+  });
+}
+
+test('what would be paid back for a trip waits for its traveller', async ({ page, backend }) => {
+  backend.reset('sampleTickets');
+  await startOnHomeTab(page);
+  await button(page, /Oslo S.*Drammen/)
+    .first()
+    .click();
+  await button(page, 'Avbestill').click();
+  const answer = page.getByRole('heading', { name: 'Reisen kan ikke avbestilles i appen' });
+  await expect(answer).toBeVisible();
+  await endLogin(page, backend);
+  await expect(answer).toBeHidden();
+  await signIn(page, () => logIn(page).click());
+  await expect(answer).toBeVisible();
 });
 
 test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {

@@ -7,6 +7,7 @@ import {
   UserAuthentication,
 } from '../device/hostBridge';
 import { featureCalls } from '../featureCalls';
+import { inTime } from '../lifecycle/inTime';
 import { appStore } from '../state/appStore';
 import { loadOfTraveller } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
@@ -22,6 +23,9 @@ export interface LoginData {
   userId: string;
 }
 
+/** Milliseconds: a store that hangs keeps nobody from their tickets. */
+const LONGEST_READ = 1000;
+
 /** The one place that signs a user in after the identity provider has, and that signs out everywhere. */
 export const loginSession = {
   /** Rejects when the host or the profile request fails, or when another login has begun; what is done stays done. */
@@ -36,7 +40,7 @@ export const loginSession = {
     setUserId(userId);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    await bringBackStored(userId);
+    await inTime(bringBackStored(userId), LONGEST_READ);
     stopIfOver();
     await setUserProfileState(profile);
     loadOfTraveller(appStore.set);

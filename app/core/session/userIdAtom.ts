@@ -2,7 +2,7 @@ import { atom, useAtomValue } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { forgetTraveller } from '../state/forgetWithTraveller';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
-import { removeStoredOfTraveller } from '../storage/travellersKeys';
+import { removeStoredOfTraveller, removeTicketDocuments } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
 
 const signedInAtom = atom<string | null>(null);
@@ -22,7 +22,10 @@ export const userIdAtom = atom(
   (get, set, userId: string | null) => {
     const former = get(signedInAtom);
     if (former !== null && former !== userId) set(forgetTravellerAtom);
-    if (userId !== null) set(endedLoginAtom, RESET);
+    if (userId !== null) {
+      if (![null, userId].includes(get(endedLoginAtom))) removeTicketDocuments();
+      set(endedLoginAtom, RESET);
+    }
     set(signedInAtom, userId);
   },
 );

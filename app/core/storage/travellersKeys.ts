@@ -21,9 +21,14 @@ export type TravellersKeys = (typeof TravellersKeys)[keyof typeof TravellersKeys
 /** Under which it waits for a traveller whose login ended by itself. */
 const getWaitingKey = (key: TravellersKeys, userId: string) => `${key} of ${userId}`;
 
-/** What belongs to `awaited` is out of sight of everybody else, until they are back. */
+export const removeTicketDocuments = (): void => void ticketFiles.removeAllBut(null).catch(doNothingAndReturnUndefined);
+
+/**
+ * What belongs to `awaited` is out of sight of everybody else, until they are back. Their tickets' documents stay: one may just
+ * be shown to an inspector.
+ */
 export function removeStoredOfTraveller(awaited: string | null = null): void {
-  ticketFiles.removeAllBut(null).catch(doNothingAndReturnUndefined);
+  if (!awaited) removeTicketDocuments();
   for (const key of Object.values(TravellersKeys)) {
     if (awaited) move(key, getWaitingKey(key, awaited)).catch(doNothingAndReturnUndefined);
     else keyValueStore.removeItem(key).catch(doNothingAndReturnUndefined);

@@ -127,7 +127,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
       {activeTrips.tripsState === 'loading' ? <TicketsLoading style={cardFrame} isFirst={items.length === 0} /> : null}
       <Column flexGrow={1} padding={3} gap={3}>
         <FlexTicketsContainer />
-        {activeTrips.tripsState === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
+        {activeTrips.tripsState === 'hasError' ? <TicketsNotLoaded shown={items} onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />

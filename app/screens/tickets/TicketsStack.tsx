@@ -4,7 +4,6 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
@@ -41,24 +40,22 @@ const titled =
 const withoutTitle = () => ({ title: '' });
 const withoutHeader = () => ({ headerShown: false });
 
-const ownList = (Screen: ComponentType) => ownScreen(Screen, () => ticketTexts('signed_out'));
-
 const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
-  [Route.V2_TICKETS, ownList(TicketsScreen), titled('tickets_title_bar')],
-  [Route.MY_TRIPS, ownList(MyTripsScreen), titled('tickets_title_bar', { headerShadowVisible: false })],
+  [Route.V2_TICKETS, ownScreen(TicketsScreen), titled('tickets_title_bar')],
+  [Route.MY_TRIPS, ownScreen(MyTripsScreen), titled('tickets_title_bar', { headerShadowVisible: false })],
   [Route.SEASON_OR_ZONE_TICKET_DETAILS, SeasonOrZoneTicketDetails, titled('ticket_details_title_bar')],
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
-  [Route.CANCEL_ORDER, CancelOrderScreen, titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_ORDER, ownScreen(CancelOrderScreen), titled('cancel_ticket_title_bar')],
   [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
   [Route.PERIOD_TICKET_DETAILS, PeriodTicketDetails, titled('ticket_details_title_bar')],
-  [Route.COMPLETED_TRIPS, ownList(CompletedTripsScreen), titled('completed_trips_title_bar')],
-  [Route.CANCELLED_TRIPS, ownList(CancelledTripsScreen), titled('cancelled_trips_title_bar')],
-  [Route.TRANSFERRED_TRIPS, ownList(TransferredTripsScreen), titled('transferred_trips_title_bar')],
+  [Route.COMPLETED_TRIPS, ownScreen(CompletedTripsScreen), titled('completed_trips_title_bar')],
+  [Route.CANCELLED_TRIPS, ownScreen(CancelledTripsScreen), titled('cancelled_trips_title_bar')],
+  [Route.TRANSFERRED_TRIPS, ownScreen(TransferredTripsScreen), titled('transferred_trips_title_bar')],
   [Route.TICKET_DETAILS, TicketDetailsScreen, titled('ticket_details_title_bar')],
   [Route.TICKET_RECEIPT, TicketReceiptScreen, titled('ticket_receipt_title_bar')],
-  [Route.CANCEL_TICKET, CancelTicketScreen, titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_TICKET, ownScreen(CancelTicketScreen), titled('cancel_ticket_title_bar')],
   [Route.CHANGE_TICKET, ChangeTicketScreen, titled('change_ticket')],
-  [Route.TRANSFER_TICKET, TransferTicketScreen, titled('transfer_ticket_title_bar')],
+  [Route.TRANSFER_TICKET, ownScreen(TransferTicketScreen), titled('transfer_ticket_title_bar')],
   [Route.TICKET_REFUND, RefundTicketScreen, titled('compensation_and_discount_title_no')],
   [Route.TICKET_REFUND_CONDITIONS, WebViewScreen, withoutTitle],
   [Route.TICKET_INFO, WebViewScreen, withoutTitle],

@@ -7,6 +7,7 @@ import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
 import { CancelTripScreen } from '../compensation/cancel-trip/CancelTripScreen';
 import { ItineraryLiveMap, TripDetailsMapScreen } from '../map/lazyMapScreens';
+import { ownScreen } from '../user-account/login/ownScreen';
 import { TripDetails } from './details/TripDetails';
 
 const Stack = createStackNavigator();
@@ -14,6 +15,8 @@ const CompensationAndDiscountStack = lazyScreen(
   () => import('../claims/CompensationAndDiscountStack'),
   'CompensationAndDiscountStack',
 );
+
+const OwnCancelTripScreen = ownScreen(CancelTripScreen);
 
 const withoutHeader = { headerShown: false };
 
@@ -28,7 +31,7 @@ export const TripStack = () => (
     <Stack.Screen name={Route.ITINERARY_LIVE_MAP} component={ItineraryLiveMap} options={withoutHeader} />
     <Stack.Screen
       name={Route.CANCEL_TRIP}
-      component={CancelTripScreen}
+      component={OwnCancelTripScreen}
       options={() => ({ title: myTripsTexts('cancel_trip'), headerMode: 'screen' })}
     />
     <Stack.Screen name={Route.CANCEL_TRIP_RESULT} component={CancelTripResultScreen} options={withoutHeader} />

@@ -58,6 +58,11 @@ export const ticketTexts = createTextWithBundle({
   ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },
   ticket_period: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
   ticket_unknown: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  others_not_loaded: {
+    no: 'Har du flere billetter, kommer de så snart vi får hentet dem.',
+    sv: 'Har du fler biljetter kommer de så snart vi kan hämta dem.',
+    en: 'If you have more tickets, they’ll be here as soon as we can get them.',
+  },
   tickets_not_loaded: {
     no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
     sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',

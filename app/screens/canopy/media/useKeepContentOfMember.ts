@@ -13,7 +13,10 @@ import { stopPlaying } from './currentAudio';
 import { cancelAllDownloads } from './downloads';
 import { localContentAtom } from './localContent';
 
-/** Papers and sound are a member's own: they go with the membership, and with whoever signs out. A login that ends by itself leaves them. */
+/**
+ * Papers and sound are a member's own: they go with the membership, and with whoever signs out. A login that ends by itself
+ * leaves them.
+ */
 export function useKeepContentOfMember(): void {
   const userId = useUserId();
   const membership = useAtomValue(loyaltyConsentAtom);

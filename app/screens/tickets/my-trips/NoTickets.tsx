@@ -1,21 +1,24 @@
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { TicketsNotLoaded } from '../../../travel/trips/card-parts/TicketsNotLoaded';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { EmptyList } from './EmptyList';
 
 interface NoTicketsProps {
   isActiveList?: boolean;
+  /** Those that came from elsewhere. */
+  others?: TicketListItem[];
   state: 'loading' | 'hasValue' | 'hasError';
   onRetry: () => void;
 }
 
 /** There are none, or nobody knows. */
-export function NoTickets({ isActiveList = false, state, onRetry }: NoTicketsProps) {
+export function NoTickets({ isActiveList = false, others = [], state, onRetry }: NoTicketsProps) {
   if (state === 'loading') return <ContentLoader margin={4} />;
   if (state === 'hasValue') return <EmptyList isActiveList={isActiveList} />;
   return (
     <Box marginHorizontal={3} marginBottom={3}>
-      <TicketsNotLoaded onRetry={onRetry} />
+      <TicketsNotLoaded shown={others} onRetry={onRetry} />
     </Box>
   );
 }

@@ -82,7 +82,7 @@ export function TripsList({
       ListFooterComponent={
         <>
           {items.length > 0 && lastUpdated === undefined && state !== 'hasValue' ? (
-            <NoTickets state={state} onRetry={onRefresh} />
+            <NoTickets others={items} state={state} onRetry={onRefresh} />
           ) : null}
           <Box paddingHorizontal={3} gap={3} alignItems="center">
             {footer}

@@ -1,3 +1,4 @@
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { Login } from './Login';
@@ -22,6 +23,7 @@ export const SignInAgain = ({ reason, isScreenTitle = false }: SignInAgainProps)
     >
       {reason}
     </Text>
-    <Login isReturning />
+    {/* What was missing comes back by itself; the phone's widgets are told. */}
+    <Login isReturning onLoginCompleted={doNothingAndReturnUndefined} />
   </StaticCard>
 );

@@ -4,13 +4,14 @@ import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { SignInAgain } from './SignInAgain';
 
 /**
  * A screen that only its traveller can use. A login may end under it: then it says so, and waits with all that was typed. For
  * another traveller it begins anew, or closes if it was opened with something of the first.
  */
-export function ownScreen(Screen: ComponentType, getReason: () => string) {
+export function ownScreen(Screen: ComponentType, getReason: () => string = () => ticketTexts('signed_out')) {
   return function OwnScreen() {
     const navigation = useNavigation();
     const hasParams = Object.keys(useRouteParams()).length > 0;

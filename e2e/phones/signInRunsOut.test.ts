@@ -1,0 +1,21 @@
+import { setTimeout } from 'node:timers/promises';
+import { expect, test } from './openPhone.ts';
+import { signIn } from './purchase.ts';
+
+test('a form whose sign-in runs out says so, and is as it was after the next one', async ({ phone, backend }) => {
+  const seconds = 5;
+  backend.world.tokenLifetime = seconds;
+  await signIn(phone);
+  await phone.press('Meny');
+  await phone.press('Familie og venner');
+  await phone.press('Legg til');
+  await phone.type('Skriv inn navn', 'Bestemor');
+  await setTimeout(1000 * seconds);
+  backend.world.refreshTokens.clear();
+  await phone.comeBack();
+  await phone.see(/^Du er logget ut/);
+  await phone.seeNoMore('Skriv inn navn');
+  await phone.press('Logg inn');
+  await phone.see('Skriv inn navn');
+  expect(phone.views.some(({ props }) => props.text === 'Bestemor')).toBe(true);
+});

@@ -218,21 +218,30 @@ testWithFailures(
   },
 );
 
-testWithFailures('prices of hours ago lead back to the search, which has new ones', async ({ page, backend }) => {
-  await startSignedIn(page);
-  await openSeasonTickets(page, /^Tog/);
-  await chooseStops(page, 'Oslo S', 'Drammen stasjon');
-  await expectPrice(page, '2 100 kr');
-  await seen(page, 'Fortsett').click();
-  await goOnTo(page, 'Oppsummering');
-  getPeriodSales(backend.world).offers.clear();
-  await page.clock.fastForward('08:00:00');
-  await seen(page, 'Til betaling').click();
-  await expect(page.getByText('Prisen finnes ikke lenger. Søk på nytt.')).toBeVisible();
-  await seen(page, 'OK').click();
-  await expectPrice(page, '2 100 kr');
-  await seen(page, 'Fortsett').click();
-  await goOnTo(page, 'Oppsummering');
-  await seen(page, 'Til betaling').click();
-  await expect(button(page, 'Betal med Visa')).toBeVisible();
-});
+testWithFailures(
+  'prices of hours ago are looked up anew, and what isn’t sold any more leads back to the search',
+  async ({ page, backend }) => {
+    await startSignedIn(page);
+    await openSeasonTickets(page, /^Tog/);
+    await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+    await expectPrice(page, '2 100 kr');
+    await seen(page, 'Fortsett').click();
+    await goOnTo(page, 'Oppsummering');
+    for (const time of ['08:00:00', '00:05:00']) {
+      getPeriodSales(backend.world).offers.clear();
+      await page.clock.fastForward(time);
+      await seen(page, 'Til betaling').click();
+      await expect(button(page, 'Betal med Visa')).toBeVisible();
+      await button(page, 'Lukk skuff').click();
+    }
+    backend.fail({ path: ORDERS, status: 404, json: { message: 'Prisen finnes ikke lenger. Søk på nytt.' }, times: 2 });
+    await seen(page, 'Til betaling').click();
+    await expect(page.getByText('Prisen finnes ikke lenger. Søk på nytt.')).toBeVisible();
+    await seen(page, 'OK').click();
+    await expectPrice(page, '2 100 kr');
+    await seen(page, 'Fortsett').click();
+    await goOnTo(page, 'Oppsummering');
+    await seen(page, 'Til betaling').click();
+    await expect(button(page, 'Betal med Visa')).toBeVisible();
+  },
+);

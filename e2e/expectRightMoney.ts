@@ -13,7 +13,7 @@ export function expectRightMoney(backend: Backend): void {
 
 /**
  * The money was taken once for each paid order, as much as it costs together with what its gift cards paid, and never for
- * another; and nobody bought the same ride twice.
+ * another; nobody bought the same ride twice, nor anything at a price that was given to somebody else.
  */
 function expectRightCharges({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
@@ -24,6 +24,12 @@ function expectRightCharges({ world }: Backend): void {
   const payers = new Set([...charges, ...used].map(({ orderId }) => orderId));
   expect([...payers].map((id) => [id, getTaken(id)]).sort()).toEqual(paid.map(({ id, value }) => [id, value]).sort());
   expect(new Set(charges.map(({ orderId }) => orderId)).size).toBe(charges.length);
+  const others = paid.filter(({ userId, journeys, period }) =>
+    [...journeys.flat().map(({ ticket }) => ticket.request.userId), ...(period ? [period.pricedFor] : [])].some(
+      (pricedFor) => pricedFor !== userId,
+    ),
+  );
+  expect(others.map(({ id }) => id)).toEqual([]);
   const rides = paid.flatMap(({ userId, journeys }) =>
     journeys.flat().map(({ ticket }) => `${userId} ${ticket.ride.id}`),
   );

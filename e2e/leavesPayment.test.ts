@@ -18,6 +18,7 @@ import {
 } from './purchase.ts';
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
+import { getPaidOrders, inOslo, openZoneTickets } from './zoneTicket.ts';
 
 // However a payment was left, its ticket gets home, and nobody buys the same train twice without a question.
 
@@ -54,6 +55,12 @@ async function payWithVipps(page: Page): Promise<Page> {
   const opened = page.waitForEvent('popup');
   await button(page, 'Betal med Vipps').click();
   return opened;
+}
+
+async function openSeasonTicketOfZone(page: Page): Promise<void> {
+  await page.getByRole('button', { name: /^Periodebillett/ }).click();
+  await button(page, /^Vovav/).click();
+  await button(page, 'Fortsett').click();
 }
 
 /** The same train again, from the search on. */
@@ -166,6 +173,44 @@ test('a link that says "cancelled" takes no order from a traveller who then pays
   await openHome(page);
   await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
   await expectBought(page, backend, [14900]);
+});
+
+test.describe('without a departure', () => {
+  test.use(inOslo);
+
+  for (const [kind, open] of Object.entries({ zone: openZoneTickets, season: openSeasonTicketOfZone })) {
+    test(`a ${kind} ticket that may still be paid in Vipps isn’t ordered a second time`, async ({ page, backend }) => {
+      await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+      await startSignedIn(page);
+      await open(page);
+      await button(page, 'Til betaling').click();
+      const vipps = await payWithVipps(page);
+      await closeDrawer(page);
+      await button(page, 'Til betaling').click();
+      await expect(button(page, 'Lukk skuff')).toBeVisible();
+      expect(getSales(backend.world).orders.size).toBe(1);
+      await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+      await expect(page.getByRole('tab', { name: 'Hjem', selected: true })).toBeVisible();
+      expect(getPaidOrders(backend)).toHaveLength(1);
+    });
+  }
+
+  test('what nobody approves in Vipps can be paid by card: one order, one sum', async ({ page, backend }) => {
+    await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+    await startSignedIn(page);
+    await openZoneTickets(page);
+    await button(page, 'Til betaling').click();
+    await payWithVipps(page);
+    await closeDrawer(page);
+    await button(page, 'Til betaling').click();
+    await expect(page.getByText(/^Vi har ikke fått betalingen ennå/)).toBeVisible({ timeout: 20_000 });
+    await button(page, 'Endre betalingsmåte').click();
+    await radio(page, 'Visa').click();
+    await payByCard(page);
+    await approve(page);
+    await expect(page.getByRole('tab', { name: 'Hjem', selected: true })).toBeVisible();
+    expect([getSales(backend.world).orders.size, getPaidOrders(backend).length]).toEqual([1, 1]);
+  });
 });
 
 const NOT_SETTLED = 'Betalingen er ikke avklart ennå';

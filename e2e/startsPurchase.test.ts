@@ -79,6 +79,34 @@ test('both ways are one order, also after a second thought about the way out', a
   expect(created).toMatchObject([{ body: { offerIds: [expect.any(String), expect.any(String)] } }]);
 });
 
+test('a price that the seller can’t tell for a moment is no refusal: the way out stays, and so does the purchase', async ({
+  page,
+}) => {
+  let isSellerDown = false;
+  await page.route('**/booking/api/offer', async (route) => {
+    const response = await route.fetch();
+    const { itineraryOffers } = await response.json();
+    const bookability = { type: 'RETRYABLE_ERROR' };
+    const json = { itineraryOffers: itineraryOffers.map((offer: object) => ({ ...offer, bookability })) };
+    await route.fulfill(isSellerDown ? { response, json } : { response });
+  });
+  await openTrainToBergen(page, true);
+  await expect(goOn(page)).toBeEnabled();
+  isSellerDown = true;
+  await goOn(page).click();
+  await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+  await journeys(page).last().click();
+  const getPrice = page.getByRole('button', { name: 'Hent prisen på nytt' });
+  await expect(getPrice).toBeVisible();
+  await expectUsableByAll(page);
+  await getPrice.click();
+  await expect(getPrice).toBeVisible();
+  isSellerDown = false;
+  await getPrice.click();
+  await goOn(page).click();
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+});
+
 testWithFailures('sold out at once, then an order that comes too late', async ({ page, backend }) => {
   await openTrainToBergen(page);
   backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 409, json: { message: 'Avgangen er utsolgt' } });

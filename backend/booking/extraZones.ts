@@ -18,7 +18,8 @@ const getInformation = ({ seasonAndZoneTicketInformation }: BoughtTrip) =>
   seasonAndZoneTicketInformation as SeasonInformation | undefined;
 
 /** A ticket for the part of the way that the traveller's season tickets don't cover. */
-function searchExtraZones({ world, body, userId }: Call) {
+function searchExtraZones(call: Call) {
+  const { world, body, userId } = call;
   if (!userId) throw new HttpError(401, 'Logg inn først');
   const now = world.now().getTime();
   const held = getTrips(world).filter(
@@ -49,8 +50,7 @@ function searchExtraZones({ world, body, userId }: Call) {
       supplementProducts: [],
       priceOptions: [{ amountInOere, details: [{ ...detail, amountInOere, discountInfos: null }] }],
     };
-    const offered =
-      product && isTouched ? [offerProduct(world, { product, minutes: MINUTES, isForOthers: false })] : [];
+    const offered = product && isTouched ? [offerProduct(call, { product, minutes: MINUTES, isForOthers: false })] : [];
     return {
       offered,
       ticket: {

@@ -52,7 +52,7 @@ const getStop = ({ id }: End) => findStop([{ id: id.replace(/^[A-Z_]+:/, '') }])
 const getKronorPerRide = (metres: number) => Math.round((32 + metres / 1000) / 5) * 5;
 
 /** Offers each pack to each kind of passenger. */
-function offerPacks({ world }: Call, packs: Pack[], start: End, end: End, validFrom: string) {
+function offerPacks(call: Call, packs: Pack[], start: End, end: End, validFrom: string) {
   const [from, to] = [getStop(start), getStop(end)];
   if (!from || !to) throw new HttpError(400, 'Holdeplassen finnes ikke');
   if (from === to) return [];
@@ -71,7 +71,7 @@ function offerPacks({ world }: Call, packs: Pack[], start: End, end: End, validF
         zoneData: { description: '', from: from.name, to: to.name, fromId: start.id, toId: end.id },
         priceOptions: [{ amountInOere: price, details: [detail] }],
       };
-      offerProduct(world, {
+      offerProduct(call, {
         ...{ product, minutes: days * DAY, isForOthers: false, currency: 'SEK' },
         ...(rides !== undefined && { rides }),
       });

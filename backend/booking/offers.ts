@@ -183,7 +183,7 @@ export const offerRoutes: Routes = {
     }
     const currency = String(request.headers['x-currency'] ?? 'nok').toUpperCase();
     const { passengers, addons = [], promotionCode, singleTicketOnly } = body;
-    const wanted = { passengers, addons, currency, singleTicketOnly, ...(promotionCode && { promotionCode }) };
+    const wanted = { passengers, addons, currency, singleTicketOnly, ...(promotionCode && { promotionCode }), userId };
     const itineraries = getFoundItineraries(world);
     const known = (body.itineraryIds as string[]).flatMap((id) => itineraries.get(id)?.itinerary ?? []);
     return { json: { itineraryOffers: known.map((itinerary) => buildOffer(world, itinerary, wanted, userId)) } };

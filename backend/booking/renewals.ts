@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { findOpenOrder } from '../orders/orderStore.ts';
-import { createPeriodOrder, describeDays, offerProduct, type PeriodPurchase } from '../orders/periodSales.ts';
+import { createPeriodOrder, describeDays, type OnSale, offerProduct } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { getHoldings } from '../tickets/olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
@@ -40,7 +40,7 @@ const fromOlderTicket = ({ from, to, ticket }: ReturnType<typeof getHoldings>[nu
 });
 
 /** The same season ticket as it is sold now. */
-function toProduct(trip: RenewedTicket, validFrom: string): Omit<PeriodPurchase, 'ticketId'> {
+function toProduct(trip: RenewedTicket, validFrom: string): OnSale {
   const {
     ticketDescription = '30-dagersbillett',
     zones,
@@ -72,11 +72,12 @@ function toProduct(trip: RenewedTicket, validFrom: string): Omit<PeriodPurchase,
 }
 
 /** Orders a season ticket that the traveller holds or held. */
-function renew({ world, userId }: Call, find: (userId: string) => RenewedTicket | undefined, validFrom: string) {
+function renew(call: Call, find: (userId: string) => RenewedTicket | undefined, validFrom: string) {
+  const { world, userId } = call;
   if (!userId) throw new HttpError(401, 'Logg inn først');
   const trip = find(userId);
   if (!trip?.seasonAndZoneTicketInformation) throw new HttpError(404, 'Vi finner ikke billetten');
-  const { id } = offerProduct(world, toProduct(trip, validFrom));
+  const { id } = offerProduct(call, toProduct(trip, validFrom));
   return { json: { id: createPeriodOrder(world, id, userId).id } };
 }
 

@@ -56,7 +56,7 @@ interface Category {
 }
 
 /** Offers a product for each kind of passenger and each duration. */
-function offerProducts({ world }: Call, way: Way, categories: Category[], contractId?: string) {
+function offerProducts(call: Call, way: Way, categories: Category[], contractId?: string) {
   const { operator, from, to, zones, supplements = [] } = way;
   return categories.flatMap((category) =>
     durations.map(({ days, share }) => {
@@ -64,7 +64,7 @@ function offerProducts({ world }: Call, way: Way, categories: Category[], contra
       const price = Math.round((fullPrice * category.share) / ORE) * ORE;
       const description = `${days}-dagersbillett`;
       const supplementProducts = days === 30 ? supplements.map((one) => ({ ...one, id: randomUUID() })) : [];
-      const { id } = offerProduct(world, {
+      const { id } = offerProduct(call, {
         product: {
           id: randomUUID(),
           operator: operator.id,

@@ -92,7 +92,8 @@ function priceTicket(search: Search, zones: number, discounts: EarnedDiscount[])
   });
 }
 
-function searchSingleTicket({ world, body, userId }: Call) {
+function searchSingleTicket(call: Call) {
+  const { world, body, userId } = call;
   const search = body as Search;
   const operator = localOperators.find(({ id }) => id === search.operator);
   if (!operator) throw new HttpError(400, 'Selskapet selger ingen billetter her');
@@ -116,7 +117,7 @@ function searchSingleTicket({ world, body, userId }: Call) {
   };
   const isForOthers = search.isTicketForOthers === true;
   return {
-    products: product ? [offerProduct(world, { product, minutes: MINUTES, isForOthers })] : [],
+    products: product ? [offerProduct(call, { product, minutes: MINUTES, isForOthers })] : [],
     passengerInformation: {
       passengers: details.map(({ passengerType: type }) => ({ type })),
       passengerCategories: categories.map(({ kroner, ...category }) => category),

@@ -1,4 +1,4 @@
-import { HttpError } from '../router.ts';
+import { type Call, HttpError } from '../router.ts';
 import type { World } from '../world.ts';
 import { createId, getEndOfPayment, getSales, type Order } from './orderStore.ts';
 import { type EarnedDiscount, getSum } from './tickets.ts';
@@ -56,9 +56,14 @@ export interface PeriodPurchase {
   rides?: number;
   /** Norwegian kroner when left out. */
   currency?: 'SEK';
+  /** Who asked for its price; empty for somebody who was signed out. */
+  pricedFor: string;
   /** Of the ticket, which has a number of its own. */
   ticketId: string;
 }
+
+/** Before somebody asks for its price. */
+export type OnSale = Omit<PeriodPurchase, 'ticketId' | 'pricedFor'>;
 
 interface PeriodSales {
   /** Whoever names an id can order it. */
@@ -75,8 +80,8 @@ export function getPeriodSales(world: World): PeriodSales {
   return known;
 }
 
-export function offerProduct(world: World, offer: Omit<PeriodPurchase, 'ticketId'>): PeriodProduct {
-  getPeriodSales(world).offers.set(offer.product.id, offer);
+export function offerProduct({ world, userId = '' }: Pick<Call, 'world' | 'userId'>, offer: OnSale): PeriodProduct {
+  getPeriodSales(world).offers.set(offer.product.id, { ...offer, pricedFor: userId });
   return offer.product;
 }
 

@@ -19,6 +19,8 @@ export interface Request {
   promotionCode?: string;
   /** Without the cheapest tickets. */
   singleTicketOnly?: boolean;
+  /** Who asked: what they have earned is taken off. */
+  userId?: string;
 }
 
 export type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;

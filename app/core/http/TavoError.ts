@@ -45,6 +45,9 @@ export const isTimeout = (error: unknown): boolean => TIMEOUTS.includes(getStatu
 
 export const isNotFound = (error: unknown): boolean => getStatus(error) === 404;
 
+/** It isn't there any more, such as an offer after some time. */
+export const isGone = (error: unknown): boolean => isNotFound(error) || getStatus(error) === 410;
+
 /** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
 export const isRefusal = (error: unknown): boolean =>
   getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);

@@ -8,6 +8,7 @@ import {
   getPriceDetailsButtonTrackingObject,
   PriceDetailsButtonOrigin,
 } from '../period-purchase/footers/priceDetailsTracking';
+import type { Purchase } from '../period-purchase/order/Purchase';
 import type { PurchaseState } from '../period-purchase/order/usePurchase';
 import { ExtraZonePriceDrawer } from './ExtraZonePriceDrawer';
 import { extraZonesTexts as text } from './extraZonesTexts';
@@ -17,31 +18,25 @@ const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.EX
 
 interface ExtraZoneFooterProps {
   chosenProduct: OfferedProduct;
-  /** What the product was found for. */
-  query: string | undefined;
+  toBuy: Purchase | undefined;
   purchase: PurchaseState;
   /** The price is being looked up anew. */
   isSearching: boolean;
-  onButtonPress: (price: number) => void;
 }
 
 /** What the further zones cost, and the way to pay. */
-export function ExtraZoneFooter({ chosenProduct, query, purchase, isSearching, onButtonPress }: ExtraZoneFooterProps) {
+export function ExtraZoneFooter({ chosenProduct, toBuy, purchase, isSearching }: ExtraZoneFooterProps) {
   const priceDetails = useDisclosure();
   const option = chosenProduct.priceOptions?.[0];
-  const foundPrice = option?.amountInOere;
-  const priceText =
-    foundPrice === undefined ? undefined : getAmountFromOereWithCurrency(purchase.getPrice(foundPrice, query));
+  const priceText = toBuy && getAmountFromOereWithCurrency(purchase.getPrice(toBuy));
   const press = () => {
-    if (foundPrice === undefined) return;
-    onButtonPress(foundPrice);
+    if (!toBuy) return;
+    purchase.pay(toBuy);
     events.TO_PAYMENT_BUTTON();
   };
   return (
     <>
-      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice, query) ? (
-        <PriceChangedNotice price={priceText} />
-      ) : null}
+      {toBuy && priceText && purchase.hasPriceChanged(toBuy) ? <PriceChangedNotice price={priceText} /> : null}
       <PassengerPriceFooter
         passengerButtonText={option?.details?.[0]?.passengerCategory ?? `1 ${text('traveller')}`}
         priceButtonText={priceText}
@@ -50,7 +45,7 @@ export function ExtraZoneFooter({ chosenProduct, query, purchase, isSearching, o
         priceDetailsTrackingObject={tracking}
         primaryButtonText={text('go_to_payment')}
         primaryButtonLoading={purchase.isBusy || isSearching}
-        primaryButtonDisabled={foundPrice === undefined}
+        primaryButtonDisabled={!toBuy && !isSearching}
         onPressPrimaryButton={press}
       />
       <ExtraZonePriceDrawer

@@ -4,7 +4,6 @@ import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { Text } from '../../design-system/Text';
-import { LocalOperatorInBooking } from '../../travel/operators/LocalOperator';
 import { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
@@ -12,6 +11,7 @@ import type { AvailableViaZone } from '../../travel/period-products/AvailableVia
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 import { DateSelection } from '../period-purchase/start-time/DateSelection';
@@ -29,10 +29,10 @@ import { useExtraZonesProducts } from './useExtraZonesProducts';
 
 /** Takes a season ticket further than its zones, for one journey. */
 export function ExtraZonesScreen() {
-  const { ends, selectStops, forgetStops, stopsKey, hasStopWithoutZone, viaZones } = useStops();
+  const { ends, selectStops, forgetStops, hasStopWithoutZone, viaZones } = useStops();
   const { startTime, isNow, setStartTime } = useStartTime();
   const { available, setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds } = viaZones;
-  const { query, loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
+  const { loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
     setAvailableViaZones,
     selectedViaZoneIds,
     isNow ? undefined : startTime,
@@ -45,19 +45,17 @@ export function ExtraZonesScreen() {
   const hasFailed = hasError(loadable) || hasStopWithoutZone;
   const chosenProduct = hasFailed || !ends ? undefined : getChosenProduct(latestAnswer, chosenTicket);
 
-  const pay = (price: number) => {
-    purchase.pay({
-      kind: OrderKind.ZONE_TICKET,
-      stops: stopsKey,
-      start: startTime,
-      price,
-      query,
-      async createOrder() {
-        const product = getChosenProduct(await getFreshAnswer(), chosenTicket);
-        if (!product) throw { json: { message: text('no_tickets_found') } };
-        return getOrder((await createZoneTicketOrder(product.id)).id);
-      },
-    });
+  // The last answer stays in sight, but its price was for another journey.
+  const found = getTicketAndPrice(isLoading(loadable) ? undefined : chosenProduct);
+  const toBuy = found && {
+    ...found,
+    kind: OrderKind.ZONE_TICKET,
+    start: startTime,
+    async createOrder() {
+      const product = getChosenProduct(await getFreshAnswer(), chosenTicket);
+      if (!product) throw { json: { message: text('no_tickets_found') } };
+      return getOrder((await createZoneTicketOrder(product.id)).id);
+    },
   };
 
   return (
@@ -102,10 +100,9 @@ export function ExtraZonesScreen() {
           chosenProduct ? (
             <ExtraZoneFooter
               chosenProduct={chosenProduct}
-              query={query}
+              toBuy={toBuy}
               purchase={purchase}
               isSearching={isLoading(loadable)}
-              onButtonPress={pay}
             />
           ) : null
         }
@@ -125,8 +122,7 @@ interface Ends {
   to: LocalOperatorPlace | undefined;
 }
 
-/** As the purchases of other zone tickets tell them, so that one knows of the other. */
-const getKey = ({ from, to }: Ends) => `${LocalOperatorInBooking.VOVAV} ${from?.zoneNsrCode} ${to?.zoneNsrCode}`;
+const getKey = ({ from, to }: Ends) => `${from?.zoneNsrCode} ${to?.zoneNsrCode}`;
 
 /** Where the journey begins and ends, and the zones between that can be added. */
 function useStops() {
@@ -135,7 +131,6 @@ function useStops() {
   const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
   return {
     ends,
-    stopsKey: ends ? getKey(ends) : '',
     hasStopWithoutZone: ends !== undefined && !(ends.from && ends.to),
     /** Gives whether they are the same as before. */
     selectStops(from: SelectablePlace, to: SelectablePlace): boolean {

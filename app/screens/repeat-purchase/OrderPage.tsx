@@ -11,6 +11,7 @@ import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
 import { type Product, productIsZoneTicket } from '../../travel/orders/periodProducts';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
+import { nameTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 
@@ -31,23 +32,21 @@ interface OrderPageProps {
 
 const CLOCK_PERIOD = 10_000;
 
-/** As the purchases of zone tickets tell their stops, so that one knows of the other. */
-const getStops = ({ operator, localOperatorPlaceData: places, zoneData }: Product): string =>
-  `${operator} ${places?.from.zoneNsrCode ?? zoneData?.fromId} ${places?.to.zoneNsrCode ?? zoneData?.toId}`;
-
 /** Milliseconds for which a new order would be no better: its ticket may have begun so long ago. */
 const FRESH_FOR = 60_000;
 
 /** Gives the order that is shown, once, while it is fresh and the traveller's own. After that another press needs another. */
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
-  const shown = useRef({ id: '', since: 0, isForTraveller: (): boolean => false });
-  if (shown.current.id !== order.id) {
-    shown.current = { id: order.id, since: Date.now(), isForTraveller: rememberTraveller() };
+  const shown = useRef<{ order: BookingDetails; since: number; isForTraveller: () => boolean }>(undefined);
+  if (shown.current?.order.id !== order.id) {
+    shown.current = { order, since: Date.now(), isForTraveller: rememberTraveller() };
   }
+  // Whoever signs in presses once more what was there before: by then another order may have taken its place.
   return () => {
-    const { since, isForTraveller } = shown.current;
+    if (!shown.current) return undefined;
+    const { order: latest, since, isForTraveller } = shown.current;
     shown.current.since = 0;
-    return Date.now() - since < FRESH_FOR && isForTraveller() ? order : undefined;
+    return Date.now() - since < FRESH_FOR && isForTraveller() ? latest : undefined;
   };
 }
 
@@ -73,16 +72,17 @@ export function OrderPage({
     );
   }
   const { value, currency } = order.order.totalPrice;
-  const price = purchase.getPrice(value);
+  const toBuy = {
+    kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
+    ticket: nameTicket(product),
+    start: moment(product.validFrom),
+    price: value,
+    createOrder: async () => takeFreshOrder() ?? createOrder(moment(product.validFrom)),
+  };
+  const price = purchase.getPrice(toBuy);
   const priceText = getAmountFromOereWithCurrency(price, currency);
   const pay = () => {
-    purchase.pay({
-      kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
-      stops: getStops(product),
-      start: moment(product.validFrom),
-      price: value,
-      createOrder: async () => takeFreshOrder() ?? createOrder(moment(product.validFrom)),
-    });
+    purchase.pay(toBuy);
     onToPayment?.();
   };
   const isBusy = isLoading || purchase.isBusy;
@@ -104,7 +104,7 @@ export function OrderPage({
           product={product}
           priceText={priceText}
           isFree={price === 0}
-          hasPriceChanged={purchase.hasPriceChanged(value)}
+          hasPriceChanged={purchase.hasPriceChanged(toBuy)}
           onToPaymentPressed={pay}
           isLoadingBooking={isBusy}
         />

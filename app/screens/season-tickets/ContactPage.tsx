@@ -6,21 +6,21 @@ import type { AvailableSeasonTicket } from '../../travel/period-products/seasonT
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
 import { type ContactField, useContactInfo } from '../period-purchase/contact/useContactInfo';
 import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
+import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { orderSeasonTicket } from './orderSeasonTicket';
+import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
 import { SummaryPage } from './SummaryPage';
 import { useBackToSearch } from './useBackToSearch';
 
 interface ContactPageProps {
   kind: SeasonTicketKind;
   orderKind: OrderToPay['kind'];
-  selectedProduct: AvailableSeasonTicket;
-  /** Tells this way from others. */
-  stopsKey: string;
+  ticket: Pick<SeasonTicketOrderParams, 'selectedProduct' | 'stopsKey' | 'order'>;
   start: Moment;
-  createOrder: () => Promise<{ id: string }>;
+  createOrder: (product: AvailableSeasonTicket) => Promise<{ id: string }>;
   /** What the log says when that fails. */
   failure: [LogSource, string];
   originForTracking: string;
@@ -32,8 +32,7 @@ interface ContactPageProps {
 export function ContactPage({
   kind,
   orderKind,
-  selectedProduct,
-  stopsKey,
+  ticket: { selectedProduct, stopsKey, order },
   start,
   createOrder,
   failure,
@@ -43,19 +42,20 @@ export function ContactPage({
   const contact = useContactInfo();
   const fields = useFields<ContactField>();
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
+  const toBuy = {
+    kind: orderKind,
+    ticket: `${stopsKey} ${nameSeasonTicket(selectedProduct)}`,
+    start,
+    price: selectedProduct.totalPrice,
+    async createOrder() {
+      await contact.save();
+      return orderSeasonTicket(() => order({ selectedProduct }, createOrder), ...failure);
+    },
+  };
   const pay = () => {
     const [wrongField] = contact.check();
-    if (wrongField) return fields.focus(wrongField);
-    purchase.pay({
-      kind: orderKind,
-      stops: stopsKey,
-      start,
-      price: selectedProduct.totalPrice,
-      async createOrder() {
-        await contact.save();
-        return orderSeasonTicket(createOrder, ...failure);
-      },
-    });
+    if (wrongField) fields.focus(wrongField);
+    else purchase.pay(toBuy);
   };
   return (
     <>
@@ -66,11 +66,10 @@ export function ContactPage({
           <SeasonTicketFooter
             kind={kind}
             selectedProduct={selectedProduct}
-            primaryButtonText={seasonTicketPurchaseTexts(
-              purchase.getPrice(selectedProduct.totalPrice) === 0 ? 'order' : 'go_to_payment',
-            )}
+            primaryButtonText={seasonTicketPurchaseTexts(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
             onPressPrimaryButton={pay}
             purchase={purchase}
+            toBuy={toBuy}
           />
         }
       >

@@ -5,6 +5,7 @@ import { OrderKind } from '../../travel/orders/keptOrders';
 import { createSeasonTicketOrder } from '../../travel/period-products/seasonTicketApi';
 import { getTotalPriceOfProduct } from '../../travel/period-products/seasonTicketList';
 import { SeasonTicketFooter } from '../period-purchase/footers/SeasonTicketFooter';
+import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { seasonTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
 import { usePurchase } from '../period-purchase/order/usePurchase';
@@ -46,34 +47,34 @@ function PaySeasonTicket({
   fromName,
   toName,
   stopsKey,
+  order,
   zonesInfoMessage,
 }: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
   const purchase = usePurchase({ onBought: () => stopTimer(timerLabel), onFailure: useBackToSearch() });
-  const { id, description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
-  const price = getTotalPriceOfProduct(selectedProduct, supplements);
+  const { description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
 
   const [source, failure] = failures[kind];
+  const toBuy = {
+    kind: OrderKind.SEASON_TICKET,
+    ticket: [stopsKey, nameSeasonTicket(selectedProduct), ...supplements.map((one) => one.description)].join(' '),
+    start: departureDate,
+    price: getTotalPriceOfProduct(selectedProduct, supplements),
+    createOrder: () =>
+      orderSeasonTicket(
+        () =>
+          order({ selectedProduct, selectedSupplementProducts: supplements }, ({ id, supplementProducts }) => {
+            const ids = supplementProducts.map((one) => one.id);
+            return createSeasonTicketOrder(id, departureDate, ids.length > 0 ? { supplementProducts: ids } : {});
+          }),
+        source,
+        failure,
+      ),
+  };
   const pay = () => {
     logTimerCheckpoint('toPaymentPress', timerLabel);
     analyticsEvents.TO_PAYMENT_BUTTON();
-    purchase.pay({
-      kind: OrderKind.SEASON_TICKET,
-      stops: stopsKey,
-      start: departureDate,
-      price,
-      createOrder: () =>
-        orderSeasonTicket(
-          () =>
-            createSeasonTicketOrder(
-              id,
-              departureDate,
-              supplements.length > 0 ? { supplementProducts: supplements.map((one) => one.id) } : {},
-            ),
-          source,
-          failure,
-        ),
-    });
+    purchase.pay(toBuy);
   };
   return (
     <>
@@ -84,9 +85,10 @@ function PaySeasonTicket({
             kind={kind}
             selectedProduct={selectedProduct}
             selectedSupplementProducts={supplements}
-            primaryButtonText={text(purchase.getPrice(price) === 0 ? 'order' : 'go_to_payment')}
+            primaryButtonText={text(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
             onPressPrimaryButton={pay}
             purchase={purchase}
+            toBuy={toBuy}
           />
         }
       >

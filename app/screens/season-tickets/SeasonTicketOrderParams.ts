@@ -1,5 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../travel/period-products/seasonTicketProducts';
+import type { SeasonTicketChoice } from '../period-purchase/search/useSeasonTicketChoice';
 
 /** What the search hands to the steps after it. */
 export interface SeasonTicketOrderParams {
@@ -9,6 +10,7 @@ export interface SeasonTicketOrderParams {
   toName: string;
   /** Tells this way from others. */
   stopsKey: string;
+  order: SeasonTicketChoice['order'];
   zonesInfoMessage?: AvailableSeasonTicket['zonesInfoMessage'];
   selectedSupplementProducts?: SupplementProduct[];
 }

@@ -54,6 +54,7 @@ export function SeasonTicketSearchPage({
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
+      order: choice.order,
       zonesInfoMessage: isOnlyForTrains ? undefined : first?.zonesInfoMessage,
     });
   };

@@ -11,6 +11,7 @@ import {
   getPriceDetailsButtonTrackingObject,
   PriceDetailsButtonOrigin,
 } from '../period-purchase/footers/priceDetailsTracking';
+import type { Purchase } from '../period-purchase/order/Purchase';
 import type { PurchaseState } from '../period-purchase/order/usePurchase';
 import { ZoneTicketPassengerSelectorModal } from './ZoneTicketPassengerSelectorModal';
 import { ZoneTicketPriceDetailModal } from './ZoneTicketPriceDetailModal';
@@ -35,21 +36,20 @@ interface ZoneTicketFooterProps {
   offerLoadable: LocalLoadable<SingleTicketProducts>;
   /** Keeps the travellers in sight while the next offer loads. */
   latestOffer: SingleTicketProducts | undefined;
-  /** What the offer is for. */
-  query: string | undefined;
+  toBuy: Purchase | undefined;
   passengers: ZonePassenger[];
   setPassengers: (passengers: ZonePassenger[]) => void;
   sendToOthers: boolean;
   setSendToOthers: (sendToOthers: boolean) => void;
   purchase: PurchaseState;
-  onPay: (price: number) => void;
+  onPay: () => void;
 }
 
 /** Who travels, what it costs, and the way to pay. */
 export function ZoneTicketFooter({
   offerLoadable,
   latestOffer,
-  query,
+  toBuy,
   passengers,
   setPassengers,
   sendToOthers,
@@ -60,16 +60,13 @@ export function ZoneTicketFooter({
   const passengerSelector = useDisclosure();
   const priceDetails = useDisclosure();
   const offer = hasValue(offerLoadable) ? offerLoadable.content : undefined;
-  const foundPrice = offer?.products[0]?.priceOptions?.[0]?.amountInOere;
-  const price = foundPrice === undefined ? undefined : purchase.getPrice(foundPrice, query);
+  const price = toBuy && purchase.getPrice(toBuy);
   const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price);
   const information = latestOffer?.passengerInformation;
   const categories = information?.passengerCategories ?? [];
   return (
     <>
-      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice, query) ? (
-        <PriceChangedNotice price={priceText} />
-      ) : null}
+      {toBuy && priceText && purchase.hasPriceChanged(toBuy) ? <PriceChangedNotice price={priceText} /> : null}
       <PassengerPriceFooter
         passengerButtonText={getPassengerString(passengers, categories)}
         onPressPassengerButton={passengerSelector.onOpen}
@@ -80,8 +77,8 @@ export function ZoneTicketFooter({
         priceDetailsTrackingObject={tracking}
         primaryButtonText={payActionTexts(price === 0 ? 'order' : 'go_to_payment')}
         primaryButtonLoading={purchase.isBusy || isLoading(offerLoadable)}
-        primaryButtonDisabled={foundPrice === undefined && !isLoading(offerLoadable)}
-        onPressPrimaryButton={() => foundPrice !== undefined && onPay(foundPrice)}
+        primaryButtonDisabled={!toBuy && !isLoading(offerLoadable)}
+        onPressPrimaryButton={onPay}
       />
       {offer ? (
         <ZoneTicketPriceDetailModal

@@ -23,6 +23,7 @@ import {
 import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
 import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
 import { RollingDiscountInfo } from '../period-discounts/rolling/RollingDiscountInfo';
+import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
 import { usePurchase } from '../period-purchase/order/usePurchase';
@@ -61,21 +62,22 @@ export function ZoneTicketScreen() {
   const choice = useZoneTicketChoice(operator);
   const { offer, viaZones, start } = choice;
 
-  const pay = (price: number) => {
+  const found = getTicketAndPrice(hasValue(offer.loadable) ? offer.loadable.content.products[0] : undefined);
+  const toBuy = found && {
+    ...found,
+    kind: OrderKind.ZONE_TICKET,
+    start: choice.sendToOthers ? undefined : start.startTime,
+    isForOthers: choice.sendToOthers,
+    async createOrder() {
+      const [product] = (await offer.getFreshAnswer()).products;
+      return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
+    },
+  };
+  const pay = () => {
+    if (!toBuy) return;
     logTimerCheckpoint('toPaymentPress', ORIGIN);
     zoneTicketEvents.TO_PAYMENT_BUTTON();
-    purchase.pay({
-      kind: OrderKind.ZONE_TICKET,
-      stops: choice.stopsKey,
-      start: choice.sendToOthers ? undefined : start.startTime,
-      price,
-      query: offer.query,
-      isForOthers: choice.sendToOthers,
-      async createOrder() {
-        const [product] = (await offer.getFreshAnswer()).products;
-        return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
-      },
-    });
+    purchase.pay(toBuy);
   };
 
   return (
@@ -141,7 +143,7 @@ export function ZoneTicketScreen() {
           <ZoneTicketFooter
             offerLoadable={offer.loadable}
             latestOffer={offer.latestAnswer}
-            query={offer.query}
+            toBuy={toBuy}
             passengers={choice.passengers}
             setPassengers={choice.setPassengers}
             sendToOthers={choice.sendToOthers}

@@ -49,8 +49,6 @@ export function useZoneTicketChoice(operator: LocalOperator | undefined) {
       if (current && JSON.stringify(next) === JSON.stringify(current)) offer.searchAgain();
     },
     forgetStops: () => setStops(undefined),
-    /** Tells this way from others. */
-    stopsKey: current ? getKey(current) : '',
     /** Chosen, but without a zone that a ticket could be for. */
     hasStopWithoutZone: current !== undefined && !(current.from && current.to),
     viaZones: { available: current ? availableViaZones[0] : undefined, selectedViaZoneIds, setSelectedViaZoneIds },

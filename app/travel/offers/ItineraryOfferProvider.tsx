@@ -46,12 +46,13 @@ export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteDat
 /** The list stays the same until a price comes or goes. */
 export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
   const [{ requests }] = useItineraryOfferContext();
+  const key = usePriceKey();
   return useMemo(() => {
     const wanted = new Set(ids);
     return requests.flatMap((entry) =>
-      entry.state === ItineraryOfferRequestState.Success && wanted.has(entry.itineraryOffer.itineraryId)
+      entry.state === ItineraryOfferRequestState.Success && wanted.has(entry.itineraryId) && isSamePriceKey(entry, key)
         ? [entry.itineraryOffer]
         : [],
     );
-  }, [requests, ids]);
+  }, [requests, ids, key]);
 }

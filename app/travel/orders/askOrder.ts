@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 import { inTime } from '../../core/lifecycle/inTime';
 import { appStore } from '../../core/state/appStore';
+import { hasOpenPayment } from './keptOrders';
 import { getOrder } from './orderApi';
 
 /** What the backend says of an order's payment; null when it says nothing. */
@@ -44,4 +45,10 @@ export async function askOrder(orderId: string): Promise<OrderAnswer> {
     appStore.set(lastAnswersAtom, (answers) => ({ ...answers, [orderId]: said }));
   }
   return said;
+}
+
+/** Whether a payment of it may still go through. One that was refused in another app ends as soon as the order says so. */
+export function isPaymentOpen(orderId: string): boolean {
+  const said = appStore.get(lastAnswersAtom)[orderId];
+  return hasOpenPayment(orderId) && said !== 'unpaid' && said !== 'ended';
 }

@@ -8,18 +8,18 @@ import { createFlexTicketOrder } from './flexTicketSalesApi';
 import { useAfterFlexTicketPayment } from './useAfterFlexTicketPayment';
 
 export function FlexTicketContactInfoScreen() {
-  const { selectedProduct, startDate, stopsKey = '' } = useRouteParams<FlexTicketOrderParams>();
+  const ticket = useRouteParams<FlexTicketOrderParams>();
+  const { startDate } = ticket;
   const { getSaleSource } = useSalesInSweden();
   const ending = useAfterFlexTicketPayment();
-  if (!selectedProduct || !startDate) return null;
+  if (!ticket.selectedProduct || !startDate) return null;
   return (
     <ContactPage
       kind="flex"
       orderKind={OrderKind.FLEX_TICKET}
-      selectedProduct={selectedProduct}
-      stopsKey={stopsKey}
+      ticket={ticket as FlexTicketOrderParams}
       start={startDate}
-      createOrder={() => createFlexTicketOrder(selectedProduct.id, startDate, getSaleSource(startDate))}
+      createOrder={({ id }) => createFlexTicketOrder(id, startDate, getSaleSource(startDate))}
       failure={[LogSource.FLEX_TICKET, 'Failed to create order for flex ticket']}
       originForTracking="flexbillett-kontaktinfo"
       ending={ending}

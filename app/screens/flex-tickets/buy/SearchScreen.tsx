@@ -30,6 +30,7 @@ export function SearchScreen() {
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
+      order: choice.order,
     };
     navigation.navigate(FlexTicketStackRoute.ORDER_SUMMARY_SCREEN, params);
   };

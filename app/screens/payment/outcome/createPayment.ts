@@ -1,7 +1,7 @@
 import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/TavoError';
 import { createNewest } from '../../../core/lifecycle/newest';
 import { wait } from '../../../core/lifecycle/wait';
-import { askOrder } from '../../../travel/orders/askOrder';
+import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
 import {
   hasOpenPayment,
   isOrderKept,
@@ -90,7 +90,8 @@ export function createPayment<Details, Action, Result = never>({
     if (outcome === 'unknown') return void waitForAnswer(end, message);
     if (outcome === 'unpaid') {
       if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
-      return void enter({ name: 'choosing', message });
+      const stillOpen = isPaymentOpen(orderId) ? paymentTexts('payment_not_received') : undefined;
+      return void enter({ name: 'choosing', message: message ?? stillOpen });
     }
     if (outcome === 'paid') awaitTicket(order);
     settleOrder(orderId);

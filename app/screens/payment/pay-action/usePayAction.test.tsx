@@ -13,7 +13,6 @@ import { getPayButtonText } from './getPayButtonText';
 import { usePayAction } from './usePayAction';
 
 const openCheckout = jest.fn();
-const onStepfareQualified = jest.fn();
 const openReceipt = jest.fn();
 let lastOrder = 0;
 
@@ -26,7 +25,6 @@ function Summary() {
       prepare: async () => order,
       showNewPrice: () => {},
       openCheckout,
-      onStepfareQualified,
       ...(hasReceipt && { openReceipt }),
       onFailure: (error, defaultText) => showAlert({ error, defaultText }),
     });
@@ -67,11 +65,9 @@ test.each([
 });
 
 test('an order that costs nothing is confirmed once, whatever its checkout, and leads home', async () => {
-  const stepfareBookingDetails = { isQualifiedForStepfare: true } as BookingDetails['stepfareBookingDetails'];
-  const { findByText, countConfirmed } = await press(0, { useNewCheckout: true, stepfareBookingDetails });
+  const { findByText, countConfirmed } = await press(0, { useNewCheckout: true });
   await findByText('Hjem');
   expect(countConfirmed()).toBe(1);
-  expect(onStepfareQualified).toHaveBeenCalledTimes(1);
   expect(openCheckout).not.toHaveBeenCalled();
 });
 
@@ -79,7 +75,6 @@ test('a confirmation that is refused says why and changes nothing', async () => 
   const { findByText, getRouteName } = await press(0, {}, jsonResponse({ message: 'Avgangen er utsolgt' }, 409));
   await findByText('Avgangen er utsolgt');
   await waitFor(() => expect(getRouteName()).toBe('Summary'));
-  expect(onStepfareQualified).not.toHaveBeenCalled();
 });
 
 test('a free order whose confirmation was lost in a tunnel is confirmed behind it, and never meets a checkout', async () => {

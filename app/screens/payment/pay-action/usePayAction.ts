@@ -20,7 +20,6 @@ interface ZeroPaymentCallbacks {
   buyer?: OrderUserInfo;
   /** A free order is confirmed; the way home comes next. */
   onConfirmed?: () => void;
-  onStepfareQualified: () => void;
   /** For an end of its own in place of the way home. */
   openReceipt?: ((bookingDetails: BookingDetails) => void) | undefined;
 }
@@ -45,13 +44,12 @@ export function usePayAction() {
   /** Confirms an order that costs nothing, and leads home. */
   const handleZeroPaymentOrders = async (
     bookingDetails: BookingDetails,
-    { buyer = bookingDetails.user, onConfirmed, onStepfareQualified, openReceipt }: ZeroPaymentCallbacks,
+    { buyer = bookingDetails.user, onConfirmed, openReceipt }: ZeroPaymentCallbacks,
   ): Promise<void> => {
     await confirmFreeOrder(toJourneyOrder(bookingDetails), buyer).catch((error) => {
       remoteLogger.error(LogSource.PAYMENT, 'confirmZeroPayment failed', error);
       throw error;
     });
-    if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
     // A receipt belongs to its purchase. Whoever has left that finds the ticket at home.
     if (openReceipt && navigation.isFocused()) return openReceipt(bookingDetails);
     onConfirmed?.();

@@ -5,7 +5,6 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { productReisDiscountInfos } from '../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { type RebuySingleTicket, useAddRebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { logReisPurchaseLocationAction } from '../logReisPurchaseLocationAction';
@@ -30,13 +29,11 @@ function logPurchase({ periodTickets }: BookingDetails, wasLadderfarePurchase: b
 /** After the payment: the ticket may be bought once more, its period counts it, and the way leads home to it. */
 export function useFinishRebuy(rebuyItem: RebuySingleTicket, fromHomeScreen: boolean) {
   const navigation = useNavigation();
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const { addRebuySingleTicket } = useAddRebuySingleTicket();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   const { wasLadderfarePurchase } = rebuyItem;
   return async (order: BookingDetails): Promise<void> => {
     logPurchase(order, wasLadderfarePurchase, fromHomeScreen);
-    if (wasLadderfarePurchase || order.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
     addRebuySingleTicket({ ...rebuyItem, timeOfPurchase: moment().format() });
     await performAfterPaymentTasks(navigation, undefined, order);
   };

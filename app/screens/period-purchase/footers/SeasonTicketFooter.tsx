@@ -5,6 +5,7 @@ import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { getTotalPriceOfProduct } from '../../../travel/period-products/seasonTicketList';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
+import type { Purchase } from '../order/Purchase';
 import type { PurchaseState } from '../order/usePurchase';
 import { PassengerSelectorModal } from '../passengers/PassengerSelectorModal';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
@@ -52,6 +53,7 @@ interface SeasonTicketFooterProps {
   onPressPrimaryButton: () => void;
   /** Where the footer pays. */
   purchase?: PurchaseState;
+  toBuy?: Purchase;
 }
 
 /** Who travels, what it costs, and the way on. Without a product there is still the way to another traveller. */
@@ -63,20 +65,19 @@ export function SeasonTicketFooter({
   primaryButtonText,
   onPressPrimaryButton,
   purchase,
+  toBuy,
 }: SeasonTicketFooterProps) {
   const modals = useFooterModals();
   const isSweden = useIsAppRegionSweden();
   const { origin, logPassengerSelector } = kinds[kind];
   const currency = kind === 'train' || kind === 'flex' ? selectedProduct?.currency : undefined;
   const foundPrice = selectedProduct && getTotalPriceOfProduct(selectedProduct, selectedSupplementProducts);
-  const price = foundPrice !== undefined && purchase ? purchase.getPrice(foundPrice) : foundPrice;
+  const price = purchase && toBuy ? purchase.getPrice(toBuy) : foundPrice;
   const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price, currency);
   const isBusy = purchase?.isBusy ?? false;
   return (
     <>
-      {foundPrice !== undefined && priceText && purchase?.hasPriceChanged(foundPrice) ? (
-        <PriceChangedNotice price={priceText} />
-      ) : null}
+      {toBuy && priceText && purchase?.hasPriceChanged(toBuy) ? <PriceChangedNotice price={priceText} /> : null}
       <PassengerPriceFooter
         passengerButtonText={`1 ${selectedProduct?.passengerTypeName.toLowerCase() ?? text('passenger')}`}
         onPressPassengerButton={

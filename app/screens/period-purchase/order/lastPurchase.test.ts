@@ -7,7 +7,7 @@ import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { findUnclearPurchase, rememberPurchase } from './lastPurchase';
 
 const purchase = {
-  ...{ kind: OrderKind.SEASON_TICKET, stops: 'Sone 1', price: 1 },
+  ...{ kind: OrderKind.SEASON_TICKET, ticket: 'Sone 1', price: 1 },
   createOrder: () => Promise.reject(new Error('unused')),
 };
 const begin = (orderId: string) => rememberPurchase({ ...purchase, order: { id: orderId } as BookingDetails });
@@ -29,6 +29,7 @@ test.each([
   ['nobody yet: the sign-in comes next', null, {}, 'C'],
   ['the next traveller on this phone, who is another buyer', 'sven', {}, undefined],
   ['one who has added a child, which is another ticket', 'kari', { price: 2 }, undefined],
+  ['one who buys for two children instead, at the same price', 'kari', { ticket: '2 barn i sone 1' }, undefined],
   ['one who buys for somebody else, which is another ticket', 'kari', { isForOthers: true }, undefined],
   ['one whose ticket has just begun', 'kari', { start: moment() }, 'C'],
   ['one who buys for tomorrow, which is another ticket', 'kari', { start: moment().add(1, 'day') }, undefined],

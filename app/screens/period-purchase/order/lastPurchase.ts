@@ -1,10 +1,10 @@
 import { atom } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
 import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { settlePayment } from '../../payment/outcome/settlePayment';
-import type { Purchase } from './Purchase';
+import { isSameTicket, type Purchase } from './Purchase';
 
 /** A purchase whose order stands. */
 export interface BegunPurchase extends Purchase {
@@ -23,22 +23,16 @@ export function rememberPurchase(purchase: BegunPurchase): void {
   appStore.set(lastPurchaseAtom, purchase);
 }
 
-const getLaterStart = ({ start }: Purchase): string | undefined => (start?.isAfter() ? start.toISOString() : undefined);
-
 /**
  * Whoever adds a traveller, buys for somebody else or for another day wants another ticket, and is asked about the first when
  * they pay.
  */
-const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
-  one.stops === other.stops &&
-  one.kind === other.kind &&
-  one.price === other.price &&
-  getLaterStart(one) === getLaterStart(other) &&
-  Boolean(one.isForOthers) === Boolean(other.isForOthers);
+export const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
+  isSameTicket(one, other) && one.price === other.price;
 
 /**
- * The last purchase, when it is the same and its payment may have gone through without anybody knowing. To buy again would
- * cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
+ * The last purchase, when it is the same and its payment may have gone through without anybody knowing, or still may. To buy
+ * again would cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
  */
 export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurchase | undefined> {
   const last = appStore.get(lastPurchaseAtom);
@@ -47,6 +41,6 @@ export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurc
   if (!kept || kept.isFoundPaid) return undefined;
   const userId = appStore.get(userIdAtom);
   if (userId !== null && userId !== kept.userId) return undefined;
-  const outcome = await settlePayment(last.order.id, 'refusal');
-  return outcome === 'paid' || outcome === 'unknown' ? last : undefined;
+  const answer = await askOrder(last.order.id);
+  return answer === 'paid' || answer === null || isPaymentOpen(last.order.id) ? last : undefined;
 }

@@ -9,6 +9,7 @@ import { appStore } from '../../../core/state/appStore';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { askOrder } from '../../../travel/orders/askOrder';
 import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { Purchase } from './Purchase';
@@ -42,8 +43,8 @@ function Shop() {
   pay = (changes) => state.pay({ ...shop.purchase, ...changes });
   return (
     <>
-      <Text>{`${state.getPrice(4200)}${state.isBusy ? ' …' : ''}`}</Text>
-      <Text>{`Sone 2: ${state.getPrice(4200, 'Sone 2')}`}</Text>
+      <Text>{`${state.getPrice(shop.purchase)}${state.isBusy ? ' …' : ''}`}</Text>
+      <Text>{`Sone 2: ${state.getPrice({ ...shop.purchase, ticket: 'Sone 2' })}`}</Text>
       <PurchaseDrawer drawer={state.drawer} />
       <Alert />
     </>
@@ -70,7 +71,7 @@ async function open({ costs = 4200, status = 'NEW', onBoughtForOthers = () => {}
     created.push(`order-${lastOrder}`);
     return toOrderAnswer(`order-${lastOrder}`, { total: costs }) as unknown as BookingDetails;
   };
-  shop = { purchase: { kind: OrderKind.ZONE_TICKET, stops: 'Sone 1', price: 4200, createOrder }, onBoughtForOthers };
+  shop = { purchase: { kind: OrderKind.ZONE_TICKET, ticket: 'Sone 1', price: 4200, createOrder }, onBoughtForOthers };
   const view = await renderInStack({ Shop, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home });
   const press = (changes?: Partial<Purchase>) => act(() => pay(changes));
   return { ...view, created, network, press };
@@ -170,7 +171,8 @@ test.each([
   ['says nothing', null, {}, 1],
   ['is paid', 'PAID', {}, 1],
   ['isn’t paid', 'NEW', {}, 2],
-  ['says nothing, but for other stops', null, { stops: 'Sone 2' }, 2],
+  ['says nothing, but for other zones', null, { ticket: 'Sone 2' }, 2],
+  ['may still be paid in Vipps', 'INITIATED', {}, 1],
 ])('the same again after a payment with an unclear end: the order %s', async (_name, status, changes, orders) => {
   const { created, press, unmount } = await open();
   await press();
@@ -193,8 +195,12 @@ test('an earlier order that turns out to be unpaid makes way for what is on the 
   await fireEvent(getByText(`Betal ${first}`), 'longPress');
   await press();
   expect(created).toHaveLength(1);
-  network.answer = () => jsonResponse({ status: 'NEW' });
-  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
+  for (const status of ['INITIATED', 'NEW']) {
+    network.answer = () => jsonResponse({ status });
+    await act(() => askOrder(first)); // as the payment does
+    expect(created).toHaveLength(1); // while Vipps is open, another order could be paid beside it
+    await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
+  }
   await findByText(`Betal ${created[1]}`);
   settleOrder(first);
 });

@@ -3,6 +3,7 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { isPaymentOpen } from '../../../travel/orders/askOrder';
 import { isOrderKept, settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../travel/orders/orderTexts';
@@ -13,8 +14,8 @@ import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawe
 import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsState';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
 import { takeToTicket } from '../../payment/pay-action/takeToTicket';
-import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
-import type { Purchase } from './Purchase';
+import { type BegunPurchase, findUnclearPurchase, isSamePurchase, rememberPurchase } from './lastPurchase';
+import { isSameTicket, type Purchase } from './Purchase';
 
 interface PurchaseEvents {
   /** The order is paid, or confirmed without a payment. */
@@ -26,6 +27,8 @@ interface PurchaseEvents {
   /** The traveller has read why it went wrong. Leads to where a new order is made, if another press here can't make one. */
   onFailure?: ((error?: unknown) => void) | undefined;
 }
+
+const getOrderPrice = ({ order }: BegunPurchase): number => order.order.totalPrice.value;
 
 /** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
 export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending }: PurchaseEvents = {}) {
@@ -40,10 +43,10 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false); // a second press can come before the button shows that it is busy
   const pressed = useRef<Purchase>(undefined);
-  /** An order cost something else than the screen had said. */
-  const [correction, setCorrection] = useState<{ query: string | undefined; told: number; actual: number }>();
-  const getPrice = (told: number, query?: string): number =>
-    correction?.told === told && correction.query === query ? correction.actual : told;
+  /** Its order cost something else than the screen had said. */
+  const [repriced, setRepriced] = useState<BegunPurchase>();
+  const getPrice = (shown: Purchase): number =>
+    repriced && isSamePurchase(repriced, shown) ? getOrderPrice(repriced) : shown.price;
 
   const finish = async ({ order, isForOthers = false }: BegunPurchase) => {
     onBought?.(order);
@@ -77,8 +80,8 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const begin = async (purchase: Purchase): Promise<boolean> => {
     let isOpening = false;
     await takeToTicket<BegunPurchase>({
-      shownPrice: getPrice(purchase.price, purchase.query),
-      getPrice: ({ order }) => order.order.totalPrice.value,
+      shownPrice: getPrice(purchase),
+      getPrice: getOrderPrice,
       async findBegun() {
         const earlier = await findUnclearPurchase(purchase);
         return earlier && { ...earlier, isEarlier: true };
@@ -87,8 +90,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
         if (purchase.price > 0) loadPaymentMethodsAhead();
         return { ...purchase, order: await awaitOrder(purchase.createOrder()) };
       },
-      showNewPrice: ({ query, price, order }) =>
-        setCorrection({ query, told: price, actual: order.order.totalPrice.value }),
+      showNewPrice: setRepriced,
       async confirm(free) {
         rememberPurchase(free);
         if (!appStore.get(userIdAtom)) {
@@ -127,11 +129,11 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     pay,
     /** From the press until a drawer is there, or there is none to come. */
     isBusy,
-    /** What it costs now, given what the search found for that query. */
+    /** What it costs now, in øre: an order may have told more than the search. */
     getPrice,
     /** The search may have found out meanwhile, too: the traveller is told all the same. */
-    hasPriceChanged: (told: number, query?: string): boolean =>
-      correction?.query === query && getPrice(told, query) === correction?.actual,
+    hasPriceChanged: (shown: Purchase): boolean =>
+      repriced !== undefined && isSameTicket(repriced, shown) && getPrice(shown) === getOrderPrice(repriced),
     isPaymentOpen: disclosure.isOpenPaymentDrawer,
     /** For `PurchaseDrawer`. */
     drawer: {
@@ -149,9 +151,12 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       onBought: finish,
       /** Elsewhere the traveller stays where the next press makes a new order. */
       onOrderEnded: () => onFailure?.(),
-      /** An earlier order needn't be for what is on the screen now. Without its money the press makes a new one. */
+      /**
+       * Without the money of an earlier order the press makes a new one, which begins now. While that money may still come,
+       * only the earlier one can be paid again without being paid twice.
+       */
       onUnpaid() {
-        if (!begun?.isEarlier || !pressed.current) return;
+        if (!begun?.isEarlier || !pressed.current || isPaymentOpen(begun.order.id)) return;
         disclosure.onClosePaymentDrawer();
         void pay(pressed.current);
       },

@@ -82,6 +82,16 @@ test('an order gets the products of this minute', async () => {
   jest.restoreAllMocks();
 });
 
+test('an order that is made for an earlier choice leaves the prices on the screen', async () => {
+  const { result, rerender, answer } = await show('kl. 10');
+  await answer('kl. 10', ['en']);
+  const { getFreshAnswer } = result.current;
+  await rerender({ query: 'nå' });
+  await answer('nå', ['to']);
+  expect(await getFreshAnswer()).toEqual(['to']);
+  expect(result.current.loadable).toEqual({ state: 'hasValue', content: ['to'] });
+});
+
 test('whoever signs in gets products of their own, at the order and at the return to the prices', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['42 kr']);
@@ -95,7 +105,7 @@ test('whoever signs in gets products of their own, at the order and at the retur
   await act(async () => retryAfterReturn());
   expect(searched).toHaveLength(3);
   jest.restoreAllMocks();
-  appStore.set(userIdAtom, null);
+  await act(async () => appStore.set(userIdAtom, null));
 });
 
 test.each([

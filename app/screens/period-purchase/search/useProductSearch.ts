@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useNewest } from '../../../core/lifecycle/newest';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { useUserId } from '../../../core/session/userIdAtom';
 
-/** Milliseconds. Prices and "now" hold no longer. */
-const LIFETIME = 60_000;
 /** Milliseconds. Whoever has just looked at the next screen needn't wait for the same prices once more. */
 const AGE_ON_RETURN = 10 * 60_000;
 /** Milliseconds. In a tunnel an answer can stay away for minutes. */
@@ -21,72 +20,96 @@ interface ProductSearchOptions<Answer> {
   noProductsText: string;
   /** For what else an answer brings. */
   onAnswer?: (answer: Answer) => void;
+  /** Milliseconds for which an answer is good enough for an order. One that says when the ticket begins ages fast. */
+  lifetime?: number;
 }
 
 interface Found<Answer> {
   query: string | undefined;
   loadable: LocalLoadable<Answer>;
-  time: number;
-  /** Whoever signs in may have earned a discount. */
-  isForTraveller?: () => boolean;
 }
 
-/** What a screen offers for what the traveller has chosen. Only the newest search counts, whichever answer comes last. */
+/** What was asked last, unless it has failed. */
+interface Search<Answer> {
+  query: string | undefined;
+  answer: Promise<Answer>;
+  time: number;
+  isForTraveller: () => boolean;
+}
+
+/**
+ * What a screen offers for what the traveller has chosen. Only the newest search counts, whichever answer comes last. It is
+ * for who asks: whoever signs in may have earned a discount. So nothing is ordered but what `getFreshAnswer` gives.
+ */
 export function useProductSearch<Answer>({
   query,
   search,
   hasProducts,
   noProductsText,
   onAnswer,
+  lifetime = 60_000,
 }: ProductSearchOptions<Answer>) {
-  const [found, setFound] = useState<Found<Answer>>({ query: undefined, loadable: { state: 'hasNoValue' }, time: 0 });
+  const userId = useUserId();
+  const [found, setFound] = useState<Found<Answer>>({ query: undefined, loadable: { state: 'hasNoValue' } });
   const [latestAnswer, setLatestAnswer] = useState<Answer>();
   const newest = useNewest();
+  const latest = useRef<Search<Answer>>(undefined);
 
-  /** Gives the products, or fails as the screen shows it. */
-  const run = async (): Promise<Answer> => {
-    const isNewest = newest.begin();
-    const isForTraveller = rememberTraveller();
-    const conclude = (loadable: LocalLoadable<Answer>) => {
-      if (isNewest()) setFound({ query, loadable, time: Date.now(), isForTraveller });
-    };
-    try {
-      const answer = await inTime(search(), PATIENCE);
-      if (answer === undefined) throw new Error('There is no answer to the search');
-      if (isNewest()) {
-        setLatestAnswer(answer);
-        onAnswer?.(answer);
-      }
-      if (!hasProducts(answer)) throw { json: { message: noProductsText } };
-      conclude({ state: 'hasValue', content: answer });
-      return answer;
-    } catch (error) {
-      conclude({ state: 'hasError', content: error });
-      throw error;
+  const find = async (isNewest: () => boolean): Promise<Answer> => {
+    const answer = await inTime(search(), PATIENCE);
+    if (answer === undefined) throw new Error('There is no answer to the search');
+    if (isNewest()) {
+      setLatestAnswer(answer);
+      onAnswer?.(answer);
     }
+    if (!hasProducts(answer)) throw { json: { message: noProductsText } };
+    return answer;
+  };
+  /** Gives the products, or fails as the screen shows it. */
+  const run = (): Promise<Answer> => {
+    const isNewest = newest.begin();
+    const answer = find(isNewest);
+    latest.current = { query, answer, time: Date.now(), isForTraveller: rememberTraveller() };
+    answer.then(
+      (content) => isNewest() && setFound({ query, loadable: { state: 'hasValue', content } }),
+      (content) => {
+        if (!isNewest()) return;
+        latest.current = undefined;
+        setFound({ query, loadable: { state: 'hasError', content } });
+      },
+    );
+    return answer;
   };
   const searchAgain = () => {
-    setFound({ query, loadable: { state: 'loading' }, time: 0 });
+    setFound({ query, loadable: { state: 'loading' } });
     run().catch(() => {}); // it is on the screen
   };
 
   const searchNow = useEffectEvent(searchAgain);
-  // The query stands for all that is searched for.
+  // The query stands for all that is searched for, and the answer is the traveller's own.
   useEffect(() => {
     if (query === undefined) newest.end();
     else searchNow();
-  }, [query, newest]);
+  }, [query, userId, newest]);
 
   const isFound = found.query === query;
   const loadable: LocalLoadable<Answer> = isFound
     ? found.loadable
     : { state: query === undefined ? 'hasNoValue' : 'loading' };
-  const isYoungerThan = (age: number) => Date.now() - found.time < age && found.isForTraveller?.();
+  const getLatest = (age: number): Promise<Answer> | undefined => {
+    const { current: last } = latest;
+    if (!last || last.query !== query || !last.isForTraveller()) return undefined;
+    return Date.now() - last.time < age ? last.answer : undefined;
+  };
+
+  // Another screen may ask long after it was given this, when a chosen time has passed.
+  const getAnswer = useRef<(age: number) => Promise<Answer>>(run);
+  getAnswer.current = (age) => getLatest(age) ?? run();
 
   useRetry(hasError(loadable), searchAgain);
   // Prices of hours ago can't be bought any more.
   useKeepFresh(() => {
-    if (!hasValue(loadable) || isYoungerThan(AGE_ON_RETURN)) return false;
+    if (!hasValue(loadable) || getLatest(AGE_ON_RETURN)) return false;
     return searchAgain();
   });
 
@@ -97,7 +120,8 @@ export function useProductSearch<Answer>({
     latestAnswer,
     searchAgain,
     /** For the moment of the order. */
-    getFreshAnswer: async (): Promise<Answer> =>
-      hasValue(loadable) && isYoungerThan(LIFETIME) ? loadable.content : run(),
+    getFreshAnswer: (): Promise<Answer> => getAnswer.current(lifetime),
+    /** For an order that is refused because the seller doesn't know the last answer any more. */
+    getNewAnswer: (): Promise<Answer> => getAnswer.current(0),
   };
 }

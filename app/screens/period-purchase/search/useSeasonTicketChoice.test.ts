@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { settle } from '../../../testing/settle';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
@@ -10,6 +12,8 @@ const [oslo, ski, moss] = [toPlace('Oslo'), toPlace('Ski'), toPlace('Moss')];
 const products = ['ADULT', 'STUDENT'].flatMap((passengerType) =>
   [30, 7].map((validFor) => ({
     id: `${passengerType} ${validFor}`,
+    operator: { id: 'VOVAV' },
+    supplementProducts: [{ id: 'seat', description: 'Fast sete' }],
     passengerType,
     duration: { validFor, validForTimeUnit: 'DAYS' },
   })),
@@ -68,6 +72,32 @@ test('a place that nobody sells a ticket to says so', async () => {
   const { result, search } = await choose(ski);
   expect(result.current.productsDataLoadable).toMatchObject({ content: { json: { message: 'Ingen billetter' } } });
   expect(search).not.toHaveBeenCalled();
+});
+
+test('what is ordered is for who is signed in by then, with all that was chosen or not at all', async () => {
+  const { result, search } = await choose();
+  const { selectedProduct: ticket = {} as AvailableSeasonTicket, order } = result.current;
+  const { supplementProducts: seats } = ticket;
+  const create = jest.fn(async ({ id, supplementProducts }: AvailableSeasonTicket) => [id, supplementProducts[0]?.id]);
+  const orderWithSeat = () => order({ selectedProduct: ticket, selectedSupplementProducts: seats }, create);
+  const sell = (prefix: string, supplements = seats) => {
+    const supplementProducts = supplements.map((one) => ({ ...one, id: `${prefix} ${one.id}` }));
+    const own = products.map((one) => ({ ...one, id: `${prefix} ${one.id}`, supplementProducts }));
+    search.mockResolvedValue({ products: own, availableViaZones: [] });
+  };
+  expect(await orderWithSeat()).toEqual(['ADULT 30', 'seat']);
+  expect(search).toHaveBeenCalledTimes(1);
+  sell('own');
+  await act(async () => getDefaultStore().set(userIdAtom, 'kari'));
+  expect(await orderWithSeat()).toEqual(['own ADULT 30', 'own seat']);
+  expect(await order({ selectedProduct: ticket }, create)).toEqual(['own ADULT 30', undefined]);
+  // The seller has forgotten it meanwhile.
+  sell('new');
+  create.mockRejectedValueOnce({ json: {}, response: { status: 404 } });
+  await act(async () => expect(await orderWithSeat()).toEqual(['new ADULT 30', 'new seat']));
+  sell('last', []);
+  await act(async () => getDefaultStore().set(userIdAtom, null));
+  await expect(orderWithSeat()).rejects.toEqual({ json: { message: 'Ingen billetter' } });
 });
 
 test('the same stops, entered once more, are searched for again', async () => {

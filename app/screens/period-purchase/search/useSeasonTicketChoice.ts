@@ -1,6 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
 import {
   getPassengersFromProducts,
@@ -13,6 +14,7 @@ import type { AvailableSeasonTicket } from '../../../travel/period-products/seas
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
 import { useStartTime } from '../start-time/useStartTime';
+import { createOrdering } from './createOrdering';
 import { useProductSearch } from './useProductSearch';
 
 interface SeasonTicketSearch {
@@ -52,6 +54,9 @@ interface Stops {
   to: SelectablePlace;
 }
 
+/** Milliseconds. It begins when its order says so, not when it was found. */
+const LIFETIME = 10 * 60_000;
+
 /** All that the traveller chooses about a season ticket, and the products for it. */
 export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const { operatorId, search, isStartSearched, noProductsText } = options;
@@ -60,6 +65,10 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
   const [selectedPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(mapSelectedTicketToPassenger);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
+  // A contract is for the one who holds it.
+  useWhenTravellerLeaves(() =>
+    setSelectedPassenger((last) => (last.personnelTicketRight ? mapSelectedTicketToPassenger() : last)),
+  );
   const start = useStartTime();
   const getStopPlace = (place: SelectablePlace) => options.getStopPlace(place, start.startTime);
 
@@ -80,6 +89,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     },
     hasProducts: ({ products }) => products.length > 0,
     noProductsText,
+    lifetime: LIFETIME,
     onAnswer: ({ availableViaZones: zones = [] }) => {
       if (zones.length > 0) setAvailableViaZones(zones);
     },
@@ -107,7 +117,8 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     },
     forgetStops: () => setStops(undefined),
     /** Tells this way from others. */
-    stopsKey: `${operatorId} ${from?.id} ${to?.id}`,
+    stopsKey: `${operatorId} ${from?.id} ${to?.id} ${selectedViaZoneIds}`,
+    order: createOrdering(found, noProductsText),
     fromName: current ? getStopName(current.from) : '',
     toName: current ? getStopName(current.to) : '',
     start,

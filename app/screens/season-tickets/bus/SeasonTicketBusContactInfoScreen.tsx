@@ -9,17 +9,17 @@ import { createSeasonTicketBusOrder } from './seasonTicketBusApi';
 import { ORIGIN } from './seasonTicketBusTexts';
 
 export function SeasonTicketBusContactInfoScreen() {
-  const { selectedProduct, departureDate, stopsKey = '' } = useRouteParams<SeasonTicketOrderParams>();
+  const ticket = useRouteParams<SeasonTicketOrderParams>();
+  const { departureDate } = ticket;
   const { stopTimer } = useTimer(seasonTicketPurchaseTimer);
-  if (!selectedProduct || !departureDate) return null;
+  if (!ticket.selectedProduct || !departureDate) return null;
   return (
     <ContactPage
       kind="bus"
       orderKind={OrderKind.SEASON_TICKET}
-      selectedProduct={selectedProduct}
-      stopsKey={stopsKey}
+      ticket={ticket as SeasonTicketOrderParams}
       start={departureDate}
-      createOrder={() => createSeasonTicketBusOrder(selectedProduct.id, departureDate)}
+      createOrder={({ id }) => createSeasonTicketBusOrder(id, departureDate)}
       failure={[LogSource.SEASON_TICKET, 'Failed to create order for season ticket bus']}
       originForTracking={ORIGIN}
       ending={{ onBought: () => stopTimer(ORIGIN) }}

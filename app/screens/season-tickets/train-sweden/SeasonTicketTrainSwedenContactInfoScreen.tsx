@@ -7,19 +7,17 @@ import { ContactPage } from '../ContactPage';
 import type { SeasonTicketOrderParams } from '../SeasonTicketOrderParams';
 
 export function SeasonTicketTrainSwedenContactInfoScreen() {
-  const { selectedProduct, departureDate, stopsKey = '' } = useRouteParams<SeasonTicketOrderParams>();
+  const ticket = useRouteParams<SeasonTicketOrderParams>();
+  const { departureDate } = ticket;
   const { getSaleSource } = useSalesInSweden();
-  if (!selectedProduct || !departureDate) return null;
+  if (!ticket.selectedProduct || !departureDate) return null;
   return (
     <ContactPage
       kind="train"
       orderKind={OrderKind.SEASON_TICKET}
-      selectedProduct={selectedProduct}
-      stopsKey={stopsKey}
+      ticket={ticket as SeasonTicketOrderParams}
       start={departureDate}
-      createOrder={() =>
-        createSeasonTicketOrder(selectedProduct.id, departureDate, { saleSource: getSaleSource(departureDate) })
-      }
+      createOrder={({ id }) => createSeasonTicketOrder(id, departureDate, { saleSource: getSaleSource(departureDate) })}
       failure={[LogSource.SEASON_TICKET, 'Failed to create order for season ticket train']}
       originForTracking="season-ticket-train-sweden"
     />

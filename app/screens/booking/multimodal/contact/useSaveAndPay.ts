@@ -5,7 +5,6 @@ import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../../travel/orders/orderTexts';
-import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
@@ -20,7 +19,6 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
   const openReceipt = useFlexRideReceipt(booking);
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
 
@@ -43,7 +41,6 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
       showNewPrice: () => setHasPriceChanged(true),
       openCheckout: openPayment,
       onConfirmed: resetSearch,
-      onStepfareQualified: reloadStepfarePeriods,
       openReceipt,
       onFailure: (error, defaultText) => showFailure(error, booking.id, defaultText),
       setProgress,

@@ -4,7 +4,6 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import { settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { useAfterPaymentTasks } from '../../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
 import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTicket';
@@ -16,15 +15,12 @@ export function useFinishPurchase(orderId: string) {
   const { party } = useBookingContext();
   const rememberSingleTicket = useRememberSingleTicket(party);
   const { startNewStepfare } = useStartNewStepfare(orderId);
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
-    const { isQualifiedForStepfare, stepfarePeriod } = booking.stepfareBookingDetails ?? {};
     settleOrder(booking.id);
     rememberSingleTicket(booking, startNewStepfare);
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
-    if (isQualifiedForStepfare || stepfarePeriod) void reloadStepfarePeriods();
     resetSearch();
     await performAfterPaymentTasks(navigation, closePayment, booking);
   };

@@ -6,7 +6,6 @@ import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
@@ -28,7 +27,6 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
   const openReceipt = useFlexRideReceipt(shown);
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
   const reservedSince = useRef(Number.NEGATIVE_INFINITY);
@@ -65,7 +63,6 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
       },
       openCheckout: openPayment,
       onConfirmed: resetSearch,
-      onStepfareQualified: reloadStepfarePeriods,
       openReceipt,
       onFailure: (error, defaultText) => showFailure(error, shown.id, defaultText),
       setProgress,

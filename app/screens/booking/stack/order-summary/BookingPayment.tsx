@@ -3,7 +3,6 @@ import { Currency } from '../../../../core/formatting/Currency';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
 import { OrderPayment } from '../../order-payment/OrderPayment';
 import { runEach } from '../../order-payment/runEach';
@@ -37,7 +36,6 @@ export function BookingPayment({ order, isVisible, startNewLadderfare, onClose }
 
   const { party } = useOffersState();
   const rememberSingleTicket = useRememberSingleTicket(party);
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
 
   const handlePaymentSuccess = () => {
     runEach({
@@ -47,9 +45,6 @@ export function BookingPayment({ order, isVisible, startNewLadderfare, onClose }
       upgradeEvent: () => {
         const variants = getRemoteConfigFlagValueString('upgrade_flexibility_variants');
         fireUpgradeAnalyticsEvent(order, hasUpgraded, variants === 'ENABLED');
-      },
-      stepfare: () => {
-        if (order.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
       },
       reisLog: () => {
         if (itineraryOrderReisDiscountInfos(order.journeys).length > 0) logReisPurchaseLocationAction('travel-search');

@@ -4,7 +4,6 @@ import { askOrder } from '../../../../travel/orders/askOrder';
 import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
@@ -18,7 +17,6 @@ export function useGoToPayment(order: BookingDetails | undefined) {
   const store = useStore();
   const { updateOrder } = useUpdateOrder();
   const { handlePayInitiated } = usePayAction();
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const resetSearch = useResetSearch();
   const showOrderFailure = useOrderFailure();
   const [isPaymentDrawerOpen, setIsPaymentDrawerOpen] = useState(false);
@@ -48,7 +46,6 @@ export function useGoToPayment(order: BookingDetails | undefined) {
       openCheckout: () => setIsPaymentDrawerOpen(true),
       buyer: getBuyer(order, store.get(typedContactAtom)),
       onConfirmed: resetSearch,
-      onStepfareQualified: reloadStepfarePeriods,
       onFailure: showOrderFailure,
       setProgress: ({ state }) => setIsBusy(state === 'loading'),
     });

@@ -1,0 +1,40 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ViewInstance } from 'react-native';
+import type { useKeptFocus as OnPhones } from './useKeptFocus';
+
+jest.mock('./usePassedOnFocus', () => ({ usePassedOnFocus: () => {} }), { virtual: true });
+
+// Types are checked as phones see them.
+const { useKeptFocus } = jest.requireActual<{ useKeptFocus: typeof OnPhones }>('./useKeptFocus.web');
+
+/** A focused button, and how it leaves the focus: in a redraw, or after it. */
+async function press() {
+  const button = Object.assign(new EventTarget(), { disabled: false, focus: () => {} });
+  Object.assign(globalThis, { document: { activeElement: button } });
+  const area = { current: button as unknown as ViewInstance };
+  const loseFocus = () => void button.dispatchEvent(new Event('blur'));
+  const { rerender } = await renderHook(
+    ({ isDisabled, isLeft }: { isDisabled: boolean; isLeft?: boolean }) => {
+      useKeptFocus(area, isDisabled);
+      if (isLeft) loseFocus();
+    },
+    { initialProps: { isDisabled: false } },
+  );
+  await rerender({ isDisabled: true });
+  return { button, rerender, loseFocus };
+}
+
+afterEach(() => void Reflect.deleteProperty(globalThis, 'document'));
+
+test('a busy button keeps the focus, and is disabled once that moves on', async () => {
+  const { button, loseFocus } = await press();
+  expect(button.disabled).toBe(false);
+  loseFocus();
+  expect(button.disabled).toBe(true);
+});
+
+test('a button that opens the next screen and is ready in the same redraw can be pressed again', async () => {
+  const { button, rerender } = await press();
+  await rerender({ isDisabled: false, isLeft: true });
+  expect(button.disabled).toBe(false);
+});

@@ -217,6 +217,9 @@ test('leaving gives the order back, and a new one begins anew', async ({ page, b
   await button(page, 'Lukk').last().click();
   await expect(step(page, 'Reisedetaljer')).toBeVisible();
   await expect.poll(() => getOrders(backend).map(({ status }) => status)).toEqual(['DELETED', 'DELETED']);
+  await page.goForward();
+  await expect(step(page, 'Velg billett')).toBeHidden();
+  await expect(step(page, 'Reisedetaljer')).toBeVisible();
 });
 
 testWithFailures('in Sweden the same way ends at a card', async ({ page, backend }) => {

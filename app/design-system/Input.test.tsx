@@ -1,7 +1,9 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { isTypedTextInLayer } from '../core/navigation/typedTexts';
 import { renderWithApp } from '../testing/renderWithApp';
+import { IsInDialog } from './base/ArrivingTitle';
 import { Input, type InputProps } from './Input';
 import { theme } from './theme';
 
@@ -87,4 +89,21 @@ test('label, role and state stand on the field itself, which the reference reach
   const found = screen.getByRole('search', { name: 'Phone 12345678' });
   expect(found).toHaveDisplayValue('12345678');
   expect(ref.current?.focus).toBeDefined();
+});
+
+test('what is typed is known until it is emptied, for no link shall take it away without a word; a search is not', async () => {
+  const view = await renderWithApp(
+    <IsInDialog value>
+      <OwnedInput value="Kari" />
+      <OwnedInput label="Search" accessibilityRole="search" />
+    </IsInDialog>,
+  );
+  const type = async (label: string, text: string) => {
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+    return isTypedTextInLayer();
+  };
+  expect([isTypedTextInLayer(), await type('Search', 'Oslo'), await type('Name', 'Ola')]).toEqual([false, false, true]);
+  expect([await type('Name', ''), await type('Name', 'Ola')]).toEqual([false, true]);
+  await view.unmount();
+  expect(isTypedTextInLayer()).toBe(false);
 });

@@ -10,12 +10,19 @@ import { useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
 import { SunsettingModal } from '../screens/update-prompt';
 import { AuthMigrationModal } from '../screens/user-account';
+import { LeaveQuestion } from './LeaveQuestion';
 import { mainStackScreens } from './mainStackScreens';
+import { SentTicketOverScreen } from './SentTicketOverScreen';
 
 const Stack = createStackNavigator();
 /** In a browser a long screen would otherwise grow beyond the window, and its footer with it. */
 const cardStyle = { height: '100%' } as const;
-const alert = <Alert />;
+const alert = (
+  <>
+    <Alert />
+    <LeaveQuestion />
+  </>
+);
 
 /** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
 export function MainStack() {
@@ -35,6 +42,7 @@ export function MainStack() {
         <UnratedTaxiTripContainer />
         <AuthMigrationModal />
         <SunsettingModal />
+        <SentTicketOverScreen />
       </FallbackBoundary>
       <BottomSnackbar />
       <CookieDrawer />

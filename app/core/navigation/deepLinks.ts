@@ -1,12 +1,16 @@
-import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import {
+  getActionFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { buildSettings } from '../../platform/buildSettings';
 import { links } from '../../platform/links';
 import { randomUuid } from '../../platform/randomUuid';
-import { windowsOverApp } from '../../platform/windowsOverApp';
 import { createGAFriendlyEventName, trackEventToGA } from '../analytics/trackEventToGA';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
-import { closeLayers } from './openLayers';
+import { type Destination, openFromOutside } from './openFromOutside';
 import { HomeScreenStackRoute } from './routes/HomeScreenStackRoute';
 import { LoyaltyProgramStackRoute } from './routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from './routes/MainAppRoute';
@@ -86,6 +90,13 @@ export function getLinkedState(path: string, config: Linking['config'] = deepLin
   return plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
 }
 
+/** The same as the navigation takes it. */
+export function getDestination(path: string): Destination | undefined {
+  const state = getLinkedState(path);
+  const action = state && getActionFromState(state, deepLinkingConfig);
+  return action?.type === 'NAVIGATE' ? (action.payload as Destination) : undefined;
+}
+
 /** How the navigation container turns links into screens; the scheme is the host's. */
 export function getNavigationLinking(uriPrefix: string): Linking {
   const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
@@ -103,9 +114,9 @@ export function getNavigationLinking(uriPrefix: string): Linking {
       links.subscribe((url) => {
         trackDeepLink(url);
         const prefix = prefixes.find((own) => url.startsWith(own));
-        if (!prefix || !getLinkedState(url.slice(prefix.length))) return listener(url);
-        closeLayers();
-        windowsOverApp.whenGone(() => listener(url));
+        const destination = prefix && getDestination(url.slice(prefix.length));
+        if (destination) openFromOutside(destination, () => listener(url));
+        else listener(url);
       }),
   };
 }

@@ -1,6 +1,7 @@
 import { atom, useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { createNewest } from '../lifecycle/newest';
+import { useKeepFresh } from '../lifecycle/useKeepFresh';
 import { userIdAtom } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
 import { forgetWithTraveller } from '../state/forgetWithTraveller';
@@ -22,6 +23,8 @@ export function createSharedData<Contents>(
   const ownerAtom = atom<string | null | undefined>(undefined);
   const newest = createNewest();
   let newestCursor: number | undefined;
+  /** The traveller has changed it since it was loaded. */
+  let isOutdated = false;
 
   async function load(cursor?: number): Promise<void> {
     const isNewest = newest.begin();
@@ -38,12 +41,14 @@ export function createSharedData<Contents>(
       (contents): Loadable<Contents> => ({ state: 'hasValue', contents }),
       (error): Loadable<Contents> => ({ state: 'hasError', contents: error }),
     );
-    if (!isNewest() || (stays && loaded.state === 'hasError')) return;
+    if (!isNewest() || (stays && !isOutdated && loaded.state === 'hasError')) return;
+    isOutdated = false;
     appStore.set(loadableAtom, loaded);
   }
 
   forgetWithTraveller((set) => {
     newest.end(); // what is still on its way is nobody's
+    isOutdated = false;
     set(loadableAtom, LOADING);
     set(ownerAtom, undefined);
   });
@@ -51,6 +56,12 @@ export function createSharedData<Contents>(
   /** From the first page on. Nobody waits for what no screen has asked for. */
   const reload = () => {
     if (appStore.get(ownerAtom) !== undefined) load();
+  };
+
+  /** The same after a change, with which a failure no longer leaves what is shown as it is. */
+  const reloadChanged = () => {
+    isOutdated = true;
+    reload();
   };
 
   /** The same, though nobody asked for it: who has gone on to a later page keeps what is shown, and their place in it. */
@@ -61,7 +72,7 @@ export function createSharedData<Contents>(
   /** The page that failed: what was loaded before it stays. */
   const loadAgain = () => load(newestCursor);
 
-  return { loadableAtom, ownerAtom, load, loadAgain, reload, refresh };
+  return { loadableAtom, ownerAtom, load, loadAgain, reload, reloadChanged, refresh };
 }
 
 type SharedData<Contents> = ReturnType<typeof createSharedData<Contents>>;
@@ -81,4 +92,15 @@ export function useSharedData<Contents>({
   }, [userId, ownerAtom, load]);
   useRetryOfKept(loadable.state === 'hasError', loadAgain);
   return owner === userId ? loadable : LOADING;
+}
+
+/** The same for what other phones change, too: it loads again whenever the traveller comes to look, and stays as it is until then. */
+export function useFreshSharedData<Contents>(data: SharedData<Contents>): Loadable<Contents> {
+  const loadable = useSharedData(data);
+  const renew = useEffectEvent(() => {
+    if (loadable.state === 'hasValue') data.reload();
+  });
+  useEffect(() => renew(), []);
+  useKeepFresh(data.reload);
+  return loadable;
 }

@@ -7,6 +7,7 @@ import { designSystemTexts } from '../designSystemTexts';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
 import { useAutoFocus } from './useAutoFocus';
+import { useNoteTyping } from './useNoteTyping';
 
 export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editable'> & {
   isDisabled?: boolean | undefined;
@@ -28,9 +29,11 @@ export function TextEntry({
   accessibilityRole,
   autoFocus = false,
   style,
+  onChangeText,
   ref,
   ...props
 }: TextEntryProps) {
+  const noteTyping = useNoteTyping(props.value);
   const { colors, textVariants } = useTheme();
   const browserRole = operatingSystem.name === 'web' ? BROWSER_ROLES[accessibilityRole ?? ''] : undefined;
   return (
@@ -45,6 +48,11 @@ export function TextEntry({
       {...useErrorOfField(isInvalid)}
       {...getContentType(props.autoComplete)}
       {...props}
+      onChangeText={(text) => {
+        // What is searched for is soon typed again.
+        if (accessibilityRole !== 'search') noteTyping();
+        onChangeText?.(text);
+      }}
       {...useAutoFocus(autoFocus, ref)}
       {...(browserRole ?? { accessibilityRole })}
       aria-disabled={isDisabled}

@@ -1,11 +1,13 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
+import { View } from 'react-native';
 import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
 import { clearUserId, setUserId } from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { countStuckLists } from '../../testing/countStuckLists';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { settle } from '../../testing/settle';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { MyPlacesScreen } from './MyPlacesScreen';
 
@@ -30,19 +32,20 @@ const torggata = {
 
 /** The screen of traveller 42, on a backend that fails every write while told to. */
 async function showMyPlaces(...places: object[]) {
-  const backend = { isFailing: false };
+  const backend = { isFailing: false, isInTunnel: false, isLostAfterWrite: false, places };
   const network = fakeNetwork(({ url, method }) => {
+    if (backend.isInTunnel) throw new TypeError('Network request failed');
     if (url.includes('/autosuggest')) return jsonResponse({ suggestions: [torggata] });
-    if (method === 'GET') return jsonResponse({ places });
+    if (method === 'GET') return jsonResponse({ places: backend.places });
+    backend.isInTunnel = backend.isLostAfterWrite;
     return backend.isFailing ? networkFailure() : new Response(null, { status: 204 });
   });
-  const store = createStore();
-  store.set(userIdAtom, String(setUserId(42)));
+  appStore.set(userIdAtom, String(setUserId(42)));
   const view = await renderWithApp(
-    <Provider store={store}>
+    <>
       <MyPlacesScreen />
       <BottomSnackbar />
-    </Provider>,
+    </>,
   );
   const press = async (name: string | RegExp) =>
     fireEvent.press((await view.findAllByRole('button', { name })).at(-1) as never);
@@ -63,7 +66,10 @@ async function showMyPlaces(...places: object[]) {
   };
 }
 
-afterEach(() => void clearUserId());
+afterEach(async () => {
+  clearUserId();
+  await act(async () => appStore.set(userIdAtom, null));
+});
 
 test('a stop found by search is saved with its kind and its own name', async () => {
   const { press, search, findByText, findAllByText, getWrites, backend, queryByLabelText } = await showMyPlaces();
@@ -134,6 +140,38 @@ test('a new address that was typed, but not picked, can’t be saved', async () 
   await press(/^Lagre\./);
   await findByText('Endret Hjem');
   expect(getWrites()).toMatchObject([['PATCH users/42/myplaces/v2/a%2F1', { placeName: 'Torggata' }]]);
+});
+
+test('what another phone has saved is there when the screen opens again; in a tunnel the list stays', async () => {
+  const { backend, rerender, findByText, getByText, queryByText } = await showMyPlaces(home);
+  await findByText('Storgata 1');
+  const openAgain = async () => {
+    await rerender(<View />);
+    await rerender(<MyPlacesScreen />);
+    expect(getByText('Storgata 1')).toBeOnTheScreen();
+  };
+  backend.places = [home, cabin];
+  await openAgain();
+  await findByText('Hytta');
+  backend.isInTunnel = true;
+  await openAgain();
+  await act(settle);
+  expect(getByText('Hytta')).toBeOnTheScreen();
+  expect(queryByText(/Sjekk at du har nett/)).toBeNull();
+});
+
+test('a list that can’t be had after a change is not shown as it was', async () => {
+  const { backend, press, findByText, queryByText } = await showMyPlaces(home, cabin);
+  await press('Lagret sted: Hytta, Finse');
+  await press('Slett sted: Hytta');
+  backend.isLostAfterWrite = true;
+  await press('Slett');
+  await findByText('Vi fikk ikke hentet stedene dine. Sjekk at du har nett.');
+  expect(queryByText('Storgata 1')).toBeNull();
+  backend.isInTunnel = false;
+  backend.places = [home];
+  await press('Prøv igjen');
+  await findByText('Storgata 1');
 });
 
 test('a deletion is asked about; when it fails the form stays', async () => {

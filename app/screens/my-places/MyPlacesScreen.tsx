@@ -1,15 +1,16 @@
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { LoadFailure } from '../../components/messages/LoadFailure';
+import { isNetworkError } from '../../core/http/TavoError';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { getUserId } from '../../core/session/userId';
 import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
-import { StaticAlert } from '../../design-system/StaticAlert';
 import type { UserPlace } from '../../travel/places/selectablePlace';
-import { useMyPlacesWithRetry, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
+import { useFreshMyPlaces, useReloadChangedMyPlaces } from '../../travel/places/useMyPlaces';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
 import { MyPlacesList } from './MyPlacesList';
@@ -19,8 +20,8 @@ import { myPlacesTexts as text } from './myPlacesTexts';
 
 /** The traveller's saved places: to see, add, change and delete. */
 export function MyPlacesScreen() {
-  const places = useMyPlacesWithRetry();
-  const reload = useReloadMyPlaces();
+  const places = useFreshMyPlaces();
+  const reload = useReloadChangedMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
 
@@ -47,9 +48,11 @@ export function MyPlacesScreen() {
     <Box flex={1} backgroundColor="white">
       {isLoading(places) ? <ContentLoader flex={1} justifyContent="center" /> : null}
       {hasError(places) ? (
-        <StaticAlert variant="error" margin={3} accessibilityRole="alert">
-          {text('error_loading_my_places')}
-        </StaticAlert>
+        <LoadFailure
+          message={text(isNetworkError(places.contents) ? 'no_network' : 'error_loading_my_places')}
+          onRetry={reload}
+          padding={3}
+        />
       ) : null}
       {hasValue(places) ? (
         <MyPlacesList

@@ -58,6 +58,11 @@ export const myPlacesTexts = createTextWithBundle({
     sv: 'Vi kan inte visa dina platser just nu på grund av ett tillfälligt fel från vår sida. Försök igen senare.',
     en: 'We are unable to show your places now due to an error on our part. Try again later.',
   },
+  no_network: {
+    no: 'Vi fikk ikke hentet stedene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina platser. Kontrollera att du har nät.',
+    en: 'We couldn’t get your places. Check that you are online.',
+  },
   my_places_not_visible_on_homescreen: {
     no: 'Mine steder er ikke synlig på din hjemskjerm. Du kan skru det på igjen under “Rediger oppsett” nederst på hjemskjermen.',
     sv: 'Du har stängt av visningen av Mina platser. Du kan sätta på den under “Ändra visning” på botten av din hemskärm.',

@@ -1,42 +1,24 @@
-import { atom, useSetAtom } from 'jotai';
-import { useCallback, useEffect, useRef } from 'react';
-import { useRetry } from '../../core/remoteData/failedReads';
+import { createSharedData, useFreshSharedData, useSharedData } from '../../core/remoteData/sharedData';
 import { userIdAtom } from '../../core/session/userIdAtom';
-import { createAtom } from '../../core/state/createAtom';
-import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
-import { hasError } from '../../core/state/loadableTests';
-import { useLoadable } from '../../core/state/useLoadable';
+import { appStore } from '../../core/state/appStore';
 import type { UserPlace } from './selectablePlace';
 import { fetchMyPlaces } from './userPlacesApi';
 
-const myPlacesRefetchAtom = createAtom({ key: GlobalStateKeys.MyPlacesRefetchAtom, owner: 'phone', default: 0 });
-
-const myPlacesSelector = atom(async (get): Promise<UserPlace[]> => {
-  get(myPlacesRefetchAtom);
-  const userId = get(userIdAtom);
-  return userId ? fetchMyPlaces(userId) : [];
-});
-myPlacesSelector.debugLabel = GlobalStateKeys.MyPlaces;
+const myPlaces = createSharedData(
+  async (): Promise<UserPlace[]> => {
+    const userId = appStore.get(userIdAtom);
+    return userId ? fetchMyPlaces(userId) : [];
+  },
+  { staysWhileLoading: true },
+);
 
 /** The saved places of whoever is signed in. */
-export const useMyPlaces = () => useLoadable(myPlacesSelector);
+export const useMyPlaces = () => useSharedData(myPlaces);
 
-export function useReloadMyPlaces(): () => void {
-  const setCount = useSetAtom(myPlacesRefetchAtom);
-  return useCallback(() => setCount((count) => count + 1), [setCount]);
-}
+/** The same for the screen on which they are changed, which another phone can do, too. */
+export const useFreshMyPlaces = () => useFreshSharedData(myPlaces);
 
-/** The same where they are shown: a failure is made up for once at once, and again at each occasion. */
-export function useMyPlacesWithRetry() {
-  const places = useMyPlaces();
-  const reload = useReloadMyPlaces();
-  const hasFailed = hasError(places);
-  const hasTriedAgain = useRef(false);
-  useEffect(() => {
-    if (!hasFailed || hasTriedAgain.current) return;
-    hasTriedAgain.current = true;
-    reload();
-  }, [hasFailed, reload]);
-  useRetry(hasFailed, reload);
-  return places;
-}
+export const useReloadMyPlaces = () => myPlaces.reload;
+
+/** For whoever has changed one. */
+export const useReloadChangedMyPlaces = () => myPlaces.reloadChanged;

@@ -1,11 +1,11 @@
 import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
 import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
+import { useCloseIfLeft } from '../useCloseIfLeft';
 import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
 import { purchaseAtoms } from './state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
@@ -20,18 +20,11 @@ export function useForgetPurchaseOnLeave(): void {
   const state = useAtomValue(orderStateAtom);
   const isExpired = state.type === 'expired';
   useLeaveReplacedPurchase(getHeldOrder(state)?.id);
+  useCloseIfLeft(state.type === 'none', BookingStackRoute.PERSONNEL_TICKET);
 
   useEffect(() => {
     if (isExpired) closeScreen(navigation);
   }, [isExpired, navigation]);
-
-  const { screen } = useRouteParams<{ screen: string }>();
-  const leaveIfForgotten = useEffectEvent(() => {
-    // Staff choose a contract before there is an order.
-    if (state.type === 'none' && screen !== BookingStackRoute.PERSONNEL_TICKET) closeScreen(navigation);
-  });
-  // A browser's "forward" opens a purchase that was left.
-  useEffect(() => leaveIfForgotten(), []);
 
   useEffect(() => {
     let orderIdAtExit: string | undefined;

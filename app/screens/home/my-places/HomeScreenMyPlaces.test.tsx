@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { permissions } from '../../../platform/permissions';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
@@ -22,15 +22,12 @@ const saved = (type: string, userAssociatedTitle: string) => ({
 
 async function show(answer: Parameters<typeof fakeNetwork>[0]) {
   fakeNetwork(answer);
-  const store = createStore();
-  store.set(userIdAtom, '42');
-  const view = await renderWithApp(
-    <Provider store={store}>
-      <HomeScreenMyPlaces />
-    </Provider>,
-  );
+  appStore.set(userIdAtom, '42');
+  const view = await renderWithApp(<HomeScreenMyPlaces />);
   return { ...view, press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })) };
 }
+
+afterEach(() => act(async () => appStore.set(userIdAtom, null)));
 
 const showPlaces = () =>
   show(() =>
@@ -72,6 +69,7 @@ test('without places it invites to add one; a failure is told, and tried again w
   await press('Legg til sted');
   expect(mockNavigate).toHaveBeenCalledWith('MyPlaces');
   await unmount();
+  appStore.set(userIdAtom, null);
   const { findByText, findByRole } = await show(networkFailure);
   await findByText('Vi fikk ikke hentet stedene dine. Sjekk at du har nett.');
   fakeNetwork(() => jsonResponse({ places: [] }));

@@ -5,11 +5,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
-import { useMyPlacesWithRetry, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
+import { useFreshMyPlaces, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
 import { myPlacesTexts as text } from '../../my-places/myPlacesTexts';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
-import { myPlacesHomeTexts } from './myPlacesHomeTexts';
 import { navigateToAddMyPlace } from './myPlacesNavigation';
 
 /** The saved places on the home screen. */
@@ -31,7 +30,7 @@ export function HomeScreenMyPlaces() {
 }
 
 function Places({ onAdd }: { onAdd: () => void }) {
-  const places = useMyPlacesWithRetry();
+  const places = useFreshMyPlaces();
   const reload = useReloadMyPlaces();
   if (isLoading(places)) {
     return (
@@ -40,7 +39,7 @@ function Places({ onAdd }: { onAdd: () => void }) {
       </Box>
     );
   }
-  if (hasError(places)) return <LoadFailure message={myPlacesHomeTexts('something_went_wrong')} onRetry={reload} />;
+  if (hasError(places)) return <LoadFailure message={text('no_network')} onRetry={reload} />;
   if (!isNonEmptyArray(places.contents)) return <AddMyPlacesInvitation onPress={onAdd} />;
   return <HomeScreenMyPlacesList places={places.contents} />;
 }

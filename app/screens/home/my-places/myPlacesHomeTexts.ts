@@ -13,9 +13,4 @@ export const myPlacesHomeTexts = createTextWithBundle({
     en: 'Save the places you travel to most, and find your journey faster.',
   },
   add_place_button_text: { no: 'Legg til sted', sv: 'Lägg till plats', en: 'Add place' },
-  something_went_wrong: {
-    no: 'Vi fikk ikke hentet stedene dine. Sjekk at du har nett.',
-    sv: 'Vi kunde inte hämta dina platser. Kontrollera att du har nät.',
-    en: 'We couldn’t get your places. Check that you are online.',
-  },
 });

@@ -15,7 +15,7 @@ const open = jest.spyOn(links, 'open');
 
 const setReady = (isReady: boolean) => {
   isReadyRef.current = isReady;
-  Object.assign(navigationRef, { current: isReady ? {} : null, dispatch });
+  Object.assign(navigationRef, { current: isReady ? { getRootState: () => undefined } : null, dispatch });
 };
 
 beforeEach(async () => {

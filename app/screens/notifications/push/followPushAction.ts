@@ -2,10 +2,9 @@ import { wait } from '../../../core/lifecycle/wait';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
-import { closeLayers } from '../../../core/navigation/openLayers';
+import { openFromOutside } from '../../../core/navigation/openFromOutside';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { links } from '../../../platform/links';
-import { windowsOverApp } from '../../../platform/windowsOverApp';
 import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -43,8 +42,7 @@ async function openScreen(action: string): Promise<void> {
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
   if (!userId && isPersonal) return;
-  closeLayers();
-  windowsOverApp.whenGone(() => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
+  openFromOutside(payload, () => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }
 
 /** A season ticket can be renewed before its end, and after it. */

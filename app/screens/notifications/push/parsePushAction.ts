@@ -1,15 +1,11 @@
-import { getActionFromState } from '@react-navigation/native';
-import { deepLinkingConfig, getLinkedState } from '../../../core/navigation/deepLinks';
+import { getDestination } from '../../../core/navigation/deepLinks';
+import type { Destination } from '../../../core/navigation/openFromOutside';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
 import type { Trip } from '../../../travel/trips/trip';
 
-/** As the navigation takes it. */
-export interface PushRoute {
-  name: string;
-  params?: object | undefined;
-  pop?: boolean | undefined;
+export interface PushRoute extends Destination {
   /** It leads to what only a signed-in traveller has. */
   isPersonal?: boolean;
 }
@@ -42,8 +38,5 @@ export function parsePushAction(action: string, trips: Trip[]): PushRoute | unde
   if (isTicketPush(action)) return getRenewal(action.slice(RENEWAL.length), trips);
   const [, path] = /^tab\/(.+)$/.exec(action) ?? [];
   if (!path) return undefined;
-  if (path === 'varsler') return INBOX;
-  const state = getLinkedState(path);
-  const navigation = state && getActionFromState(state, deepLinkingConfig);
-  return navigation?.type === 'NAVIGATE' ? (navigation.payload as PushRoute) : undefined;
+  return path === 'varsler' ? INBOX : getDestination(path);
 }

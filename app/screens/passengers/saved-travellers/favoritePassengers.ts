@@ -1,48 +1,33 @@
-import { atom, useSetAtom } from 'jotai';
-import { useCallback } from 'react';
-import { useRetryOfKept } from '../../../core/remoteData/failedReads';
-import { updateToNow } from '../../../core/remoteData/lastFetched';
+import { atom } from 'jotai';
+import { createSharedData, useFreshSharedData } from '../../../core/remoteData/sharedData';
 import { userIdAtom } from '../../../core/session/userIdAtom';
-import { createAtom } from '../../../core/state/createAtom';
+import { appStore } from '../../../core/state/appStore';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
-import { hasError } from '../../../core/state/loadableTests';
 import { useLoadable } from '../../../core/state/useLoadable';
+import type { Passenger } from '../../../travel/passengers/Passenger';
 import {
   mapEmployeeTicketRightsToPassenger,
   personnelTicketRightsSelector,
 } from '../../../travel/passengers/personnel-rights/personnelTicketRights';
 import { fetchTravellers } from '../../../travel/passengers/travellersApi';
 
-/** A change fetches the saved travellers again. */
-export const favoritePassengersRefetchAtom = createAtom<string | null>({
-  key: 'fetchFavoritePassengersState',
-  owner: 'phone',
-  default: null,
-});
-
-export const savedPassengersSelector = atom(async (get) => {
-  get(favoritePassengersRefetchAtom);
-  const userId = get(userIdAtom);
-  return userId ? fetchTravellers(userId) : [];
-});
-savedPassengersSelector.debugLabel = GlobalStateKeys.SavedPassengers;
+const savedPassengers = createSharedData(
+  async (): Promise<Passenger[]> => {
+    const userId = appStore.get(userIdAtom);
+    return userId ? fetchTravellers(userId) : [];
+  },
+  { staysWhileLoading: true },
+);
 
 export const personnelRightsPassengersSelector = atom(async (get) =>
   (await get(personnelTicketRightsSelector)).map(mapEmployeeTicketRightsToPassenger),
 );
 personnelRightsPassengersSelector.debugLabel = GlobalStateKeys.PersonnelRightsPassengers;
 
-/** Loads them again after a failure: when the screen is opened anew, and when the network returns. */
-export function useFavoritePassengers() {
-  const saved = useLoadable(savedPassengersSelector);
-  const reload = useLoadFavoritePassengers();
-  useRetryOfKept(hasError(saved), reload);
-  return saved;
-}
+/** The saved travellers, as they are now: another phone can change them, too. */
+export const useFavoritePassengers = () => useFreshSharedData(savedPassengers);
 
 export const usePersonnelRightsPassengers = () => useLoadable(personnelRightsPassengersSelector);
 
-export function useLoadFavoritePassengers(): () => void {
-  const setMarker = useSetAtom(favoritePassengersRefetchAtom);
-  return useCallback(() => setMarker(updateToNow()), [setMarker]);
-}
+/** After a change, or a failure. */
+export const useLoadFavoritePassengers = () => savedPassengers.reloadChanged;

@@ -6,6 +6,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -26,7 +27,10 @@ beforeEach(() => {
   fakeNetwork(() => jsonResponse([]));
 });
 
+afterEach(() => act(async () => appStore.set(userIdAtom, null)));
+
 async function open(region: 'norway' | 'sweden') {
+  appStore.set(userIdAtom, userId);
   await keyValueStore.setItem('APP_REGION', JSON.stringify(region));
   const view = await renderInStack({ Planner, PassengerSelectorScreen, [MainAppRoute.MENU_STACK]: () => null });
   await act(() => view.navigation.navigate('PassengerSelectorScreen'));

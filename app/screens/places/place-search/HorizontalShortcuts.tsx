@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { hasValue } from '../../../core/state/loadableTests';
 import type { SelectablePlace, UserPlace } from '../../../travel/places/selectablePlace';
-import { useMyPlacesWithRetry } from '../../../travel/places/useMyPlaces';
+import { useMyPlaces } from '../../../travel/places/useMyPlaces';
 import { comparePlaces } from '../../../travel/places/userPlaceTitles';
 import { useChristmasSpiritContext } from './christmasSpirit';
 import { HorizontalShortcut } from './HorizontalShortcut';
@@ -52,7 +52,7 @@ const HorizontalShortcutWrapper = ({ style, children }: { style: StyleProp<ViewS
 
 /** Nothing until the saved places are known, so that no button moves under the traveller's finger. */
 export function MyPositionAndMyPlacesContainer({ onPlaceSelected }: ShortcutsProps) {
-  const places = useMyPlacesWithRetry();
+  const places = useMyPlaces();
   const { christmasSpirit } = useChristmasSpiritContext();
   if (!hasValue(places)) return null;
   return (
@@ -71,7 +71,7 @@ const isInNationalRegister = ({ externalReferences }: UserPlace) =>
 
 /** The saved stops and stations. */
 export function MyPublicTransportPlacesShortcutContainer({ onPlaceSelected }: ShortcutsProps) {
-  const places = useMyPlacesWithRetry();
+  const places = useMyPlaces();
   if (!hasValue(places)) return null;
   return <MyPlaceButtons places={places.contents.filter(isInNationalRegister)} onPlaceSelected={onPlaceSelected} />;
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
-import { setUserId } from '../../../core/session/userId';
+import { View } from 'react-native';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
@@ -34,18 +34,17 @@ const answerPlaces = () => jsonResponse({ places, suggestions: [], results: [] }
 
 async function show(element: React.ReactElement, isChristmas = false, answer = answerPlaces) {
   const network = fakeNetwork(answer);
-  const store = createStore();
-  store.set(userIdAtom, String(setUserId(42)));
-  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'christmas-spirit': isChristmas });
-  const inStore = (content: React.ReactNode) => <Provider store={store}>{content}</Provider>;
-  const view = await renderWithApp(inStore(element));
+  appStore.set(userIdAtom, '42');
+  appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'christmas-spirit': isChristmas });
+  const view = await renderWithApp(element);
   return {
     ...view,
     network,
-    open: (content: React.ReactNode) => view.rerender(inStore(content)),
     press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })),
   };
 }
+
+afterEach(() => act(async () => appStore.set(userIdAtom, null)));
 
 test.each([
   [HorizontalShortcut.MyPlacesAndMyPosition, false, 'Min posisjon, Hjem, Aunt, Cabin, Lund'],
@@ -67,12 +66,12 @@ test('a failed request for the saved places is made up for at the next opening',
   const row = (
     <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={jest.fn()} />
   );
-  const { network, open, findByText, queryByText } = await show(row, false, () => jsonResponse({}, 500));
+  const { network, rerender, findByText, queryByText } = await show(row, false, () => jsonResponse({}, 500));
   await act(async () => network.settle());
   expect(queryByText('Min posisjon')).toBeNull();
   network.answer = answerPlaces;
-  await open(null);
-  await open(row);
+  await rerender(<View />);
+  await rerender(row);
   await findByText('Min posisjon');
 });
 

@@ -58,7 +58,7 @@ function Panel() {
   );
 }
 
-test('the sheet offers the address that was used last, and closes when the receipt is on its way', async () => {
+test('the sheet offers the address that was used last, and closes only when the receipt is on its way', async () => {
   const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
   await renderWithApp(<Panel />);
@@ -68,6 +68,10 @@ test('the sheet offers the address that was used last, and closes when the recei
   await press('Åpne');
   await user.clear(field());
   await user.type(field(), 'ola@example.com '); // so phones end a suggested address
+  network.answer = networkFailure;
+  await press('Send');
+  expect(await screen.findByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeOnTheScreen();
+  network.answer = () => jsonResponse({ sentTo: '' });
   await press('Send');
   expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'ola@example.com' });
   await waitFor(() => expect(screen.queryByLabelText('E-postadresse')).toBeNull());

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { isRefusal } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getShownProfile } from '../../../core/session/loginState';
@@ -24,20 +23,20 @@ interface ProfileSave<End> {
 }
 
 let latestSave: Promise<unknown> = Promise.resolve();
-/** After a change that got no answer, and might have arrived. */
-let isProfileUnclear = false;
 
 // Nobody waits for what the last traveller has changed.
 forgetWithTraveller(() => {
   latestSave = Promise.resolve();
-  isProfileUnclear = false;
 });
 
-/** Changes the traveller's profile, one change after the other: each update carries all of it. */
+/**
+ * Changes the traveller's profile, one change after the other. Each update carries all of it, so that the newest is asked for
+ * first: another phone may have changed the rest.
+ */
 export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
   const isSameTraveller = rememberTraveller();
   const takeTurn = async () => {
-    if (isProfileUnclear) await loadNewest(change);
+    await loadNewest(change);
     const newest = getShownProfile();
     return newest && isSameTraveller() ? send(change, newest) : change.left();
   };
@@ -50,9 +49,7 @@ async function loadNewest<End>({ store, returnEnturDataByDefault }: ProfileSave<
   const known = getShownProfile();
   const loading = known && getUserProfile(known.userId, returnEnturDataByDefault);
   const newest = await (loading && inTime(loading, PATIENCE).catch(doNothingAndReturnUndefined));
-  if (!newest) return;
-  isProfileUnclear = false;
-  store(newest);
+  if (newest) store(newest);
 }
 
 function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> {
@@ -68,7 +65,6 @@ function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> 
       return done();
     },
     failed: (error, now) => {
-      isProfileUnclear ||= !isRefusal(error);
       if (now) store(now);
       return failed(error);
     },

@@ -94,7 +94,8 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: /^Fødselsdag/ }));
   await press('Bekreft');
   let finish = () => {};
-  network.answer = (request) => new Promise((resolve) => (finish = () => resolve(answer(request))));
+  network.answer = (request) =>
+    request.method === 'POST' ? new Promise((resolve) => (finish = () => resolve(answer(request)))) : answer(request);
   await press('Neste');
   await act(settle);
   await act(() => navigation.goBack());
@@ -112,7 +113,7 @@ test('a first step whose answer never comes can be skipped', async () => {
   network.answer = () => Object.assign(jsonResponse({}), { json: () => new Promise(() => {}) });
   jest.useFakeTimers();
   await press('Neste');
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(() => jest.advanceTimersByTimeAsync(26_000));
   await press('OK');
   await press('Hopp over');
   expect(getRouteName()).toBe('UpdateConsentsScreen');

@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Page } from '../../../components/layout/Page';
 import { SIZES } from '../../../components/SIZES';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
+import { forgetTypedTextsOf } from '../../../core/navigation/typedTexts';
 import { getShownProfile, useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { Link } from '../../../design-system/Link';
@@ -15,6 +17,7 @@ export function ProfileDetailsScreen() {
   const [user, setUserProfile] = useUserProfile();
   const [message, setMessage] = useState<Message>();
   const scrollView = useRef<ScrollViewInstance>(null);
+  const screen = use(NavigationRouteContext)?.key;
   const loadNewest = async () => {
     if (!user) return;
     const known = getShownProfile();
@@ -46,6 +49,7 @@ export function ProfileDetailsScreen() {
         onFormChanged={() => setMessage(undefined)}
         onSubmit={(result) => {
           setMessage(result);
+          if (result.level === 'success' && screen) forgetTypedTextsOf(screen);
           scrollView.current?.scrollTo({ y: 0 });
         }}
       />

@@ -30,10 +30,13 @@ async function openForm() {
 /** A backend that keeps the profile, and answers changes as told. */
 function keepProfile() {
   let stored: object = kari;
-  const service = { answer: async () => jsonResponse(stored), get: () => stored };
+  const change = (changed: object) => {
+    stored = { ...stored, ...changed };
+  };
+  const service = { answer: async () => jsonResponse(stored), get: () => stored, change };
   const network = fakeNetwork(({ method, body }: SentRequest) => {
     if (method === 'GET') return jsonResponse(stored);
-    stored = { ...stored, ...(body as object) };
+    change(body as object);
     return service.answer();
   });
   return { service, network };
@@ -41,6 +44,16 @@ function keepProfile() {
 
 beforeEach(() => setUserProfileState(kari as unknown as UserProfile));
 afterEach(clearLoginState);
+
+test('a save takes back nothing that another phone has changed', async () => {
+  const { service } = keepProfile();
+  const form = await openForm();
+  service.change({ phoneNumber: NEW_NUMBER });
+  await act(async () => form.result.current.change({ zipCode: '2317' }));
+  await act(async () => void form.result.current.submit());
+  await waitFor(() => expect(form.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
+});
 
 test('a number that is still being saved outlives the next change', async () => {
   const { service, network } = keepProfile();
@@ -53,7 +66,7 @@ test('a number that is still being saved outlives the next change', async () => 
   const second = await openForm();
   await act(async () => second.result.current.change({ zipCode: '2317' }));
   await act(async () => void second.result.current.submit());
-  expect(network.requests).toHaveLength(1);
+  expect(network.requests.filter(({ method }) => method !== 'GET')).toHaveLength(1);
   const finish = answer;
   service.answer = async () => jsonResponse(service.get());
   await act(async () => finish());

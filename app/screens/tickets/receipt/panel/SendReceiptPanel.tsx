@@ -5,6 +5,7 @@ import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { Text } from '../../../../design-system/Text';
 import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
 import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
@@ -24,7 +25,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   const ownEmail = profile?.email ?? '';
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const [stage, setStage] = useState<'typing' | 'sending' | 'failed'>('typing');
   const opening = useOpening(modalVisible);
   const latestOpening = useRef(opening);
   latestOpening.current = opening;
@@ -34,17 +35,19 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
 
   const close = () => {
     setEmail(ownEmail);
+    setStage('typing');
     closeModal();
   };
   const send = async () => {
     const address = email.trim(); // phones end a suggested one with a blank
-    setIsSending(true);
+    setStage('sending');
     saveLastUsedEmail(address);
-    await mailReceipt(orderId, address);
-    setIsSending(false);
+    const isSent = await mailReceipt(orderId, address);
     setLastUsedEmail(address);
     // Closed and opened again meanwhile, it is there for another address.
-    if (latestOpening.current === opening) close();
+    if (latestOpening.current !== opening) setStage('typing');
+    else if (isSent) close();
+    else setStage('failed');
   };
 
   return (
@@ -53,7 +56,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
       onClose={close}
       headerText={text('send_receipt_title')}
       buttonText="Send"
-      isLoading={isSending}
+      isLoading={stage === 'sending'}
       onButtonPressed={send}
     >
       <Box gap={2}>
@@ -69,6 +72,11 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
           </PressArea>
         ) : null}
         <EmailInputField label={sendReceiptPanelTexts('fill_email')} value={email} onChange={setEmail} />
+        {stage === 'failed' ? (
+          <StaticAlert variant="error" accessibilityRole="alert">
+            {text('send_receipt_confirmation_failed_title')}
+          </StaticAlert>
+        ) : null}
       </Box>
     </BottomModal>
   );

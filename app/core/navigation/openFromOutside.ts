@@ -1,0 +1,71 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { windowsOverApp } from '../../platform/windowsOverApp';
+import { createSimpleStateStore } from '../session/createSimpleStateStore';
+import { isReadyRef, navigationRef } from './navigationRef';
+import { closeLayers } from './openLayers';
+import { MainAppRoute } from './routes/MainAppRoute';
+import { TripStackRoute } from './routes/TripStackRoute';
+import { isTypedTextIn, isTypedTextInLayer } from './typedTexts';
+
+/** Where a link or a push message leads, as the navigation takes it. */
+export interface Destination {
+  name: string;
+  params?: { screen?: string; params?: object; pop?: boolean } | undefined;
+  pop?: boolean | undefined;
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+type Route = State['routes'][number];
+
+/** Their later steps hold what the traveller has chosen in those before. */
+const STACKS_OF_STEPS = new Set<string>([
+  TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK,
+  MainAppRoute.BOOKING_STACK,
+  MainAppRoute.MULTIMODAL_BOOKING_STACK,
+  MainAppRoute.ZONE_TICKET_MODAL_STACK,
+  MainAppRoute.SEASON_TICKET_LOCAL_OPERATORS_STACK,
+  MainAppRoute.SEASON_TICKET_TRAIN_STACK,
+  MainAppRoute.SEASON_TICKET_BUS_STACK,
+  MainAppRoute.SEASON_TICKET_TRAIN_SWEDEN_STACK,
+  MainAppRoute.FLEX_TICKET_STACK,
+  MainAppRoute.NEW_PROFILE_STACK,
+]);
+
+const withInnerRoutes = (route: Route): Route[] => [route, ...(route.state?.routes ?? []).flatMap(withInnerRoutes)];
+
+/** What the navigation closes on its way: all that lies above a screen that is open already. */
+function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false }: Destination): Route[] {
+  const position = routes.findLastIndex((route) => route.name === name);
+  const isReached = type === 'tab' || pop || position === routes.length - 1;
+  const route = isReached ? routes[position] : undefined;
+  if (!route) return [];
+  const above = type === 'tab' ? [] : routes.slice(position + 1);
+  const inside =
+    route.state && params?.screen ? getRoutesInTheWay(route.state, { ...params, name: params.screen }) : [];
+  return [...above.flatMap(withInnerRoutes), ...inside];
+}
+
+const isUnfinished = ({ key = '', name, state }: Route): boolean =>
+  isTypedTextIn(key) || (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
+
+function takesUnfinishedAway(destination: Destination): boolean {
+  const state = isReadyRef.current ? navigationRef.getRootState() : undefined;
+  return isTypedTextInLayer() || (state ? getRoutesInTheWay(state, destination).some(isUnfinished) : false);
+}
+
+/** What waits for the traveller's word, as it would cost what they have typed or chosen. */
+export const heldDestination = createSimpleStateStore<{ destination: Destination; open: () => void } | null>(
+  null,
+  'phone',
+);
+
+/** Opens the screen that a link or a push message leads to. The traveller is asked first when something unfinished would go. */
+export function openFromOutside(destination: Destination, navigate: () => void): void {
+  const open = () => {
+    heldDestination.set(null);
+    closeLayers();
+    windowsOverApp.whenGone(navigate);
+  };
+  if (takesUnfinishedAway(destination)) heldDestination.set({ destination, open });
+  else open();
+}

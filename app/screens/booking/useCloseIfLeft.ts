@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { closeScreen } from '../../core/navigation/stackHelpers';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+
+/** Closes a purchase that was left, which a browser's "forward" opens. Staff choose a contract before there is an order. */
+export function useCloseIfLeft(isLeft: boolean, contractStep: string): void {
+  const navigation = useNavigation();
+  const { screen } = useRouteParams<{ screen: string }>();
+  const closeIfLeft = useEffectEvent(() => {
+    if (isLeft && screen !== contractStep) closeScreen(navigation);
+  });
+  useEffect(() => closeIfLeft(), []);
+}

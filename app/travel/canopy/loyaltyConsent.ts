@@ -2,7 +2,6 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
-import { inTimeOrFail } from '../../core/lifecycle/inTime';
 import { createNewest } from '../../core/lifecycle/newest';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
@@ -28,9 +27,6 @@ export const loyaltyConsentAtom = createAtom({
   persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
 });
 
-/** Milliseconds for an answer to come as a whole: a tunnel can swallow its end. */
-const PATIENCE = 20_000;
-
 /** An answer that was asked for before the last change is no longer true. */
 const newest = createNewest();
 let running: { userId: string; promise: Promise<boolean> } | undefined;
@@ -40,8 +36,7 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
   const isWanted = newest.begin();
   const load = async () => {
-    const answer = baseFetchGet(endpoints.membership(userId), MembershipDecoder);
-    const { isMember } = await inTimeOrFail(answer, PATIENCE, 'No answer in time');
+    const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder, { patience: 20_000 });
     if (isWanted() && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };

@@ -23,7 +23,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
   const isOver = trip !== undefined && !isTripActiveState(trip.status);
   useEffect(() => {
     if (!isInFront || isOver) return;
-    return askUntil({
+    const { stop } = askUntil({
       first: 0,
       getPause: () => PERIOD,
       async ask(isNewest) {
@@ -33,6 +33,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
         return false;
       },
     });
+    return stop;
   }, [tripId, isInFront, isOver]);
   return trip;
 }

@@ -3,6 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
@@ -23,26 +24,27 @@ export function useOpenBookmark() {
   const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isBusy, setIsBusy] = useState(false);
-  const running = useRef<symbol>(undefined);
+  const openings = useNewest();
+  const isOpening = useRef((): boolean => false);
   useFocusEffect(
     useCallback(
       () => () => {
-        running.current = undefined;
+        openings.end();
         setIsBusy(false);
       },
-      [],
+      [openings],
     ),
   );
 
   const open = async (bookmark: ItineraryV2) => {
-    if (running.current) return;
-    const run = Symbol('run');
-    running.current = run;
+    if (isOpening.current()) return;
+    const isWanted = openings.begin();
+    isOpening.current = isWanted;
     setIsBusy(true);
     analyticsEvents.BOOKMARK_USER_VIEWED_DETAILS();
     const itineraries = await updateItinerary(bookmark.id);
-    if (running.current !== run) return;
-    running.current = undefined;
+    if (!isWanted()) return;
+    openings.end();
     setIsBusy(false);
 
     const [updated] = itineraries ?? [bookmark];

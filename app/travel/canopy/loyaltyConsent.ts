@@ -5,8 +5,7 @@ import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
 import { createNewest } from '../../core/lifecycle/newest';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
-import { getUserId } from '../../core/session/userId';
-import { useUserId } from '../../core/session/userIdAtom';
+import { userIdAtom, useUserId } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
@@ -37,7 +36,7 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   const isWanted = newest.begin();
   const load = async () => {
     const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder, { patience: 20_000 });
-    if (isWanted() && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
+    if (isWanted() && appStore.get(userIdAtom) === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };
   const request = { userId, promise: load() };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Alert } from './Alert';
@@ -79,4 +80,16 @@ test('it outlives the sheet that it stood above', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   await act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('Utsolgt')).toBeNull();
+});
+
+test.each([
+  ['what a traveller couldn’t load goes with them', { error: new Error('down') }, null],
+  ['why they were signed out stays', {}, 'Du er logget ut'],
+])('%s', async (_name, failure, left) => {
+  await renderWithApp(<Screen />);
+  await act(async () => appStore.set(userIdAtom, 'kari'));
+  await act(() => showAlert({ defaultText: 'Du er logget ut', ...failure }));
+  screen.getByText('Du er logget ut');
+  await act(async () => appStore.set(userIdAtom, null));
+  await waitFor(() => expect(screen.queryByText('Du er logget ut')?.children[0] ?? null).toBe(left));
 });

@@ -4,6 +4,7 @@ import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../core/htt
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
+import { forgetWithTraveller } from '../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { txt } from './alertTexts';
 
@@ -22,15 +23,23 @@ interface AlertRequest {
 // The phone's: it may tell how the traveller came to be signed out.
 const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, owner: 'phone', default: null });
 
+/** Those that tell of a failure: what one traveller couldn't load or do is nothing to the next. */
+const failures = new WeakSet<object>();
+forgetWithTraveller((set) => set(alertAtom, (shown) => (shown && failures.has(shown) ? null : shown)));
+
 /** What went wrong may have nothing to do with the traveller's order: then that is said first. */
 const getOfflineTitle = (error: unknown) =>
   isNetworkError(error) && !appStore.get(hasUserInternetAtom) ? txt('offline') : undefined;
 
-const toAlert = ({ title, defaultText, error, onClose }: AlertRequest): AlertState => ({
-  title: title ?? getOfflineTitle(error),
-  message: getTavoErrorMessageOrDefaultText(defaultText, error),
-  onClose,
-});
+function toAlert({ title, defaultText, error, onClose }: AlertRequest): AlertState {
+  const alert = {
+    title: title ?? getOfflineTitle(error),
+    message: getTavoErrorMessageOrDefaultText(defaultText, error),
+    onClose,
+  };
+  if (error !== undefined) failures.add(alert);
+  return alert;
+}
 
 /** For what is no component. */
 export const showAlert = (request: AlertRequest): void => appStore.set(alertAtom, toAlert(request));

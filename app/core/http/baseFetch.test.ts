@@ -96,26 +96,60 @@ test('a broken body is logged with an address that gives away neither the user n
   expect(network.logs[1].data.urlRaw).toBe('http://localhost/api/gift-card/***');
 });
 
+const never = new Promise<never>(() => {});
+
+/** An answer whose body goes on as told after its first letters. */
+function beginBody(goOn: (body: ReadableStreamDefaultController) => void): Response {
+  const start = (controller: ReadableStreamDefaultController) => {
+    controller.enqueue(new TextEncoder().encode('{"a":'));
+    goOn(controller);
+  };
+  return new Response(new ReadableStream({ start }), { headers: { 'content-type': 'application/json' } });
+}
+
 test.each([
   ['stops', () => {}, 60_000],
   ['breaks off', (body: ReadableStreamDefaultController) => body.error(new TypeError('terminated')), 0],
 ])('a body that %s after its beginning is a lost connection', async (_name, end, duration) => {
   jest.useFakeTimers();
-  const network = fakeNetwork(() => {
-    const body = new ReadableStream({
-      start: (controller) => {
-        controller.enqueue(new TextEncoder().encode('{"a":'));
-        end(controller);
-      },
-    });
-    return new Response(body, { headers: { 'content-type': 'application/json' } });
-  });
+  const network = fakeNetwork(() => beginBody(end));
   const call = rejectionOf(baseFetch(URL));
   await jest.advanceTimersByTimeAsync(duration);
   const error = await call;
   expect(isNetworkError(error)).toBe(true);
   expect(error.response).toBeNull();
   expect(network.requests).toHaveLength(1);
+});
+
+test.each<[string, () => unknown, number]>([
+  [
+    'the host gives no headers',
+    () => jest.spyOn(host.BrenkNativeBridge, 'getSharedHeaders').mockReturnValueOnce(never),
+    0,
+  ],
+  ['nobody answers', () => fakeNetwork(() => never), 1],
+  ['the body stops', () => fakeNetwork(() => beginBody(() => {})), 1],
+  ['one try after the other fails', () => fakeNetwork(networkFailure), 4],
+])('when %s, a request with patience ends with it, broken off, as a lost connection', async (_name, hang, tries) => {
+  jest.useFakeTimers();
+  fakeNetwork();
+  hang();
+  const signals: (AbortSignal | null | undefined)[] = [];
+  const send = globalThis.fetch;
+  globalThis.fetch = (url, init) => {
+    if (url === URL && !init?.signal?.aborted) signals.push(init?.signal);
+    return send(url, init);
+  };
+  const call = rejectionOf(baseFetch(URL, { patience: 4000 }, 9));
+  const isOver = jest.fn();
+  call.then(isOver);
+  await jest.advanceTimersByTimeAsync(3999);
+  expect(isOver).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(isNetworkError(await call)).toBe(true);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(signals).toHaveLength(tries);
+  expect(signals.every((signal) => signal?.aborted)).toBe(true);
 });
 
 test('headers: the caller wins over the host, the host over the app, in whatever case', async () => {

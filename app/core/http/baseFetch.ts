@@ -21,6 +21,8 @@ export interface RequestOptions {
   body?: string | undefined;
   headers?: RequestHeaders;
   signal?: AbortSignal | undefined;
+  /** Milliseconds for all of it, the headers and further tries included. Then it is broken off, and ends as without a network. */
+  patience?: number | undefined;
 }
 
 /**
@@ -29,19 +31,23 @@ export interface RequestOptions {
  */
 export async function baseFetch(
   url: string,
-  init: RequestOptions = {},
+  { patience, ...init }: RequestOptions = {},
   retries = 0,
   retryDelay = 500,
 ): Promise<unknown> {
   const makeUpForReturn = rememberReturns();
-  const headers = await getRequestHeaders(init.headers);
-  const send = () => botProtection.fetch(url, { ...init, headers, datadome: true } as RequestInit & { datadome: true });
-  try {
-    const response = await processFetchRequest(send, retries, retryDelay);
+  let headers: RequestHeaders = {};
+  const ask = async (signal: AbortSignal | undefined) => {
+    headers = await getRequestHeaders(init.headers);
+    const request = { ...init, headers, signal, datadome: true } as RequestInit & { datadome: true };
+    const response = await processFetchRequest(() => botProtection.fetch(url, request), retries, retryDelay);
     if (init.method && init.method !== 'GET') followServerClock(response);
-    const json = await parseJsonIfPresent(response, init.signal);
+    const json = await parseJsonIfPresent(response, signal);
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;
+  };
+  try {
+    return await (patience === undefined ? ask(init.signal) : askInTime(ask, patience, init.signal));
   } catch (failure) {
     if (isNetworkError(failure)) makeUpForReturn();
     const { error } = failure as TavoError;
@@ -54,6 +60,27 @@ export async function baseFetch(
     }
     throw failure;
   }
+}
+
+/** A lost connection: the phone reached nobody, or nobody answered in time. */
+const createNetworkFailure = () => new TypeError('Network request failed');
+
+async function askInTime(
+  ask: (signal: AbortSignal) => Promise<unknown>,
+  patience: number,
+  signal: AbortSignal | undefined,
+): Promise<unknown> {
+  const request = new AbortController();
+  const end = () => request.abort();
+  if (signal?.aborted) end();
+  signal?.addEventListener('abort', end);
+  const answer = await inTime(
+    ask(request.signal).then((json) => ({ json })),
+    patience,
+  );
+  if (answer) return answer.json;
+  end();
+  throw { json: {}, response: null, error: createNetworkFailure() } satisfies TavoError;
 }
 
 async function processFetchRequest(send: () => Promise<Response>, retries = 0, delay = 500): Promise<Response> {
@@ -84,7 +111,7 @@ function toBodyFailure(response: Response, error: Error, signal?: AbortSignal): 
   if (signal?.aborted) return { json: {}, response, error: createAbortError() };
   if (error.name === 'SyntaxError') return { json: {}, response, error };
   // A refusal is one without its reasons, too.
-  return { json: {}, response: response.ok ? null : response, error: new TypeError('Network request failed') };
+  return { json: {}, response: response.ok ? null : response, error: createNetworkFailure() };
 }
 
 function responseHasJSONContent({ status, headers }: Response): boolean {

@@ -1,7 +1,7 @@
 import type { Decoder } from '../decoding/JsonDecoder';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
-import { baseFetch } from './baseFetch';
+import { baseFetch, type RequestOptions } from './baseFetch';
 
 /** An answer that doesn't decode is logged and fails the call. */
 export function decodeAndLogErrors<Value>(json: unknown, decoder: Decoder<Value>): Value {
@@ -11,21 +11,24 @@ export function decodeAndLogErrors<Value>(json: unknown, decoder: Decoder<Value>
   throw new Error(result.error);
 }
 
-export const baseFetchGet = <Value>(url: string, decoder: Decoder<Value>) => fetchAndDecode(url, 'GET', decoder);
+type Waiting = Pick<RequestOptions, 'signal' | 'patience'>;
 
-export const baseFetchPost = <Value>(url: string, body: unknown, decoder: Decoder<Value>, signal?: AbortSignal) =>
-  fetchAndDecode(url, 'POST', decoder, body, signal);
+export const baseFetchGet = <Value>(url: string, decoder: Decoder<Value>, waiting?: Waiting) =>
+  fetchAndDecode(url, 'GET', decoder, undefined, waiting);
 
-export const baseFetchPut = <Value>(url: string, body: unknown, decoder: Decoder<Value>, signal?: AbortSignal) =>
-  fetchAndDecode(url, 'PUT', decoder, body, signal);
+export const baseFetchPost = <Value>(url: string, body: unknown, decoder: Decoder<Value>, waiting?: Waiting) =>
+  fetchAndDecode(url, 'POST', decoder, body, waiting);
+
+export const baseFetchPut = <Value>(url: string, body: unknown, decoder: Decoder<Value>, waiting?: Waiting) =>
+  fetchAndDecode(url, 'PUT', decoder, body, waiting);
 
 async function fetchAndDecode<Value>(
   url: string,
   method: string,
   decoder: Decoder<Value>,
-  body?: unknown,
-  signal?: AbortSignal,
+  body: unknown,
+  waiting?: Waiting,
 ): Promise<Value> {
-  const json = await baseFetch(url, { method, body: body ? JSON.stringify(body) : undefined, signal });
+  const json = await baseFetch(url, { method, body: body ? JSON.stringify(body) : undefined, ...waiting });
   return decodeAndLogErrors(json, decoder);
 }

@@ -9,17 +9,26 @@ interface Question {
   first: number;
   /** Milliseconds until it is asked again, by how often it was asked in a row. */
   getPause: (timesAsked: number) => number;
-  /** Milliseconds after the return from an app in which they pay. The network's return then brings no question. */
-  afterReturn?: number;
+  /** Milliseconds from the traveller's return to the next question: another app may still be telling how it went. */
+  delayAfterReturn?: number;
+  /** Whether it is also asked when the network returns. */
+  followsNetwork?: boolean;
 }
 
 /**
  * Asks until it is known, and anew at once when the network or the traveller returns. However often that is, only the newest question
- * leads to a next one. Gives what stops it.
+ * leads to a next one. `askAnew` begins as at first, also when all was known.
  */
-export function askUntil({ ask, first, getPause, afterReturn }: Question): () => void {
+export function askUntil({ ask, first, getPause, delayAfterReturn = 0, followsNetwork = true }: Question) {
   const newest = createNewest();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let stops: (() => void)[] = [];
+  const stop = () => {
+    newest.end();
+    clearTimeout(timer);
+    for (const end of stops) end();
+    stops = [];
+  };
   const askIn = (delay: number, timesAsked = 1) => {
     clearTimeout(timer);
     const isNewest = newest.begin();
@@ -32,13 +41,12 @@ export function askUntil({ ask, first, getPause, afterReturn }: Question): () =>
     if (delay > 0) timer = setTimeout(askNow, delay);
     else askNow();
   };
-  const stops = [onReturnToApp(() => askIn(afterReturn ?? 0))];
-  if (afterReturn === undefined) stops.push(onReturnOfNetwork(() => askIn(0)));
-  const stop = () => {
-    newest.end();
-    clearTimeout(timer);
-    for (const end of stops) end();
+  const askAnew = () => {
+    stop();
+    stops = [onReturnToApp(() => askIn(delayAfterReturn))];
+    if (followsNetwork) stops.push(onReturnOfNetwork(() => askIn(0)));
+    askIn(first);
   };
-  askIn(first);
-  return stop;
+  askAnew();
+  return { askAnew, stop };
 }

@@ -1,4 +1,7 @@
-/** What a promise gives, or nothing once the milliseconds are over. A failure that comes in time stays one. */
+/**
+ * What a promise gives, or nothing once the milliseconds are over. A failure that comes in time stays one. It is for what goes on when
+ * nobody waits for it any more; a request whose late answer would help nobody has a `patience` of its own.
+ */
 export async function inTime<Value>(promise: Promise<Value>, milliseconds: number): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const lateness = new Promise<undefined>((resolve) => {

@@ -17,7 +17,26 @@ export function createNewest() {
   };
 }
 
-/** The same for a screen's own. What comes when it has gone is too late. */
+/**
+ * For questions that overlap, of which an older one still helps when those after it fail. `begin` gives what to ask about an answer once it
+ * is there: whether no newer one has come before it.
+ */
+export function createNewestAnswer() {
+  let asked = 0;
+  let answered = 0;
+  return {
+    begin(): () => boolean {
+      asked += 1;
+      const own = asked;
+      return () => {
+        answered = Math.max(answered, own);
+        return own === answered;
+      };
+    },
+  };
+}
+
+/** `createNewest` for a screen's own. What comes when it has gone is too late. */
 export function useNewest() {
   const [newest] = useState(createNewest);
   useEffect(() => newest.end, [newest]);

@@ -2,6 +2,27 @@ import { act, renderHook } from '@testing-library/react-native';
 import { retryFailedReads } from './failedReads';
 import { useScreenData } from './useScreenData';
 
+test('what has come loads again only after a long time, and then changes nothing unless it says something new', async () => {
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const request = jest.fn(async () => ({ name: 'Kari' }));
+  const { result } = await renderHook(() => useScreenData(request));
+  const [first] = result.current;
+  const comeBackAfter = (minutes: number) => {
+    now += minutes * 60_000;
+    return act(async () => retryFailedReads());
+  };
+  await comeBackAfter(5);
+  expect(request).toHaveBeenCalledTimes(1);
+  await comeBackAfter(60);
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(result.current[0]).toBe(first);
+  request.mockResolvedValue({ name: 'Sven' });
+  await comeBackAfter(60);
+  expect(result.current[0]).toEqual({ type: 'success', body: { name: 'Sven' } });
+  clock.mockRestore();
+});
+
 test('what a screen shows changes only with the newest answer, and a failure hides nothing', async () => {
   const ends: { resolve: (body: unknown) => void; reject: (error: unknown) => void }[] = [];
   const request = () => new Promise<unknown>((resolve, reject) => ends.push({ resolve, reject }));

@@ -2,7 +2,7 @@ import { inTime } from '../lifecycle/inTime';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getUserId } from './userId';
 
-/** Milliseconds. */
+/** Milliseconds for the phone and its host to tell: what asks is a screen's first load. */
 const PATIENCE = 5000;
 
 let settling: Promise<void> = Promise.resolve();

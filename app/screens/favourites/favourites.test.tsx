@@ -6,10 +6,11 @@ import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackba
 import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import { clearLoginState, setUserProfileState } from '../../core/session/loginState';
-import { clearUserId, setUserId } from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { searchStation } from '../../testing/searchStation';
+import { signIn } from '../../testing/signIn';
 import type { Favorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteScreen } from './AddFavoriteScreen';
 import { FavoritesScreen } from './FavoritesScreen';
@@ -52,7 +53,7 @@ async function show(first: 'Favorites' | 'AddFavorite', list: Favorite[], change
   });
   const screens = { Favorites: inApp(FavoritesScreen), AddFavorite: inApp(AddFavoriteScreen) };
   const { [first]: opened, ...others } = screens;
-  const view = await renderInStack({ [first]: opened, ...others });
+  const view = await renderInStack({ [first]: opened, ...others }, undefined, (store) => store.set(userIdAtom, '42'));
   const getChanges = () => network.requests.filter(({ method }) => method !== 'GET');
   return { ...view, network, getChanges };
 }
@@ -62,12 +63,12 @@ const getRoutes = async () =>
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 beforeEach(async () => {
-  setUserId('42');
+  signIn('42');
   await setUserProfileState({ userId: '42' } as never);
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(async () => {
-  clearUserId();
+  signIn(null);
   await clearLoginState();
 });
 
@@ -163,7 +164,7 @@ test.each([200, 500])('the next traveller hears nothing of a route that was stil
   await chooseTwo('osl', 'ham');
   await press('Legg til favoritt');
   await waitFor(() => expect(getChanges()).toHaveLength(1));
-  setUserId('43');
+  signIn('43');
   await act(async () => answer());
   expect(await screen.findByText(/^Told:/)).toHaveTextContent('Told:');
 });
@@ -174,7 +175,7 @@ test('whatever could not be loaded is tried again as soon as there is a chance',
   const usual = network.answer;
   network.answer = () => jsonResponse({}, 500);
   await screen.unmount();
-  await renderInStack({ Favorites: inApp(FavoritesScreen) });
+  await renderInStack({ Favorites: inApp(FavoritesScreen) }, undefined, (store) => store.set(userIdAtom, '42'));
   await screen.findByText(/Vi fikk ikke hentet favorittene dine/);
   network.answer = usual;
   await act(async () => retryFailedReads());

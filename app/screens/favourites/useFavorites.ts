@@ -1,7 +1,6 @@
 import useSWR, { type MutatorOptions } from 'swr';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
-import { useLoginState } from '../../core/session/loginState';
-import { getUserId } from '../../core/session/userId';
+import { useUserId } from '../../core/session/userIdAtom';
 import { type Favorite, fetchFavorites } from '../user-account/api/favoritesApi';
 
 /**
@@ -9,8 +8,7 @@ import { type Favorite, fetchFavorites } from '../user-account/api/favoritesApi'
  * none: draw it within a `RemoteDataBoundary`.
  */
 export function useFavorites(fallbackData?: Favorite[]) {
-  const [{ isLoggedIn }] = useLoginState();
-  const key = isLoggedIn && getUserId() ? GlobalSWRKeys.Favorites : null;
+  const key = useUserId() ? GlobalSWRKeys.Favorites : null;
   return useSWR<Favorite[]>(key, fetchFavorites, fallbackData && { fallbackData });
 }
 

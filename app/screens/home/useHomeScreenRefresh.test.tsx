@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { HomeScreenSettingsProvider } from '../../core/home-settings/HomeScreenSettingsProvider';
-import { setUserId } from '../../core/session/userId';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signIn } from '../../testing/signIn';
 import { useHomeScreenRefresh } from './useHomeScreenRefresh';
 
 test('pulling down asks anew for the messages behind the bell', async () => {
   const { requests } = fakeNetwork();
-  setUserId('42');
+  signIn('42');
   const { result } = await renderHook(useHomeScreenRefresh, { wrapper: HomeScreenSettingsProvider });
   const count = () => requests.filter(({ url }) => url.endsWith('/push/users/42/messages')).length;
   const before = count();

@@ -4,7 +4,8 @@ import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackba
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { hasNewEntry } from '../../core/session/hasNewEntry';
-import { getUserId } from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { hasValue } from '../../core/state/loadableTests';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { useMyPlaces } from '../../travel/places/useMyPlaces';
@@ -52,7 +53,7 @@ export function MyPlacesModalContainer({
     setSavedForm(screenState);
     return changeOwnData({
       ...change,
-      load: () => fetchMyPlaces(getUserId()),
+      load: () => fetchMyPlaces(appStore.get(userIdAtom)),
       done: () => {
         // The button stays busy while the sheet leaves: a second press would save twice.
         setSnackbar({ variant: 'success', text: success });

@@ -1,13 +1,11 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
-import { clearUserId, setUserId } from '../../core/session/userId';
-import { userIdAtom } from '../../core/session/userIdAtom';
-import { appStore } from '../../core/state/appStore';
 import { countStuckLists } from '../../testing/countStuckLists';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { settle } from '../../testing/settle';
+import { signIn } from '../../testing/signIn';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { MyPlacesScreen } from './MyPlacesScreen';
 
@@ -40,7 +38,7 @@ async function showMyPlaces(...places: object[]) {
     backend.isInTunnel = backend.isLostAfterWrite;
     return backend.isFailing ? networkFailure() : new Response(null, { status: 204 });
   });
-  appStore.set(userIdAtom, String(setUserId(42)));
+  signIn('42');
   const view = await renderWithApp(
     <>
       <MyPlacesScreen />
@@ -66,10 +64,7 @@ async function showMyPlaces(...places: object[]) {
   };
 }
 
-afterEach(async () => {
-  clearUserId();
-  await act(async () => appStore.set(userIdAtom, null));
-});
+afterEach(() => act(async () => signIn(null)));
 
 test('a stop found by search is saved with its kind and its own name', async () => {
   const { press, search, findByText, findAllByText, getWrites, backend, queryByLabelText } = await showMyPlaces();

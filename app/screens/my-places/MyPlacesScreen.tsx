@@ -4,7 +4,8 @@ import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackba
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { isNetworkError } from '../../core/http/TavoError';
 import { changeOwnData } from '../../core/session/changeOwnData';
-import { getUserId } from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
@@ -29,7 +30,7 @@ export function MyPlacesScreen() {
     const title = getMyPlaceTitle(place);
     return changeOwnData({
       send: () => deleteMyPlace(place.id),
-      load: () => fetchMyPlaces(getUserId()),
+      load: () => fetchMyPlaces(appStore.get(userIdAtom)),
       isDone: (now) => !now.some(({ id }) => id === place.id),
       done: () => {
         setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });

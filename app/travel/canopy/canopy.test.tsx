@@ -64,7 +64,7 @@ describe('membership', () => {
     fakeNetwork(() => new Promise<Response>((resolve) => (answer = resolve)));
     const reading = loadLoyaltyConsent('1');
     await settle();
-    setUserId('2');
+    appStore.set(userIdAtom, '2');
     answer(jsonResponse({ isMember: true }));
     await reading;
     expect(isMember()).toBeUndefined();

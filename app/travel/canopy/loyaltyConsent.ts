@@ -2,12 +2,10 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
-import { inTimeOrFail } from '../../core/lifecycle/inTime';
 import { createNewest } from '../../core/lifecycle/newest';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
-import { getUserId } from '../../core/session/userId';
-import { useUserId } from '../../core/session/userIdAtom';
+import { userIdAtom, useUserId } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
@@ -28,9 +26,6 @@ export const loyaltyConsentAtom = createAtom({
   persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
 });
 
-/** Milliseconds for an answer to come as a whole: a tunnel can swallow its end. */
-const PATIENCE = 20_000;
-
 /** An answer that was asked for before the last change is no longer true. */
 const newest = createNewest();
 let running: { userId: string; promise: Promise<boolean> } | undefined;
@@ -40,9 +35,8 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
   const isWanted = newest.begin();
   const load = async () => {
-    const answer = baseFetchGet(endpoints.membership(userId), MembershipDecoder);
-    const { isMember } = await inTimeOrFail(answer, PATIENCE, 'No answer in time');
-    if (isWanted() && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
+    const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder, { patience: 20_000 });
+    if (isWanted() && appStore.get(userIdAtom) === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };
   const request = { userId, promise: load() };

@@ -15,8 +15,13 @@ const KnownItinerariesDecoder = JsonDecoder.object(
 );
 
 /** The journey with the times of now; an empty list when the planner no longer knows it. */
-export const getUpdatedItinerary = (itineraryId: string): Promise<DecodedValue<typeof ItineraryListDecoder>> =>
-  baseFetchPost(endpoints.travelPlannerRefreshThroughLegs(), { ids: [itineraryId] }, ItineraryListDecoder);
+export const getUpdatedItinerary = (
+  itineraryId: string,
+  patience: number,
+): Promise<DecodedValue<typeof ItineraryListDecoder>> =>
+  baseFetchPost(endpoints.travelPlannerRefreshThroughLegs(), { ids: [itineraryId] }, ItineraryListDecoder, {
+    patience,
+  });
 
 /** Those journeys of a list that run otherwise by now, as they run. */
 export async function findChangedItineraries(known: ItineraryV2[]): Promise<ItineraryV2[]> {

@@ -1,6 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { inTime } from '../../core/lifecycle/inTime';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import type { Leg, PublicTransportLeg } from '../legs/Leg';
@@ -24,9 +23,6 @@ function getDeparture(journey: Pick<PlannedJourney, 'legs'>): Moment | undefined
   return first && moment(first.departureRealTime ?? first.departureScheduled);
 }
 
-/** Milliseconds. In a tunnel an answer can stay away for minutes. */
-const PATIENCE = 10_000;
-
 /**
  * When the first vehicle has left; nothing while it hasn't. What was found or ordered earlier knows of no delay since then: the
  * planner is asked first, and again for as long as somebody looks. Without an answer the known time counts.
@@ -41,7 +37,7 @@ export function useDepartureInPast(journey: PlannedJourney, isWatched: boolean):
   const isOver = departure?.isBefore() ?? false;
 
   const ask = useEffectEvent(async () => {
-    const response = await inTime(getUpdatedItinerary(id), PATIENCE).catch(doNothingAndReturnUndefined);
+    const response = await getUpdatedItinerary(id, 10_000).catch(doNothingAndReturnUndefined);
     const newest = response?.itineraries.find((one) => one.id === id);
     setAnswer({ id, time: moment(), departure: newest ? getDeparture(newest) : current?.departure });
   });

@@ -1,5 +1,4 @@
 import { atom } from 'jotai';
-import { inTime } from '../../core/lifecycle/inTime';
 import { appStore } from '../../core/state/appStore';
 import { hasOpenPayment } from './keptOrders';
 import { getOrder } from './orderApi';
@@ -28,19 +27,15 @@ const ANSWERS: Record<string, OrderAnswer> = {
 /** What each order has said last. */
 export const lastAnswersAtom = atom<Readonly<Record<string, OrderAnswer>>>({});
 
-/** On a bad connection a request can hang for minutes. */
-const PATIENCE = 10_000;
-
 /**
  * The only thing that decides whether an order is paid: links, pages and lost answers can all be wrong about it. Ask
  * before money is asked for a second time.
  */
 export async function askOrder(orderId: string): Promise<OrderAnswer> {
-  const answer = getOrder(orderId).then(
+  const said = await getOrder(orderId, 10_000).then(
     (order) => ANSWERS[order?.status] ?? null,
     () => null,
   );
-  const said = (await inTime(answer, PATIENCE)) ?? null;
   if (appStore.get(lastAnswersAtom)[orderId] !== said) {
     appStore.set(lastAnswersAtom, (answers) => ({ ...answers, [orderId]: said }));
   }

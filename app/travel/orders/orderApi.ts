@@ -3,7 +3,6 @@ import type { Currency } from '../../core/formatting/Currency';
 import { baseFetch, type RequestOptions } from '../../core/http/baseFetch';
 import type { RequestHeaders } from '../../core/http/requestHeaders';
 import { urlPath } from '../../core/http/urlPath';
-import { inTime } from '../../core/lifecycle/inTime';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { bookingBaseUrl } from '../offers/bookingEndpoints';
@@ -38,11 +37,17 @@ type AddonChoice = Pick<SelectedLegAddon, 'id' | 'name' | 'price' | 'quantity'> 
 
 const ordersUrl = `${bookingBaseUrl}/api/v2/orders`;
 
-const send = (url: string, method: RequestOptions['method'], body?: object, headers?: RequestHeaders) =>
+const send = (
+  url: string,
+  method: RequestOptions['method'],
+  body?: object,
+  { headers, patience }: Pick<RequestOptions, 'headers' | 'patience'> = {},
+) =>
   baseFetch(url, {
     method,
     headers: { Accept: 'application/json', ...headers },
     body: body && JSON.stringify(body),
+    patience,
   });
 
 /** An answer that doesn't decode is logged and becomes the failure itself, so that screens show their own text. */
@@ -62,18 +67,13 @@ const changeOrder = async (orderId: string, change: string, body?: object): Prom
 /** Makes an order of one price configuration for each segment, in travel order. */
 export async function createBooking(offerIds: string[], currency?: Currency): Promise<CreatedBookingId> {
   const headers: RequestHeaders = currency ? { 'X-currency': currency.toLowerCase() } : {};
-  const json = await send(ordersUrl, 'POST', { offerIds }, headers);
+  const json = await send(ordersUrl, 'POST', { offerIds }, { headers });
   return decodeOrThrow(json, CreatedBookingIdDecoder, LogSource.MULTIMODAL_TICKET);
 }
 
-/** Milliseconds. In a tunnel a request can stay without an answer, and later changes of the order wait for this one. */
-const PATIENCE = 30_000;
-
-export async function getBookingDetails(orderId: string): Promise<BookingDetails> {
-  const json = await inTime(send(`${ordersUrl}/${orderId}`, 'GET'), PATIENCE);
-  if (json === undefined) throw new Error('There is no answer to the order');
-  return decodeOrder(json);
-}
+/** Later changes of the order wait for it. */
+export const getBookingDetails = async (orderId: string): Promise<BookingDetails> =>
+  decodeOrder(await send(`${ordersUrl}/${orderId}`, 'GET', undefined, { patience: 30_000 }));
 
 export const deleteBooking = (orderId: string): Promise<unknown> => send(`${ordersUrl}/${orderId}`, 'DELETE');
 
@@ -149,9 +149,14 @@ export async function getOrderStatus(orderId: string | undefined): Promise<GetOr
 }
 
 /** As received, without a check of its fields. */
-export const getOrder = (orderId: string): Promise<BookingDetails> =>
-  send(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, 'GET') as Promise<BookingDetails>;
+export const getOrder = (orderId: string, patience?: number): Promise<BookingDetails> =>
+  send(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, 'GET', undefined, { patience }) as Promise<BookingDetails>;
 
 /** Completes an order that costs nothing. */
 export const confirmZeroPayment = (orderId: string, orderUserInfo: OrderUserInfo): Promise<unknown> =>
-  send(`${bookingBaseUrl}/api/orders/${orderId}/confirm-zero-payment`, 'POST', { pickupType: 'MOBILE', orderUserInfo });
+  send(
+    `${bookingBaseUrl}/api/orders/${orderId}/confirm-zero-payment`,
+    'POST',
+    { pickupType: 'MOBILE', orderUserInfo },
+    { patience: 30_000 },
+  );

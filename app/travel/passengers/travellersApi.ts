@@ -48,8 +48,8 @@ export const TravellersResponseDecoder = JsonDecoder.object(
 );
 
 /** Rejects when they can't be had, which is not the same as none. */
-export async function fetchTravellers(userId: string | number): Promise<Passenger[]> {
-  const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET' });
+export async function fetchTravellers(userId: string | number, patience?: number): Promise<Passenger[]> {
+  const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET', patience });
   const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
   return travellers.map(mapApiTravellerToPassenger);
 }

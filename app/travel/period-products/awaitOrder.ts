@@ -1,7 +1,7 @@
 import { inTime } from '../../core/lifecycle/inTime';
 import type { BookingDetails } from '../orders/orderRecords';
 
-/** Milliseconds. In a tunnel an order can stay without an answer for minutes. */
+/** Milliseconds for the two or three requests that make an order and read it. */
 const PATIENCE = 30_000;
 
 /** The order, or a failure once it takes too long. */

@@ -110,17 +110,17 @@ export const initiateVippsPayment = (request: TaxiPaymentRequest) =>
   baseFetchPost(`${service}/payments`, request, TaxiPaymentInitiationDecoder);
 
 export const getPaymentStatus = (offerId: string) =>
-  baseFetchGet(urlPath`${service}/payments/${offerId}`, TaxiPaymentStatusDecoder);
+  baseFetchGet(urlPath`${service}/payments/${offerId}`, TaxiPaymentStatusDecoder, { patience: 10_000 });
 
 /** Of the given ride, else of the one that the traveller is waiting for or sitting in. */
 export async function fetchTripStatusForActiveTrip(tripId?: string): Promise<TaxiTripStatus | undefined> {
   const url = `${service}/active-trip-status`;
-  const json = await baseFetch(tripId ? urlPath`${url}?tripId=${tripId}` : url, { method: 'GET' });
+  const json = await baseFetch(tripId ? urlPath`${url}?tripId=${tripId}` : url, { method: 'GET', patience: 15_000 });
   return json === undefined ? undefined : decodeAndLogErrors(json, TaxiTripStatusDecoder);
 }
 
 export const fetchTaxiTripDetails = (tripId: string) =>
-  baseFetchGet(urlPath`${service}/trips/${tripId}`, TaxiTripDetailsDecoder);
+  baseFetchGet(urlPath`${service}/trips/${tripId}`, TaxiTripDetailsDecoder, { patience: 15_000 });
 
 interface TaxiCancelResult {
   successfullyCancelled: boolean;
@@ -145,7 +145,9 @@ export const postTaxiRatingAndTags = (tripId: string, rating: TaxiRatingRequest)
 export const fetchRatingTags = () =>
   baseFetchGet(`${service}/rating-tags?language=${getLanguage()}`, JsonDecoder.array(string, 'TaxiRatingTagsDecoder'));
 
-export const fetchLastUnratedTrip = () => baseFetchGet(`${service}/last-unrated-trip`, LastUnratedTaxiTripDecoder);
+/** Later the question for it could cover the ticket that an inspector wants to see: it waits for the next start. */
+export const fetchLastUnratedTrip = () =>
+  baseFetchGet(`${service}/last-unrated-trip`, LastUnratedTaxiTripDecoder, { patience: 5000 });
 
 export const fetchTaxiActiveTrips = () => baseFetchGet(`${service}/active-trips`, TaxiTripListDecoder);
 export const fetchTaxiCompletedTrips = () => baseFetchGet(`${service}/completed-trips`, TaxiTripListDecoder);

@@ -1,4 +1,5 @@
 import { inTime } from '../../core/lifecycle/inTime';
+import { createNewestAnswer } from '../../core/lifecycle/newest';
 import { fetchTaxiActiveTrips, fetchTaxiCompletedTrips } from './taxiApi';
 import type { TaxiTrip, TaxiTripList } from './taxiTrip';
 
@@ -7,16 +8,15 @@ const PATIENCE = 5000;
 
 /** What a list showed last, so that it stays as it was while the taxi service is silent. */
 function createTaxiTripList(fetchTrips: () => Promise<TaxiTripList>) {
-  let last: { userId: string; trips: TaxiTrip[]; number: number } | undefined;
-  let count = 0;
+  let last: { userId: string; trips: TaxiTrip[] } | undefined;
+  const answers = createNewestAnswer();
   /** What comes too late for its promise still goes to `onLate`. */
   return async (userId: string, onLate?: (trips: TaxiTrip[]) => void): Promise<TaxiTrip[]> => {
-    count += 1;
-    const number = count;
+    const isNewestAnswer = answers.begin();
     let isLate = false;
     const fetching = fetchTrips().then(({ trips }) => {
-      if (last && last.number > number) return; // a newer answer was faster
-      last = { userId, trips, number };
+      if (!isNewestAnswer()) return;
+      last = { userId, trips };
       if (isLate) onLate?.(trips);
     });
     await inTime(fetching, PATIENCE).catch(() => undefined);

@@ -6,7 +6,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { orderTexts } from '../../../travel/orders/orderTexts';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../itineraryTexts';
+import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../bookingLabels';
 import { useAccommodationState } from '../stack/state/accommodationState';
 import { useGroupState } from '../stack/state/groupState';
 import { useOffersState } from '../stack/state/offersState';

@@ -1,7 +1,7 @@
 import { getRequestHeaders } from '../../../core/http/requestHeaders';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
@@ -33,7 +33,7 @@ const forget = (id: string) => appStore.set(downloadsAtom, ({ [id]: _, ...others
 
 /** Ends as a whole file on the phone, or as a failure that can be tried again. */
 export async function download(media: Media): Promise<void> {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   if (!userId || running.has(media.id)) return;
   const controller = new AbortController();
   const { signal } = controller;

@@ -190,7 +190,7 @@ test('an accepted claim needs no words; one without an answer has failed after a
   expect(await submitClaim(claim())).toBeUndefined();
   jest.useFakeTimers();
   network.answer = () => new Promise(() => {});
-  const failure = expect(submitClaim(claim())).rejects.toThrow();
+  const failure = expect(submitClaim(claim())).rejects.toMatchObject({ response: null });
   await jest.advanceTimersByTimeAsync(60_000);
   await failure;
 });

@@ -1,5 +1,4 @@
 import { baseFetch } from '../../../core/http/baseFetch';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { buildSettings } from '../../../platform/buildSettings';
 import { createAbortError } from '../../../platform/createAbortError';
 import type { ApplicationType, CompensationAndDiscountData } from '../claimRecord';
@@ -32,27 +31,13 @@ const createSubmit =
     const request = mapToRequest(claim, attachments);
     if (signal?.aborted) throw createAbortError();
     onPost?.();
-    return post(`${CASES}/${path}`, request);
-  };
-
-/** Milliseconds. */
-const PATIENCE = 60_000;
-
-async function post(url: string, request: object): Promise<ClaimAnswer> {
-  const patience = new AbortController();
-  const answer = await inTime(
-    baseFetch(url, {
+    return baseFetch(`${CASES}/${path}`, {
       method: 'POST',
       body: JSON.stringify(request),
       headers: { Accept: 'application/json' },
-      signal: patience.signal,
-    }).then((json) => ({ json: json as ClaimAnswer })),
-    PATIENCE,
-  );
-  if (answer) return answer.json;
-  patience.abort();
-  throw new Error('No answer in time');
-}
+      patience: 60_000,
+    }) as Promise<ClaimAnswer>;
+  };
 
 export const submitDelayOrCancellationClaim = createSubmit(
   'refundOrCompensation/delayOrCancellation',

@@ -1,11 +1,11 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { signIn } from '../../../testing/signIn';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { activeTripsAtom } from '../../../travel/trips/trips-state/activeTrips';
@@ -88,11 +88,11 @@ test.each([
   [[boughtTrip()], 'Reisen er avbestilt'],
   [[], 'Reisen kan ikke avbestilles i appen'],
 ])('what can’t be cancelled may have been, on another phone: %#', async (trips, expected) => {
-  setUserId('42');
+  signIn('42');
   fakeNetwork(() => jsonResponse({ tickets: [], trips }));
   await show(boughtTrip(), 'HIDE_CANCELLATION');
   await screen.findByText(expected);
-  clearUserId();
+  signIn(null);
 });
 
 test('whatever goes with a ticket of the same order is named', async () => {

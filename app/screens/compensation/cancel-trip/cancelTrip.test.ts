@@ -1,6 +1,6 @@
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { signIn } from '../../../testing/signIn';
 import { cancelTrip } from './cancelTrip';
 
 const explanation = 'Pengene er på vei.';
@@ -25,11 +25,11 @@ function play(orderId: string, refund: () => Response | Promise<Response>, cance
 
 beforeEach(() => {
   jest.useFakeTimers();
-  setUserId('42');
+  signIn('42');
 });
 afterEach(() => {
   jest.useRealTimers();
-  clearUserId();
+  signIn(null);
 });
 
 const NEVER = Number.POSITIVE_INFINITY;

@@ -1,6 +1,7 @@
 import { createOneTimeRequest, type Outcome } from '../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../core/logging/LogSource';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { fetchActiveTrips } from '../../../travel/trips/api/fetchActiveTrips';
 import { fetchCancelledTrips } from '../../../travel/trips/api/fetchPastTrips';
 import type { Trip } from '../../../travel/trips/trip';
@@ -18,7 +19,7 @@ export interface TripId {
 }
 
 async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
-  if (!getUserId()) throw new Error('Nobody is signed in');
+  if (!appStore.get(userIdAtom)) throw new Error('Nobody is signed in');
   const { trips } = await fetchCancelledTrips();
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
   const isOfOrder = (trip: Trip) => trip.orderId === orderId;

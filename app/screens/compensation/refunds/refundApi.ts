@@ -1,6 +1,7 @@
 import { baseFetchGet, baseFetchPost } from '../../../core/http/typedFetch';
 import { urlPath } from '../../../core/http/urlPath';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { buildSettings } from '../../../platform/buildSettings';
 import { type RefundOptions, RefundOptionsDecoder, type RefundResult, RefundResultDecoder } from './refundRecords';
 
@@ -22,7 +23,7 @@ export const getRefundOptionsForOrder = (
 
 /** Cancels one trip of an order, or all of it, and gives the money back. */
 export async function refundOrder(orderId: string, itineraryId?: string): Promise<RefundResult> {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   if (!userId) throw new Error('Nobody is signed in');
   const url = urlPath`${ticketService}/v2/users/${userId}/orders/${orderId}/refund`;
   return baseFetchPost(addItinerary(url, itineraryId), undefined, RefundResultDecoder);

@@ -3,7 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
@@ -14,11 +14,9 @@ import { bookmarkTexts } from './bookmarkTexts';
 
 const analyticsEvents = createAnalyticsEvents('BOOKMARK_USER_VIEWED_DETAILS', 'TP_SUGGESTION_BOOKMARK_GONE_REMOTE');
 
-const LONGEST_WAIT = 5000;
-
 /** Nothing when there is no answer in time; in a tunnel, what is stored has to do. */
 const updateItinerary = async (id: string): Promise<ItineraryV2[] | undefined> =>
-  (await inTime(getUpdatedItinerary(id), LONGEST_WAIT).catch(doNothingAndReturnUndefined))?.itineraries;
+  (await getUpdatedItinerary(id, 5000).catch(doNothingAndReturnUndefined))?.itineraries;
 
 /** Opens the remembered journey with the times of now. Whoever has gone elsewhere meanwhile isn't called back. */
 export function useOpenBookmark() {
@@ -26,26 +24,27 @@ export function useOpenBookmark() {
   const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isBusy, setIsBusy] = useState(false);
-  const running = useRef<symbol>(undefined);
+  const openings = useNewest();
+  const isOpening = useRef((): boolean => false);
   useFocusEffect(
     useCallback(
       () => () => {
-        running.current = undefined;
+        openings.end();
         setIsBusy(false);
       },
-      [],
+      [openings],
     ),
   );
 
   const open = async (bookmark: ItineraryV2) => {
-    if (running.current) return;
-    const run = Symbol('run');
-    running.current = run;
+    if (isOpening.current()) return;
+    const isWanted = openings.begin();
+    isOpening.current = isWanted;
     setIsBusy(true);
     analyticsEvents.BOOKMARK_USER_VIEWED_DETAILS();
     const itineraries = await updateItinerary(bookmark.id);
-    if (running.current !== run) return;
-    running.current = undefined;
+    if (!isWanted()) return;
+    openings.end();
     setIsBusy(false);
 
     const [updated] = itineraries ?? [bookmark];

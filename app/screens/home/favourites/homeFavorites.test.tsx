@@ -5,12 +5,12 @@ import { Text } from 'react-native';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { SWRConfigProvider } from '../../../core/remoteData/SWRConfigProvider';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
+import { signIn } from '../../../testing/signIn';
 import { useFavoriteDepartureNavigation } from '../useFavoriteDepartureNavigation';
 import { useHomeScreenRefresh } from '../useHomeScreenRefresh';
 import { HomeScreenFavoritesContainer } from './HomeScreenFavoritesContainer';
@@ -133,13 +133,13 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(at('09:58')), doNotFake: [...realTimers] });
   moment.tz.setDefault('Europe/Oslo');
   await AsyncStorage.clear();
-  setUserId('42');
+  signIn('42');
   await setUserProfileState({ userId: '42' } as never);
   for (const method of ['error', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });
 afterEach(async () => {
   jest.useRealTimers();
-  clearUserId();
+  signIn(null);
   await clearLoginState();
 });
 

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
@@ -80,7 +81,7 @@ function TokenDetails({ token }: TokenProps) {
 
 async function createAndLog(): Promise<MobileToken> {
   const token = await createToken();
-  const message = `Created token for tokenID${token.tokenId} and userID: ${getUserId()}`;
+  const message = `Created token for tokenID${token.tokenId} and userID: ${appStore.get(userIdAtom)}`;
   remoteLogger.info(LogSource.ID_TICKET, message);
   return token;
 }

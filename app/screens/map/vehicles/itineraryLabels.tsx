@@ -11,7 +11,7 @@ import {
   getMarkerText,
   getVerticalAlignment,
   type LegMarkerInfo,
-} from '../../../travel/map/labels/markerTexts';
+} from '../../../travel/map/labels/markerLabels';
 import { TextMarker } from '../../../travel/map/labels/TextMarker';
 import { getPointsForLeg } from './itineraryPolylines';
 

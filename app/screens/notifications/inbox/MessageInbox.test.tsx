@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
-import { setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { marketing } from '../../../platform/marketing';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { signIn } from '../../../testing/signIn';
 import { MessageInbox } from './MessageInbox';
 
 const FOOTER = 'Varsler slettes etter tre dager.';
@@ -13,7 +13,7 @@ const FOOTER = 'Varsler slettes etter tre dager.';
 beforeEach(async () => {
   await AsyncStorage.clear();
   jest.spyOn(marketing, 'fetchAllMessages').mockResolvedValue({ messages: [] });
-  setUserId('1');
+  signIn('1');
 });
 afterEach(() => jest.restoreAllMocks());
 

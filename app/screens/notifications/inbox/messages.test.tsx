@@ -3,13 +3,12 @@ import { act, renderHook, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
-import { clearUserId, setUserId } from '../../../core/session/userId';
-import { userIdAtom } from '../../../core/session/userIdAtom';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { marketing } from '../../../platform/marketing';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
+import { signIn } from '../../../testing/signIn';
 import { PushMessageItem } from './PushMessageItem';
 import { useMoengagePushMessages, useRefetchMoengagePushMessages } from './useMoengagePushMessages';
 import { useUnseenPushMessages } from './useUnseenPushMessages';
@@ -21,19 +20,17 @@ const toMessage = (id: number) => ({ id, messageSentToUser: `Nr. ${id}`, timeSen
 function createApp() {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const signIn = (userId: string | null) =>
+  const change = (userId: string | null) =>
     act(async () => {
-      if (userId) setUserId(userId);
-      else clearUserId();
-      store.set(userIdAtom, userId);
+      signIn(userId, store);
       await settle();
     });
-  return { store, wrapper, signIn };
+  return { store, wrapper, signIn: change };
 }
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  clearUserId();
+  signIn(null);
 });
 afterEach(() => {
   jest.restoreAllMocks();

@@ -1,8 +1,8 @@
 import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
-import { getUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
@@ -58,7 +58,7 @@ function fetchOnce(userId: string): Promise<PushMessage[]> {
 
 /** Undefined when they can't be had, or when somebody else has signed in meanwhile. */
 export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   if (!userId) return undefined;
   const isStillThere = rememberTraveller();
   try {

@@ -15,7 +15,7 @@ export const isMoengagePushMessage = (message: AnyPushMessage): message is Moeng
 
 /** Milliseconds: a loader that only flashes is more unrest than help. */
 const SHORTEST_LOADING = 800;
-/** Milliseconds after which the traveller is told that there is no answer. */
+/** Milliseconds after which the traveller is told that there is no answer. One that comes later still shows. */
 const PATIENCE = 10_000;
 
 const getTime = ({ timeSent }: AnyPushMessage) => Date.parse(timeSent) || 0;

@@ -1,7 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
 import { updatePushToken } from './updatePushToken';
 
@@ -13,7 +14,7 @@ export function useAppSetupPush(): void {
 
   const isAllowed = isPermitted(useNotificationPermission());
   const register = useCallback(() => {
-    const userId = getUserId();
+    const userId = appStore.get(userIdAtom);
     if (isAllowed && userId) updatePushToken(userId);
   }, [isAllowed]);
   useEffect(register, [register]);

@@ -1,14 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent } from '@testing-library/react-native';
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { signIn } from '../../../testing/signIn';
 import { AddEditPassengerScreen } from './AddEditPassengerScreen';
 
-afterEach(clearUserId);
+afterEach(() => signIn(null));
 
 test('only a senior who travels so regardless of age is saved without a birth date', async () => {
-  setUserId('7');
+  signIn('7');
   const { requests } = fakeNetwork(() => jsonResponse({}, 500));
   const { getByRole, getByLabelText } = await renderInStack(
     { AddEditPassengerScreen },
@@ -33,7 +33,7 @@ test('only a senior who travels so regardless of age is saved without a birth da
 const Elsewhere = () => null;
 
 test('whoever was elsewhere when the traveller was saved finds no form that still waits', async () => {
-  setUserId('7');
+  signIn('7');
   const saved = Promise.withResolvers<void>();
   fakeNetwork(async ({ method }) => {
     if (method === 'PUT') await saved.promise;

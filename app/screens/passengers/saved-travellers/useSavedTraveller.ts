@@ -3,7 +3,8 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { hasNewEntry } from '../../../core/session/hasNewEntry';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { hasValue } from '../../../core/state/loadableTests';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
@@ -40,7 +41,7 @@ export function useSavedTraveller() {
     setIsBusy(true);
     return changeOwnData({
       ...change,
-      load: () => fetchTravellers(getUserId() ?? ''),
+      load: () => fetchTravellers(appStore.get(userIdAtom) ?? ''),
       done: (result, saved) => {
         done(result, saved);
         loadFavoritePassengers();

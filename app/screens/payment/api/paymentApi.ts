@@ -109,9 +109,9 @@ export const initiatePaymentEntur = (
 export const capturePaymentEntur = (orderId: string): Promise<unknown> =>
   baseFetch(endpoints.capturePaymentEntur(orderId), { method: 'POST', headers: ACCEPT }, RETRIES);
 
-export async function getGiftCard(valueCode: string): Promise<GiftCard> {
+export async function getGiftCard(valueCode: string, patience?: number): Promise<GiftCard> {
   if (!valueCode) throw new Error('No valueCode');
-  return fetchDecoded(endpoints.getGiftCard(valueCode), GiftCardDecoder);
+  return fetchDecoded(endpoints.getGiftCard(valueCode), GiftCardDecoder, { patience });
 }
 
 /** An empty list after any failure: a warning that can't be given must not stop a payment. */
@@ -139,4 +139,5 @@ export const confirmSpotReservation = (orderId: string, body: unknown): Promise<
     method: 'POST',
     headers: ACCEPT,
     body: JSON.stringify(body),
+    patience: 30_000,
   });

@@ -1,7 +1,8 @@
 import { type Decoder, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = '@giftcards:autoSaveGiftCard';
@@ -37,7 +38,7 @@ export async function getGiftCardCodes(): Promise<string[]> {
     const [owners, codes] = [await read(OWNERS_KEY, OwnersDecoder), await readCodes()];
     return codes.filter((code) => {
       const ofCode = owners.filter((owner) => owner.code === code);
-      return ofCode.length === 0 || ofCode.some(({ userId }) => userId === getUserId());
+      return ofCode.length === 0 || ofCode.some(({ userId }) => userId === appStore.get(userIdAtom));
     });
   } catch (error) {
     return logFailedRead(error);
@@ -45,7 +46,7 @@ export async function getGiftCardCodes(): Promise<string[]> {
 }
 
 async function saveOwner(code: string): Promise<void> {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   const owners = await read(OWNERS_KEY, OwnersDecoder);
   if (userId === null || owners.some((owner) => owner.code === code && owner.userId === userId)) return;
   await keyValueStore.setItem(OWNERS_KEY, JSON.stringify([...owners, { code, userId }]));

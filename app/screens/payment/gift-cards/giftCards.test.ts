@@ -1,6 +1,6 @@
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { signIn } from '../../../testing/signIn';
 import type { GiftCard } from '../api/paymentRecords';
 import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
 import { addCurrencyNOK, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
@@ -59,17 +59,17 @@ test('codes that are saved at once are all kept, each once; what can’t be read
 
 test('nobody sees the gift cards of who was signed in before; old ones go to the first who comes', async () => {
   await keyValueStore.setItem(KEY, '["OLD"]');
-  setUserId('kari');
+  signIn('kari');
   await saveGiftCardCode('OLD');
   await saveGiftCardCode('SHARED');
-  setUserId('sven');
+  signIn('sven');
   expect(await getGiftCardCodes()).toEqual([]);
   await saveGiftCardCode('SHARED');
   expect(await getGiftCardCodes()).toEqual(['SHARED']);
   fakeNetwork();
   jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk')); // nor when it can't tell whose they are
   expect(await getGiftCardCodes()).toEqual([]);
-  setUserId('kari');
+  signIn('kari');
   expect(await getGiftCardCodes()).toEqual(['OLD', 'SHARED']);
-  clearUserId();
+  signIn(null);
 });

@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getGiftCard } from '../api/paymentApi';
@@ -9,8 +8,8 @@ import { addCurrencyNOK, getItemByValueCode, shareAmongGiftCards, toggleGiftCard
 import { giftCardTexts } from './giftCardTexts';
 
 /** The cards among them that still hold money. */
-export async function getGiftCardsDetails(codes: string[]): Promise<GiftCard[]> {
-  const cards = await Promise.all(codes.map(getGiftCard));
+export async function getGiftCardsDetails(codes: string[], patience?: number): Promise<GiftCard[]> {
+  const cards = await Promise.all(codes.map((code) => getGiftCard(code, patience)));
   return cards.filter(({ remainingAmountInOere, status }) => remainingAmountInOere > 0 && status !== 'EXPIRED');
 }
 
@@ -29,9 +28,6 @@ const addNew = (known: GiftCard[], cards: GiftCard[]): GiftCard[] => [
   ...known,
   ...cards.filter(({ valueCode }) => !getItemByValueCode(valueCode, known)),
 ];
-
-/** Milliseconds. In a tunnel an answer can stay away for minutes. */
-const PATIENCE = 10_000;
 
 /** The gift cards of one payment: those entered before on this phone are there to be ticked. */
 export function useGiftCardsState(amountToPay: number, isEnabled: boolean) {
@@ -52,7 +48,7 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean) {
     setNotice(undefined);
     if (selected.length === 0) return true;
     const codes = selected.map(({ valueCode }) => valueCode);
-    const cards = await inTime(getGiftCardsDetails(codes), PATIENCE).catch(() => undefined);
+    const cards = await getGiftCardsDetails(codes, 10_000).catch(() => undefined);
     if (!cards) {
       setNotice(giftCardTexts('balance_unknown'));
       return false;

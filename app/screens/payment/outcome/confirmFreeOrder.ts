@@ -1,14 +1,10 @@
 import { isRefusal } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { keepOrder, type OrderToPay, releaseOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
 import { settlePayment } from './settlePayment';
-
-/** Milliseconds. In a tunnel an answer can stay away for minutes. */
-const PATIENCE = 30_000;
 
 /** Resolves when a free order is confirmed. A lost answer says nothing about that: then the order itself is asked. */
 export async function confirmFreeOrder(
@@ -19,8 +15,7 @@ export async function confirmFreeOrder(
   const { orderId } = order;
   keepOrder(order, true);
   try {
-    const confirmation = confirm(orderId, buyer).then(() => true);
-    if (!(await inTime(confirmation, PATIENCE))) throw new Error('There is no answer to the confirmation');
+    await confirm(orderId, buyer);
   } catch (error) {
     const isRefused = isRefusal(error);
     const outcome = await settlePayment(orderId, isRefused ? 'refusal' : 'unclear');

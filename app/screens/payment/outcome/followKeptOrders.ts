@@ -69,21 +69,16 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
  * ended: ever more seldom, but at once when the network or the traveller returns.
  */
 export function followKeptOrders(): () => void {
-  const follow = () =>
-    askUntil({
-      first: 0,
-      getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** (timesAsked - 1), LONGEST_DELAY),
-      async ask() {
-        const orders = appStore.get(followedOrdersAtom);
-        await Promise.all(orders.map(lookInto));
-        return orders.length === 0;
-      },
-    });
-  let stop = follow();
-  const stopFollowingIds = appStore.sub(followedIdsAtom, () => {
-    stop();
-    stop = follow();
+  const { askAnew, stop } = askUntil({
+    first: 0,
+    getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** (timesAsked - 1), LONGEST_DELAY),
+    async ask() {
+      const orders = appStore.get(followedOrdersAtom);
+      await Promise.all(orders.map(lookInto));
+      return orders.length === 0;
+    },
   });
+  const stopFollowingIds = appStore.sub(followedIdsAtom, askAnew);
   return () => {
     stop();
     stopFollowingIds();

@@ -19,10 +19,11 @@ interface PaymentElsewhere {
 export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
   const { askStatus, onFailure, onPaid, onEnded, onLostTouch } = payment;
   let failures = 0;
-  return askUntil({
+  const { stop } = askUntil({
     first: INTERVAL,
     getPause: () => INTERVAL,
-    afterReturn: AFTER_RETURN,
+    delayAfterReturn: AFTER_RETURN,
+    followsNetwork: false, // few failures are forgiven: a network that flickers would use them up
     async ask(isNewest) {
       try {
         const status = await askStatus();
@@ -41,4 +42,5 @@ export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
       return true;
     },
   });
+  return stop;
 }

@@ -1,7 +1,8 @@
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
 import { paymentCardTexts } from './paymentCardTexts';
@@ -18,7 +19,7 @@ export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCar
   const deleteCard = () => {
     if (!storedPaymentTypeId) return; // the dialog is on its way out
     onClose();
-    const userId = String(getUserId());
+    const userId = String(appStore.get(userIdAtom));
     changeOwnData({
       send: () => deletePaymentCard(userId, storedPaymentTypeId),
       load: () => getPaymentCards(userId),

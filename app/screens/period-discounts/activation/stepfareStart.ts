@@ -32,6 +32,7 @@ export function saveBeforePayment(orderId: string, saveAgain: () => Promise<bool
   unsure = { orderId, saveAgain };
 }
 
+/** Milliseconds that a payment waits for the switch, whose late answer still counts. */
 const PATIENCE = 10_000;
 
 const isDoneInTime = async (request: Promise<boolean>): Promise<boolean> =>

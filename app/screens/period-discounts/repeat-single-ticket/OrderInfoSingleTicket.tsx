@@ -16,7 +16,7 @@ import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { ChangeToOrdinarySeat } from './ChangeToOrdinarySeat';
-import { OrderInfoSinlgeTicketTexts } from './OrderInfoSinlgeTicketTexts';
+import { OrderInfoSinlgeTicketLabels } from './OrderInfoSinlgeTicketLabels';
 import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
 
 /** The screen reader doesn't take it for a minus. */
@@ -93,7 +93,7 @@ export function OrderInfoSingleTicket({
           <LineAndTransportModeInformation itinerary={itinerary} />
           {platform ? <Text variant="sm">{platform}</Text> : null}
         </Box>
-        <OrderInfoSinlgeTicketTexts
+        <OrderInfoSinlgeTicketLabels
           bookingDetails={bookingDetails}
           isLadderfare={isQualifiedForStepfare === true && !stepfarePeriod?.expired}
         />

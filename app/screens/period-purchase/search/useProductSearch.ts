@@ -9,7 +9,7 @@ import { useUserId } from '../../../core/session/userIdAtom';
 
 /** Milliseconds. Whoever has just looked at the next screen needn't wait for the same prices once more. */
 const AGE_ON_RETURN = 10 * 60_000;
-/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+/** Milliseconds for all the questions of one search. */
 const PATIENCE = 30_000;
 
 interface ProductSearchOptions<Answer> {

@@ -16,7 +16,7 @@ import { findCampaignProducts, orderCampaignProduct } from './findCampaignProduc
 import { isWithinCampaignPeriod } from './isWithinCampaignPeriod';
 import { seasonTicketCampaignTexts } from './seasonTicketCampaignTexts';
 
-/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+/** Milliseconds for three requests in a row. */
 const PATIENCE = 30_000;
 
 /** Finds the ticket of the campaign and orders it at once, anew for each start, passenger and traveller who signs in. */

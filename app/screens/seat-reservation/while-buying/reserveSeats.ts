@@ -8,7 +8,7 @@ import { getFromAndToStop } from '../../../travel/orders/segments';
 import { reserveSeat_v2 } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
 
-/** Milliseconds. */
+/** Milliseconds that the traveller waits. A reservation that is late still counts. */
 const PATIENCE = 30_000;
 
 /** By order and leg. */

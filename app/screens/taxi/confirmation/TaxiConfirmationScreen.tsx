@@ -23,8 +23,8 @@ import { PrebookedContent } from '../summary/PaymentComponent';
 import { SummaryHeader } from '../summary/SummaryHeader';
 import { taxiTexts } from '../taxiTexts';
 import { CloseModal } from './CloseModal';
-import { MessageToCarComponent } from './MessageToCarComponent';
-import { MessageToCarTextComponent } from './MessageToCarTextComponent';
+import { MessageToCar } from './MessageToCar';
+import { MessageToCarDialog } from './MessageToCarDialog';
 import { PhoneNumberMissingModal } from './PhoneNumberMissingModal';
 import { TaxiAdditionalNeedsInfoContainer } from './TaxiAdditionalNeedsInfoContainer';
 import { TaxiAdminMessage } from './TaxiAdminMessage';
@@ -93,11 +93,9 @@ function OrderSummary({ route, offer, pickUpTime }: ConfirmationParams) {
         estimatedTravelTimeString={getEstimatedArrivalTime(pickUpTime, true, seconds)}
       />
       {offer.message ? <TaxiAdminMessage taxiMessage={offer.message} /> : null}
-      {messageToCar ? (
-        <MessageToCarTextComponent messageToCar={messageToCar} setShowMessageToCarModal={setIsMessageShown} />
-      ) : null}
+      {messageToCar ? <MessageToCar messageToCar={messageToCar} setShowMessageToCarModal={setIsMessageShown} /> : null}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2}>
-        <MessageToCarComponent
+        <MessageToCarDialog
           savedMessageToCar={messageToCar}
           saveMessageToCar={setMessageToCar}
           showMessageToCarModal={isMessageShown}

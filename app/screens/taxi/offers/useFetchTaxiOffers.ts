@@ -1,7 +1,8 @@
 import moment, { type Moment } from 'moment-timezone';
 import useSWR, { type SWRConfiguration } from 'swr';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { getKeyOfRoute, type TaxiAddress, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import { postAnonymousPriceRequest, postPriceRequest } from '../../../travel/taxi/taxiApi';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
@@ -34,7 +35,7 @@ interface TaxiOrderToPrice {
 export function useFetchTaxiOffers({ visit, pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
   const route = { from: pickUpAddress, to: dropOffAddress };
   const fetchOffers = () => {
-    const post = getUserId() ? postPriceRequest : postAnonymousPriceRequest;
+    const post = appStore.get(userIdAtom) ? postPriceRequest : postAnonymousPriceRequest;
     return post(route, getPickupTimeString(pickupTime));
   };
   const { data = [], ...others } = useSWR<TaxiOffer[]>(getOffersKey(visit, route, pickupTime), fetchOffers, {

@@ -6,7 +6,7 @@ import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Link } from '../../../design-system/Link';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { MessageToCarTextComponent } from '../confirmation/MessageToCarTextComponent';
+import { MessageToCar } from '../confirmation/MessageToCar';
 import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
 import { AddressComponent } from '../summary/AddressComponent';
 import { PriceRow } from '../summary/PriceRow';
@@ -42,7 +42,7 @@ export function SummaryModal(props: SummaryModalProps) {
           companyName={offer.companyDetails.name}
           bookingNumber={bookingNumber}
         />
-        {messageToCar ? <MessageToCarTextComponent messageToCar={messageToCar} /> : null}
+        {messageToCar ? <MessageToCar messageToCar={messageToCar} /> : null}
         <GreyLine />
         <PriceRow
           label={taxiTexts('max_price')}

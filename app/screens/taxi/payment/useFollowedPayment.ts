@@ -17,41 +17,39 @@ export function useFollowedPayment(
 ) {
   const [isUnknown, setIsUnknown] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const [round, setRound] = useState(0);
   const handOver = useEffectEvent(onAnswer);
   const tellLost = useEffectEvent(onLost);
-  const misses = useRef(0);
+  const question = useRef<ReturnType<typeof askUntil>>(undefined);
 
-  // Each round begins with a question at once.
-  useEffect(
-    () =>
-      askUntil({
-        first: 0,
-        getPause: () => PERIOD,
-        async ask(isNewest) {
-          if (getAppState() === 'background') return false;
-          const answer = await readPaymentStatus(offerId).catch((error) => {
-            if (!isNewest()) return;
-            misses.current += 1;
-            if (misses.current === TRIES) tellLost(error);
-            if (misses.current >= TRIES) setIsUnknown(true);
-          });
-          if (!isNewest()) return true;
-          setIsAsking(false);
-          if (answer) {
-            misses.current = 0;
-            setIsUnknown(false);
-            handOver(answer);
-          }
-          return false;
-        },
-      }),
-    [offerId, round],
-  );
+  useEffect(() => {
+    let misses = 0;
+    question.current = askUntil({
+      first: 0,
+      getPause: () => PERIOD,
+      async ask(isNewest) {
+        if (getAppState() === 'background') return false;
+        const answer = await readPaymentStatus(offerId).catch((error) => {
+          if (!isNewest()) return;
+          misses += 1;
+          if (misses === TRIES) tellLost(error);
+          if (misses >= TRIES) setIsUnknown(true);
+        });
+        if (!isNewest()) return true;
+        setIsAsking(false);
+        if (answer) {
+          misses = 0;
+          setIsUnknown(false);
+          handOver(answer);
+        }
+        return false;
+      },
+    });
+    return question.current.stop;
+  }, [offerId]);
 
   const checkAgain = () => {
     setIsAsking(true);
-    setRound((count) => count + 1);
+    question.current?.askAnew();
   };
   return { isUnknown, isAsking, checkAgain };
 }

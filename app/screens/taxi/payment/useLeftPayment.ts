@@ -1,7 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
+import { askUntil } from '../../../core/lifecycle/askUntil';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { forgetPayment, useStartedPayment } from '../order/startedPayments';
@@ -33,20 +35,19 @@ export function useLeftPayment(): void {
   const offerId = canAsk ? payment?.offer.id : undefined;
   useEffect(() => {
     if (!offerId) return;
-    let hasEnded = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const ask = async (pause: number) => {
-      const answer = await readPaymentStatus(offerId).catch(() => undefined);
-      if (hasEnded) return;
-      const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
-      if (isPaid) forceReloadActiveTrips();
-      if (isPaid || (answer && isPaymentOver(answer))) return forgetPayment(offerId);
-      timer = setTimeout(() => ask(Math.min(1.5 * pause, LONGEST_PAUSE)), pause);
-    };
-    ask(FIRST_PAUSE);
-    return () => {
-      hasEnded = true;
-      clearTimeout(timer);
-    };
+    const { stop } = askUntil({
+      first: 0,
+      getPause: (timesAsked) => Math.min(FIRST_PAUSE * 1.5 ** (timesAsked - 1), LONGEST_PAUSE),
+      async ask(isNewest) {
+        const answer = await readPaymentStatus(offerId).catch(doNothingAndReturnUndefined);
+        if (!isNewest()) return true;
+        const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
+        if (isPaid) forceReloadActiveTrips();
+        const isOver = isPaid || (answer !== undefined && isPaymentOver(answer));
+        if (isOver) forgetPayment(offerId);
+        return isOver;
+      },
+    });
+    return stop;
   }, [offerId]);
 }

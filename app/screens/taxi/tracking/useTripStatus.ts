@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { askUntil } from '../../../core/lifecycle/askUntil';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchTaxiTripDetails, fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
 
 const PERIOD = 5000;
-/** Milliseconds after which an answer counts as lost. */
-const PATIENCE = 15_000;
 
 /** Once a ride is over, nobody may be told of an active one any more. How it ended, the ride itself still says. */
 async function askStatus(tripId: string): Promise<TaxiTripStatus> {
@@ -24,20 +23,17 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
   const isOver = trip !== undefined && !isTripActiveState(trip.status);
   useEffect(() => {
     if (!isInFront || isOver) return;
-    let hasLeft = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const ask = async () => {
-      const answer = await inTime(askStatus(tripId), PATIENCE).catch(() => undefined);
-      if (hasLeft) return;
-      // An answer that says nothing new leaves everything as it is.
-      if (answer) setTrip((last) => (JSON.stringify(last) === JSON.stringify(answer) ? last : answer));
-      timer = setTimeout(ask, PERIOD);
-    };
-    ask();
-    return () => {
-      hasLeft = true;
-      clearTimeout(timer);
-    };
+    const { stop } = askUntil({
+      first: 0,
+      getPause: () => PERIOD,
+      async ask(isNewest) {
+        const answer = await askStatus(tripId).catch(doNothingAndReturnUndefined);
+        // An answer that says nothing new leaves everything as it is.
+        if (answer && isNewest()) setTrip((last) => (JSON.stringify(last) === JSON.stringify(answer) ? last : answer));
+        return false;
+      },
+    });
+    return stop;
   }, [tripId, isInFront, isOver]);
   return trip;
 }

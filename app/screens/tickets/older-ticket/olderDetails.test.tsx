@@ -190,10 +190,12 @@ test.each([
   ['2', 'that the backend refuses', () => jsonResponse({}, 409), 9, 'failed'],
 ])('ticket %s: a refund %s is asked for once', async (ticketId, _, refund, cancelledFrom, type) => {
   jest.useFakeTimers();
+  appStore.set(userIdAtom, '42');
   const { requests } = playRefund(refund, cancelledFrom, ticketId);
   const both = Promise.all([cancelTicket(ticketId), cancelTicket(ticketId)]);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await both).toMatchObject([{ type }, { type }]);
+  appStore.set(userIdAtom, null);
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 

@@ -8,7 +8,7 @@ import type { AddonProduct, Product, SeatReservation } from '../../../travel/tri
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 import { tripScreenTexts } from '../tripScreenTexts';
 import { getTicketAddonIcon } from './getTicketAddonIcon';
-import { getSeatReservationText } from './reservedPlaceTexts';
+import { getSeatReservationText } from './reservedPlaceLabels';
 
 interface TicketInfoAndSeatsProps {
   reservations: SeatReservation[];

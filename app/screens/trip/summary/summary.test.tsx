@@ -4,7 +4,7 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import type { BoughtLeg, SeatReservation } from '../../../travel/trips/boughtLeg';
 import { References } from '../../../travel/trips/card-parts/References';
 import type { OrderExternalReference } from '../../../travel/trips/trip';
-import { getSeatReservationText } from './reservedPlaceTexts';
+import { getSeatReservationText } from './reservedPlaceLabels';
 import { ZoneInfo } from './ZoneInfo';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
-import { clearUserId, setUserId } from '../../../core/session/userId';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { signIn } from '../../../testing/signIn';
 import {
   addFavorite,
   deleteFavorite,
@@ -19,7 +19,7 @@ const favorite: Favorite = {
   travelSuggestions: [{ id: 'a' }],
 };
 
-afterEach(clearUserId);
+afterEach(() => signIn(null));
 
 test('without a user there are no favourites, and none can be changed', async () => {
   const { requests } = fakeNetwork();
@@ -31,7 +31,7 @@ test('without a user there are no favourites, and none can be changed', async ()
 });
 
 test('the journeys that the home screen adds are never sent', async () => {
-  setUserId(42);
+  signIn('42');
   const { requests } = fakeNetwork(() => jsonResponse([]));
   await addFavorite(favorite);
   await deleteFavorite(favorite);
@@ -46,7 +46,7 @@ test('the journeys that the home screen adds are never sent', async () => {
 });
 
 test('one route that can’t be read leaves the others; an answer without a list is a failure', async () => {
-  setUserId(42);
+  signIn('42');
   const unread = [null, { ...favorite, to: null }, { ...favorite, type: 'FERRY' }];
   const network = fakeNetwork(() => jsonResponse([...unread, { ...favorite, sortOrder: null }]));
   expect(await fetchFavorites()).toEqual([{ ...favorite, sortOrder: 0 }]);

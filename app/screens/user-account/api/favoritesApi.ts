@@ -3,7 +3,8 @@ import { lenientArray } from '../../../core/decoding/recovery';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
 import { LogSource } from '../../../core/logging/LogSource';
-import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 
 interface StationRef {
   /** In the national stop-place registry. */
@@ -48,7 +49,7 @@ const FavoritesDecoder = lenientArray(
 
 /** Nobody signed in has no favourites. */
 export async function fetchFavorites(): Promise<Favorite[]> {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   return userId
     ? FavoritesDecoder.decodeToPromise(await baseFetch(endpoints.favorites(userId), { method: 'GET' }))
     : [];
@@ -79,7 +80,7 @@ export const hasSimilarFavorite = (candidate: FavoriteRoute, favorites: Favorite
   );
 
 function getOwnFavoritesUrl(): string {
-  const userId = getUserId();
+  const userId = appStore.get(userIdAtom);
   if (!userId) throw new Error('User is not logged in');
   return endpoints.favorites(userId);
 }

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getShownProfile } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
@@ -7,9 +6,6 @@ import type { UserProfile } from '../../../core/session/UserProfile';
 import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
-
-/** Milliseconds. */
-const PATIENCE = 5000;
 
 interface ProfileSave<End> {
   /** Lays what was changed over the newest profile: that may have come since the form was opened. */
@@ -47,8 +43,8 @@ export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
 
 async function loadNewest<End>({ store, returnEnturDataByDefault }: ProfileSave<End>): Promise<void> {
   const known = getShownProfile();
-  const loading = known && getUserProfile(known.userId, returnEnturDataByDefault);
-  const newest = await (loading && inTime(loading, PATIENCE).catch(doNothingAndReturnUndefined));
+  const loading = known && getUserProfile(known.userId, returnEnturDataByDefault, 5000);
+  const newest = await loading?.catch(doNothingAndReturnUndefined);
   if (newest) store(newest);
 }
 

@@ -31,8 +31,12 @@ const NO_FIRST_NAME = 'Navn ikke oppgitt';
 const NO_LAST_NAME = '.';
 const NO_ZIP_CODE = '0000';
 
-export async function getUserProfile(userId: string, returnEnturDataByDefault = false): Promise<UserProfile> {
-  const user = await baseFetch(getProfileUrl(userId, returnEnturDataByDefault), { method: 'GET' });
+export async function getUserProfile(
+  userId: string,
+  returnEnturDataByDefault = false,
+  patience?: number,
+): Promise<UserProfile> {
+  const user = await baseFetch(getProfileUrl(userId, returnEnturDataByDefault), { method: 'GET', patience });
   return mapApiUserProfileToUserProfile(user as ApiUserProfile);
 }
 

@@ -1,7 +1,8 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { useNewest } from '../../../core/lifecycle/newest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -20,19 +21,19 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
   const isMember = useLoyaltyConsent();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isJoining, setIsJoining] = useState(false);
-  const visit = useRef(0);
+  const joins = useNewest();
   useEffect(() => {
     if (isNewProfile && userId) loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
   }, [isNewProfile, userId]);
 
   const complete = () => {
-    visit.current += 1;
+    joins.end();
     setIsJoining(false);
     onCompleted();
   };
   const join = async () => {
     if (!userId) return complete();
-    const current = visit.current;
+    const isNewest = joins.begin();
     const isSameTraveller = rememberTraveller();
     setIsJoining(true);
     try {
@@ -43,7 +44,7 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
       if (isSameTraveller()) setSnackbar({ text: newProfileTexts('join_failed'), variant: 'error' });
     }
     // Whoever has skipped the step meanwhile is further on.
-    if (visit.current === current && isSameTraveller()) complete();
+    if (isNewest() && isSameTraveller()) complete();
   };
   return { isMember: isMember ?? false, isJoining, join, complete };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
+import { createNewest, createNewestAnswer } from '../../../core/lifecycle/newest';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -47,7 +48,9 @@ function useReceiptPreference() {
   const [hasFailed, setHasFailed] = useState(false);
   /** Of the last press, until its end is known. */
   const [wish, setWish] = useState<boolean>();
-  const presses = useRef({ last: 0, confirmed: 0 }).current;
+  // A failure is told elsewhere, too.
+  const [presses] = useState(createNewest);
+  const [answers] = useState(createNewestAnswer);
   const isChecked = wish ?? preferences?.shouldSendReceipt ?? true;
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
@@ -71,14 +74,9 @@ function useReceiptPreference() {
     if (!userProfile) return;
     const { userId } = userProfile;
     const wanted = { shouldSendReceipt: !isChecked };
-    presses.last += 1;
-    const press = presses.last;
-    /** Answers can overtake one another. */
-    const confirm = (confirmed: UserPreferences) => {
-      if (press < presses.confirmed) return;
-      presses.confirmed = press;
-      setPreferences(confirmed);
-    };
+    const isNewest = presses.begin();
+    const isNewestAnswer = answers.begin();
+    const confirm = (confirmed: UserPreferences) => isNewestAnswer() && setPreferences(confirmed);
     setWish(wanted.shouldSendReceipt);
     await changeOwnData({
       send: () => updatePreferencesForUser(userId, wanted),
@@ -87,11 +85,11 @@ function useReceiptPreference() {
       done: () => confirm(wanted),
       failed: (error, now) => {
         if (now) confirm(now);
-        if (press === presses.last) showError(error);
+        if (isNewest()) showError(error);
       },
       left: doNothingAndReturnUndefined,
     });
-    if (press === presses.last) setWish(undefined);
+    if (isNewest()) setWish(undefined);
   };
   return { preferences, hasFailed, isChecked, load, toggle };
 }

@@ -14,7 +14,7 @@ import {
   getWidth,
   type LabelLook,
 } from './labelGeometry';
-import { getMarkerTextBasedOnZoomLevel, isArrivalText, isStartText, type LegMarkerInfo } from './markerTexts';
+import { getMarkerTextBasedOnZoomLevel, isArrivalText, isStartText, type LegMarkerInfo } from './markerLabels';
 import { getMultipleTransportModeIcons, getTransportModeIcon, getWalkIconOfArrival } from './transportModeMapIcons';
 import { useLabelMotion } from './useLabelMotion';
 

@@ -4,7 +4,7 @@ import {
   isChangeTextEnglishAndCombinedMarker,
   isWalkTextEnglish,
   isWalkTextNorwegianOrSwedish,
-} from './markerTexts';
+} from './markerLabels';
 
 /** Where the dot stands on the canvas, and the middle of the box. */
 export const DOT_Y = 50;

@@ -1,7 +1,7 @@
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import type { Leg } from '../../legs/Leg';
 import { getRectXPosition, getViewBoxWidth, getWidth, type LabelLook } from './labelGeometry';
-import { getLegsWithMarkerInfo, getVerticalAlignment } from './markerTexts';
+import { getLegsWithMarkerInfo, getVerticalAlignment } from './markerLabels';
 
 const legs = (...modes: string[]) => ({ legs: modes.map((mode) => ({ mode }) as Leg) });
 

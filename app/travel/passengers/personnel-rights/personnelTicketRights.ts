@@ -15,8 +15,13 @@ import { personnelTicketRightsFetchedAtom } from './personnelTicketRightsFetched
 const RightsResponseDecoder = JsonDecoder.array(EmployeeTicketRightsDecoder, 'EmployeeTicketRightsResponse');
 
 /** Rejects when they can't be had, which is not the same as none. */
-export const fetchPersonnelTicketRightsV2 = async (userId: string): Promise<EmployeeTicketRights[]> =>
-  RightsResponseDecoder.decodeToPromise(await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET' }));
+export const fetchPersonnelTicketRightsV2 = async (
+  userId: string,
+  patience?: number,
+): Promise<EmployeeTicketRights[]> =>
+  RightsResponseDecoder.decodeToPromise(
+    await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET', patience }),
+  );
 
 /** None after a failure, until there is an occasion to try again. */
 export const personnelTicketRightsSelector = atom(async (get) => {

@@ -1,5 +1,4 @@
 import { isEmptyArray } from '../../../core/decoding/lists';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { Passenger } from '../Passenger';
@@ -16,11 +15,8 @@ import {
 } from '../personnel-rights/personnelTicketRights';
 import { fetchTravellers } from '../travellersApi';
 
-/** Milliseconds. */
+/** Milliseconds for who is saved, and who has rights: a search waits for both. */
 const PATIENCE = 10_000;
-
-/** Nothing when it can't be had. */
-const getInTime = <Answer>(answer: Promise<Answer>) => inTime(answer, PATIENCE).catch(doNothingAndReturnUndefined);
 
 /** An earlier selection as it stands today: with the saved travellers and rights that the user still has. */
 export async function getUpdatedPassengersFromPreviousPassengers(previous: Passenger[]): Promise<Passenger[]> {
@@ -30,8 +26,11 @@ export async function getUpdatedPassengersFromPreviousPassengers(previous: Passe
   // An adult or a student is the same today, and no search waits for an answer about others.
   if (!isEmptyArray(kept) && kept.length === previous.length) return kept;
   const [travellers, holders] = await Promise.all([
-    getInTime(fetchTravellers(userId).then((saved) => saved.filter(isValidPassenger))),
-    getInTime(fetchPersonnelTicketRightsV2(userId).then((rights) => rights.map(mapEmployeeTicketRightsToPassenger))),
+    fetchTravellers(userId, PATIENCE).then((saved) => saved.filter(isValidPassenger), doNothingAndReturnUndefined),
+    fetchPersonnelTicketRightsV2(userId, PATIENCE).then(
+      (rights) => rights.map(mapEmployeeTicketRightsToPassenger),
+      doNothingAndReturnUndefined,
+    ),
   ]);
   // While nobody can tell who is gone, whoever was to travel still is.
   const valid = previous.filter(isValidPassenger);

@@ -38,7 +38,7 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
 
-/** Milliseconds. In a tunnel an answer can stay away for a minute. */
+/** Milliseconds for the phone's position and the journeys from there, when there are others to show. */
 const PATIENCE = 10_000;
 
 export function useItineraries() {

@@ -68,27 +68,18 @@ function loadLists(awaited: AwaitedTicket[]): void {
  * seldom, but at once when the network or the traveller returns.
  */
 export function followAwaitedTickets(): () => void {
-  const follow = () =>
-    askUntil({
-      first: FIRST_DELAY,
-      getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** Math.max(timesAsked - QUICK_LOADS, 0), LONGEST_DELAY),
-      async ask() {
-        stopAwaitingArrived();
-        const awaited = appStore.get(ownAwaitedTicketsAtom);
-        loadLists(awaited);
-        return awaited.length === 0;
-      },
-    });
-  let stop = follow();
-  const stops = [
-    appStore.sub(awaitedIdsAtom, () => {
-      stop();
-      stop = follow();
-    }),
-    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
-  ];
+  const { askAnew, stop } = askUntil({
+    first: FIRST_DELAY,
+    getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** Math.max(timesAsked - QUICK_LOADS, 0), LONGEST_DELAY),
+    async ask() {
+      stopAwaitingArrived();
+      const awaited = appStore.get(ownAwaitedTicketsAtom);
+      loadLists(awaited);
+      return awaited.length === 0;
+    },
+  });
+  const stops = [stop, appStore.sub(awaitedIdsAtom, askAnew), appStore.sub(arrivedTicketsAtom, stopAwaitingArrived)];
   return () => {
-    stop();
     for (const end of stops) end();
   };
 }

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { createNewestAnswer } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import { readContractsFromDatabase, writeContractsToDatabase } from '../on-this-phone/contractsTable';
@@ -14,9 +15,7 @@ const JOINED_FOR = 10_000;
 
 let traveller: string | null = null;
 let running: { startedAt: number } | undefined;
-let count = 0;
-/** The number of the load whose answer is shown: a late one may still help when those after it fail. */
-let shown = 0;
+const answers = createNewestAnswer();
 /** Whether the service has told how things stand, so that the phone's copy is out of date. */
 let isUpToDate = false;
 
@@ -27,16 +26,14 @@ export async function loadActiveContracts(isForced: boolean): Promise<void> {
   if (!userId || (isJoined && !isForced)) return;
   const own = { startedAt: Date.now() };
   running = own;
-  count += 1;
-  const number = count;
+  const isNewestAnswer = answers.begin();
   try {
     // With the code for tokens, which nobody needs before.
     const answer = await (await import('../id-tickets/contractsApi')).loadActiveContracts();
-    if (traveller !== userId || number < shown) return;
+    if (traveller !== userId || !isNewestAnswer()) return;
     const missing = findMissing(appStore.get(activeContractsAtom), answer, own.startedAt);
     if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveContracts(true), SECOND_LOOK);
     const contracts = [...missing, ...answer];
-    shown = number;
     isUpToDate = true;
     if (contracts.length > 0 || appStore.get(activeContractsAtom).length > 0) {
       appStore.set(activeContractsAtom, contracts);

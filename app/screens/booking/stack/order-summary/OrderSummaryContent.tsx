@@ -15,7 +15,7 @@ import {
   getFromAndToStationFromItinerary,
   getNumberOfTransfersString,
   getPassengerAndAddonText,
-} from '../../itineraryTexts';
+} from '../../bookingLabels';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useOffersState } from '../state/offersState';

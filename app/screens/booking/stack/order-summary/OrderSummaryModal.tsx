@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getSelectedItinerary } from '../../itineraryTexts';
+import { getSelectedItinerary } from '../../bookingLabels';
 import { BookingSummaryModal, type BookingSummaryModalProps } from '../../summary/BookingSummaryModal';
 import { TripDirection } from '../../summary/TripDirection';
 import { useOrderState } from '../state/orderState';

@@ -7,7 +7,7 @@ import { Box } from '../../../../design-system/Box';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
-import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../itineraryTexts';
+import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../bookingLabels';
 import { isSingleLegBergensbanen } from '../../summary/legRules';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';

@@ -14,7 +14,7 @@ import type {
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
-import { getModalityText, getTransferModeIcon } from '../../itineraryTexts';
+import { getModalityText, getTransferModeIcon } from '../../bookingLabels';
 import { bookingStackTexts } from '../bookingStackTexts';
 
 interface TravelDetailsProps {

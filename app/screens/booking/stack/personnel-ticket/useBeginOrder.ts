@@ -5,7 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../itineraryTexts';
+import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../bookingLabels';
 import { useOfferRefusal } from '../../useOfferRefusal';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';

@@ -6,7 +6,7 @@ import { canHaveAddon } from '../../../../travel/orders/journeyRecords';
 import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
-import { getAllLegsInOrder } from '../../itineraryTexts';
+import { getAllLegsInOrder } from '../../bookingLabels';
 import { addonStateTexts } from '../bookingStackTexts';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { partyAtom } from './offersState';

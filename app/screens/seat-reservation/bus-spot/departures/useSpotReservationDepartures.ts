@@ -3,6 +3,7 @@ import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { isSameDay } from '../../../../core/formatting/days';
+import { useNewest } from '../../../../core/lifecycle/newest';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../../core/remoteData/failedReads';
 import {
@@ -12,6 +13,7 @@ import {
   type LocalLoadable,
 } from '../../../../core/remoteData/LocalLoadable';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { randomUuid } from '../../../../platform/randomUuid';
 import type { ItineraryOffersResponse } from '../../../../travel/offers/ItineraryOffer';
 import { SearchContext } from '../../../../travel/search/api/SearchContext';
 import { itineraryReducer } from '../../../../travel/search/itinerary-context/itineraryReducer';
@@ -53,43 +55,39 @@ export function useSpotReservationDepartures(
 ) {
   const [itineraryState, dispatch] = useReducer(itineraryReducer, { type: 'not-asked' });
   const [work, setWork] = useState(NOTHING);
-  const latestRequest = useRef(0);
+  const searches = useNewest();
+  /** Of the search whose departures are shown. */
+  const isNewestSearch = useRef((): boolean => false);
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const travelPassNumber = getFirstTicketId(trip);
   const day = activeDate.format('YYYY-MM-DD');
   useRedraw(30_000); // departures leave
 
   const search = useCallback(async () => {
-    latestRequest.current += 1;
-    const request = latestRequest.current;
-    const isLatest = () => request === latestRequest.current;
+    const isNewest = searches.begin();
+    isNewestSearch.current = isNewest;
     if (!fromStation || !toStation || !travelPassNumber) return setWork(NOTHING);
     const time = getStartOfSearch(moment(day));
     const searchQuery = createSpotQuery(fromStation, toStation, time);
-    const asked = { queryParams: { searchQuery }, requestId: String(request) };
+    const asked = { queryParams: { searchQuery }, requestId: randomUuid() };
     dispatch({ type: 'started-fetching-initial-itineraries', ...asked });
     setWork({ offersLoadable: { state: 'loading' }, isDayOver: false, currentState: 'SEARCHING' });
     try {
       await whenSpotIsReserved();
       const searchContext = SearchContext.FIND_JOURNEY_INITIAL_SEARCH;
       const found = await findSpotDepartures({ searchQuery, time, searchContext, travelPassNumber, currency });
-      if (!isLatest()) return;
+      if (!isNewest()) return;
       dispatch({ type: 'got-initial-itineraries', ...found.page, ...asked });
       const offersLoadable: OffersLoadable = { state: 'hasValue', content: { itineraryOffers: found.offers } };
       setWork({ offersLoadable, isDayOver: found.isDayOver, currentState: 'FINISHED' });
     } catch (error) {
-      if (!isLatest()) return;
+      if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-initial-itineraries', ...asked });
       setWork({ offersLoadable: { state: 'hasError', content: error }, isDayOver: false, currentState: 'FINISHED' });
     }
-  }, [fromStation, toStation, travelPassNumber, day, currency]);
+  }, [fromStation, toStation, travelPassNumber, day, currency, searches]);
 
-  useEffect(() => {
-    search();
-    return () => {
-      latestRequest.current += 1;
-    };
-  }, [search]);
+  useEffect(() => void search(), [search]);
 
   const { offersLoadable, isDayOver, currentState } = work;
   useRetry(hasError(offersLoadable), search);
@@ -100,7 +98,7 @@ export function useSpotReservationDepartures(
   const onFetchLaterItineraries = async () => {
     const last = departures.at(-1);
     if (!last || !travelPassNumber || itineraryState.type === 'not-asked' || currentState !== 'FINISHED') return;
-    const request = latestRequest.current;
+    const isNewest = isNewestSearch.current;
     const { currentQueryParams: queryParams, requestId } = itineraryState;
     const asked = { queryParams, requestId };
     dispatch({ type: 'started-fetching-additional-itineraries', ...asked, requestType: 'later' });
@@ -112,12 +110,12 @@ export function useSpotReservationDepartures(
         travelPassNumber,
         currency,
       });
-      if (request !== latestRequest.current) return;
+      if (!isNewest()) return;
       dispatch({ type: 'got-additional-itineraries', ...found.page, ...asked });
       const content = { itineraryOffers: [...offers, ...found.offers] };
       setWork({ ...work, offersLoadable: { state: 'hasValue', content }, isDayOver: found.isDayOver });
     } catch (error) {
-      if (request !== latestRequest.current) return;
+      if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-additional-itineraries', ...asked, requestType: 'later' });
       showAlert({ defaultText: getTavoErrorMessageOrDefaultText(), error });
     }

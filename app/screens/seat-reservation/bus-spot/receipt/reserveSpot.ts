@@ -39,7 +39,7 @@ export function reserveSpot(offer: ItineraryOffer, currency: Currency): Promise<
   return current;
 }
 
-/** Milliseconds. */
+/** Milliseconds that the departures wait for a reservation, which goes on. */
 const PATIENCE = 10_000;
 
 /** Whoever leaves while a spot is being reserved would see departures on which they have one already. */

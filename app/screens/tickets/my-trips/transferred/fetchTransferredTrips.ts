@@ -2,7 +2,8 @@ import { type DecodedValue, JsonDecoder } from '../../../../core/decoding/JsonDe
 import { lenientArray } from '../../../../core/decoding/recovery';
 import { baseFetchGet } from '../../../../core/http/typedFetch';
 import { LogSource } from '../../../../core/logging/LogSource';
-import { getUserId } from '../../../../core/session/userId';
+import { userIdAtom } from '../../../../core/session/userIdAtom';
+import { appStore } from '../../../../core/state/appStore';
 import { ticketEndpoints } from '../../../../travel/trips/api/ticketEndpoints';
 
 const { failover, object, string } = JsonDecoder;
@@ -24,4 +25,4 @@ const TransferredTripsDecoder = lenientArray(TransferredTripDecoder, 'Transferre
 export type TransferredTrip = DecodedValue<typeof TransferredTripDecoder>;
 
 export const fetchTransferredTrips = (): Promise<TransferredTrip[]> =>
-  baseFetchGet(ticketEndpoints.transferredTrips(getUserId() ?? ''), TransferredTripsDecoder);
+  baseFetchGet(ticketEndpoints.transferredTrips(appStore.get(userIdAtom) ?? ''), TransferredTripsDecoder);

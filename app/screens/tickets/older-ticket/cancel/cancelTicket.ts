@@ -1,6 +1,7 @@
 import { createOneTimeRequest } from '../../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../../core/logging/LogSource';
-import { getUserId } from '../../../../core/session/userId';
+import { userIdAtom } from '../../../../core/session/userIdAtom';
+import { appStore } from '../../../../core/state/appStore';
 import { fetchCancelledTrips } from '../../../../travel/trips/api/fetchPastTrips';
 import { refundTicket } from '../../../../travel/trips/api/olderTicketApi';
 import { removeActiveTicket } from '../../../../travel/trips/trips-state/activeTrips';
@@ -8,7 +9,7 @@ import { reloadCancelledTrips } from '../../../../travel/trips/trips-state/cance
 import { isSameTicket } from '../../../../travel/trips/ValidationData';
 
 async function isDone(ticketId: string): Promise<boolean> {
-  if (!getUserId()) throw new Error('Nobody is signed in');
+  if (!appStore.get(userIdAtom)) throw new Error('Nobody is signed in');
   const { tickets } = await fetchCancelledTrips();
   return tickets.some((ticket) => isSameTicket(ticket.ticketId, ticketId));
 }

@@ -4,7 +4,7 @@ import { convertStringToFormattedTime } from '../../../../travel/itineraries/for
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { isDelayedAtLeastOneMinute } from '../../../../travel/legs/delays';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { getFirstLegDepartureText } from './cardTexts';
+import { getFirstLegDepartureText } from './cardLabels';
 
 /** The number of a track never stands alone on a line. */
 const keepEndTogether = (text: string) => text.replace(/ (?=\S+$)/, '\u00A0');

@@ -20,7 +20,7 @@ import { useIsSingleTrip } from '../../../../travel/search/searchAtoms';
 import { BookingInformation } from './BookingInformation';
 import { CardBadges } from './CardBadges';
 import { CO2eItineraryContainer } from './CO2eItineraryContainer';
-import { getItineraryDetailsAccessibilityLabel } from './cardTexts';
+import { getItineraryDetailsAccessibilityLabel } from './cardLabels';
 import { DepartureAndArrivalTime } from './DepartureAndArrivalTime';
 import { DepartureInformation } from './DepartureInformation';
 import { shouldShowEmissionData } from './emissionData';

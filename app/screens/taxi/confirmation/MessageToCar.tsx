@@ -5,17 +5,14 @@ import { SpeechBubbleOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
-interface MessageToCarTextComponentProps {
+interface MessageToCarProps {
   messageToCar: string;
   /** Without it the message can't be changed any more. */
   setShowMessageToCarModal?: (isShown: boolean) => void;
 }
 
 /** The message as it goes to the car. */
-export const MessageToCarTextComponent = ({
-  messageToCar,
-  setShowMessageToCarModal,
-}: MessageToCarTextComponentProps) => (
+export const MessageToCar = ({ messageToCar, setShowMessageToCarModal }: MessageToCarProps) => (
   <Box flexDirection="row" gap={2} padding={3} borderRadius="xl" style={{ backgroundColor: colors.lightBlue20 }}>
     <SpeechBubbleOutline24Icon />
     <Box flex={1} gap={1}>

@@ -7,7 +7,7 @@ import {
   getPassengerAndAddonText,
   hasOnlyOneChoiceForAllLegsOnOffer,
   isZoneOneOnly,
-} from './itineraryTexts';
+} from './bookingLabels';
 
 const toItinerary = (modes: string) =>
   ({ legs: modes.split(' ').map((mode) => ({ mode })) }) as unknown as OriginalItinerary;

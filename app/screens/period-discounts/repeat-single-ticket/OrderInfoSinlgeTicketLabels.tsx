@@ -28,14 +28,14 @@ const getSeatsText = ({ seats, selectedAccommodation }: BookedLeg): string =>
         .join('\n')
     : (selectedAccommodation?.name ?? '');
 
-interface OrderInfoSinlgeTicketTextsProps {
+interface OrderInfoSinlgeTicketLabelsProps {
   bookingDetails: BookingDetails;
   /** The discount on frequent journeys holds for it. */
   isLadderfare: boolean;
 }
 
 /** Who travels, with which ticket and in which seat: at once where there is room for it, else on a press. */
-export function OrderInfoSinlgeTicketTexts({ bookingDetails, isLadderfare }: OrderInfoSinlgeTicketTextsProps) {
+export function OrderInfoSinlgeTicketLabels({ bookingDetails, isLadderfare }: OrderInfoSinlgeTicketLabelsProps) {
   const hasRoom = useFontScale() <= 1 && !isShortScreen();
   const segment = bookingDetails.journeys[0]?.segments[0];
   if (!segment) return null;

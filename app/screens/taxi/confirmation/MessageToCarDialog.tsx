@@ -8,7 +8,7 @@ import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const MAX_LENGTH = 250;
 
-interface MessageToCarComponentProps {
+interface MessageToCarDialogProps {
   savedMessageToCar: string | undefined;
   saveMessageToCar: (message: string) => void;
   showMessageToCarModal: boolean;
@@ -16,12 +16,12 @@ interface MessageToCarComponentProps {
 }
 
 /** Lets the traveller tell the driver how to find them. */
-export function MessageToCarComponent({
+export function MessageToCarDialog({
   savedMessageToCar = '',
   saveMessageToCar,
   showMessageToCarModal,
   setShowMessageToCarModal,
-}: MessageToCarComponentProps) {
+}: MessageToCarDialogProps) {
   const [message, setMessage] = useState(savedMessageToCar);
   const confirm = () => {
     saveMessageToCar(message);

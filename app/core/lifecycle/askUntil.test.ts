@@ -1,0 +1,60 @@
+import { AppState } from 'react-native';
+import { appStore } from '../state/appStore';
+import { askUntil } from './askUntil';
+import { hasUserInternetAtom } from './networkState';
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+let returnToApp = () => {};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    returnToApp = () => listener('active');
+    return { remove: () => (returnToApp = () => {}) } as never;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const returnOfNetwork = () => {
+  appStore.set(hasUserInternetAtom, false);
+  appStore.set(hasUserInternetAtom, true);
+};
+
+test('asks at each pause and each return until it is known, and anew when there is something new to ask', async () => {
+  const ask = jest.fn(async () => false);
+  const { askAnew, stop } = askUntil({ ask, first: 100, getPause: (timesAsked) => timesAsked * 1000 });
+  await pass(100 + 1000 + 2000);
+  expect(ask).toHaveBeenCalledTimes(3);
+  returnOfNetwork();
+  returnToApp();
+  expect(ask).toHaveBeenCalledTimes(5);
+  await pass(999);
+  expect(ask).toHaveBeenCalledTimes(5);
+  ask.mockResolvedValueOnce(true);
+  await pass(1);
+  returnOfNetwork();
+  returnToApp();
+  await pass(60_000);
+  expect(ask).toHaveBeenCalledTimes(6); // it is known
+
+  askAnew();
+  await pass(100);
+  returnToApp();
+  expect(ask).toHaveBeenCalledTimes(8);
+  stop();
+  returnOfNetwork();
+  await pass(60_000);
+  expect(ask).toHaveBeenCalledTimes(8);
+});
+
+test('can leave time after the traveller’s return, and let the network do what it will', async () => {
+  const ask = jest.fn(async () => true);
+  askUntil({ ask, first: 5000, getPause: () => 1000, delayAfterReturn: 500, followsNetwork: false });
+  returnOfNetwork();
+  await pass(4000);
+  returnToApp();
+  await pass(499);
+  expect(ask).not.toHaveBeenCalled();
+  await pass(1);
+  expect(ask).toHaveBeenCalledTimes(1);
+});

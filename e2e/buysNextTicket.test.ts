@@ -99,6 +99,33 @@ test('after the purchase that starts a period, the way back is bought from the s
   expect(getDeletions(backend)).toEqual([]);
 });
 
+test('the cheapest ticket, bought once without the discount, changes nothing for the next one', async ({
+  page,
+  backend,
+}) => {
+  await openPeriod(page, backend);
+  await beginPurchase(page, 'Oslo S', 'Hamar');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  const countTrips = () => getPeriods(backend.world)[0]?.trips.length;
+  const trips = countTrips() ?? 0;
+  await nextTicket(page).click();
+  await button(page, /^Hamar–Oslo S/).click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+  await pay(page);
+  await approve(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  expect(countTrips()).toBe(trips + 1);
+  await expect(nextTicket(page)).toBeVisible();
+});
+
 test('a payment page that says nothing, and a traveller who goes back: thanks, and home', async ({ page, backend }) => {
   await openPeriod(page, backend);
   await orderNextTicket(page);

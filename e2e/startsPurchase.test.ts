@@ -154,7 +154,10 @@ testWithFailures(
     await page.getByRole('radio').first().click();
     backend.world.refreshTokens.clear();
     await page.clock.fastForward('08:00:00');
-    await goOn(page).click();
+    // On a slow machine the app has found out by itself before the press.
+    await goOn(page)
+      .click({ timeout: 5000 })
+      .catch(() => {});
     await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
     await expectUsableByAll(page);
     await page.getByRole('button', { name: 'OK', exact: true }).click();

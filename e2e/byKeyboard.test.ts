@@ -112,6 +112,8 @@ test('who comes back from a journey goes on from there', async ({ page }) => {
   await tabTo(/^Tilbake/, 'Shift+Tab');
   await page.keyboard.press('Enter');
   await expect(journeys.nth(2)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(journeys.nth(3)).toBeFocused();
 });
 
 test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {

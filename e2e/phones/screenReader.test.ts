@@ -1,7 +1,7 @@
 import { test } from './openPhone.ts';
 import { findJourneys } from './purchase.ts';
 
-const SECOND = /^Fra .*kl\. 15:43 til .* Reisetid/;
+const SECOND = /^Fra .*kl\.\s15:43 til .* Reisetid/;
 
 test('screen readers go on from the journey that was opened', async ({ phone }) => {
   await findJourneys(phone, 'Oslo S', 'Bergen stasjon');

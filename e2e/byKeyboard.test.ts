@@ -122,7 +122,7 @@ test('a stepper keeps the focus when its count comes to an end', async ({ page }
   await page.getByRole('button', { name: /^Oslo S\./ }).click();
   await page.getByLabel('Reise til').fill('Bergen');
   await page.getByRole('button', { name: /^Bergen stasjon\./ }).click();
-  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: '1 voksen', exact: true }).click();
   await expectTitle(page, 'Hvem skal reise?');
   await page.getByRole('button', { name: 'Fjern en Voksen' }).press('Enter');
   const add = page.getByRole('button', { name: 'Legg til en Voksen' });

@@ -24,7 +24,7 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
   const getPrice = async () => Number((await price.innerText()).replace(/\D/g, ''));
   const alone = await getPrice();
   await page.getByRole('button', { name: 'Flere valg' }).click();
-  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: '1 voksen', exact: true }).click();
   await page.getByRole('button', { name: 'Legg til en Voksen' }).click();
   await page.getByRole('button', { name: 'Legg til en Barn', exact: true }).click();
   await page.getByRole('button', { name: 'Lagre' }).click({ force: true });

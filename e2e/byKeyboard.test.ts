@@ -112,6 +112,8 @@ test('who comes back from a journey goes on from there', async ({ page }) => {
   await tabTo(/^Tilbake/, 'Shift+Tab');
   await page.keyboard.press('Enter');
   await expect(journeys.nth(2)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(journeys.nth(3)).toBeFocused();
 });
 
 test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {
@@ -120,7 +122,7 @@ test('a stepper keeps the focus when its count comes to an end', async ({ page }
   await page.getByRole('button', { name: /^Oslo S\./ }).click();
   await page.getByLabel('Reise til').fill('Bergen');
   await page.getByRole('button', { name: /^Bergen stasjon\./ }).click();
-  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: '1 voksen', exact: true }).click();
   await expectTitle(page, 'Hvem skal reise?');
   await page.getByRole('button', { name: 'Fjern en Voksen' }).press('Enter');
   const add = page.getByRole('button', { name: 'Legg til en Voksen' });

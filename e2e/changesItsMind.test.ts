@@ -18,7 +18,7 @@ for (const isOlderFlow of [false, true]) {
     await button(page, 'Fortsett').click();
 
     await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
-    await button(page, 'Flere valg').click();
+    await button(page, /^Flere valg/).click();
     await button(page, '1 voksen').click();
     await button(page, 'Legg til en Voksen').click();
     await button(page, 'Lagre').click();

@@ -24,7 +24,7 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
   const getPrice = async () => Number((await price.innerText()).replace(/\D/g, ''));
   const alone = await getPrice();
   await page.getByRole('button', { name: 'Flere valg' }).click();
-  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: '1 voksen', exact: true }).click();
   await page.getByRole('button', { name: 'Legg til en Voksen' }).click();
   await page.getByRole('button', { name: 'Legg til en Barn', exact: true }).click();
   await page.getByRole('button', { name: 'Lagre' }).click({ force: true });
@@ -33,7 +33,7 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Legg til alder' }).fill('7');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Lagre' }).click();
-  await expect(page.getByRole('button', { name: '2 voksne, 1 barn' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '2 voksne, 1 barn', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
   await expect.poll(getPrice).toBeGreaterThan(2 * alone);
 });

@@ -99,7 +99,7 @@ test('what is saved after its traveller has left is nothing for the next one', a
   await tab(page, 'Søk og kjøp').click();
   await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   await button(page, 'Bekreft filtervalg').click();
-  await button(page, 'Flere valg').click();
+  await button(page, /^Flere valg/).click();
   await expect(button(page, '1 voksen')).toBeVisible();
 });
 

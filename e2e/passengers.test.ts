@@ -23,7 +23,7 @@ async function openSelector(page: Page, selection: string): Promise<void> {
   await tab(page, 'Søk og kjøp').click(); // a slow phone opens on the other one
   await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   await button(page, 'Bekreft filtervalg').click();
-  await button(page, 'Flere valg').click();
+  await button(page, /^Flere valg/).click();
   await button(page, selection).click();
 }
 

@@ -58,7 +58,7 @@ export async function findJourneys(page: Page, from: string, to: string, isRound
 
 /** Changes who and what travels, in the settings of a search that is shown. */
 export async function changeTravellers(page: Page, ...presses: string[]): Promise<void> {
-  await button(page, 'Flere valg').click();
+  await button(page, /^Flere valg/).click();
   await button(page, '1 voksen').click();
   for (const press of presses) await button(page, press).click();
   await button(page, 'Lagre').click();

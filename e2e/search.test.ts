@@ -25,7 +25,7 @@ test('there and back with this company’s trains: the settings hold after the c
   });
   await searchFromOsloToHamar(page);
   await expect(journeys(page)).toHaveCount(5);
-  await button(page, 'Flere valg').click();
+  await button(page, /^Flere valg/).click();
   await button(page, /^Én vei eller Tur-retur/).click();
 
   // The way back can't begin before the way out, so it moves along with it.

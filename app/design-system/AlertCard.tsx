@@ -40,7 +40,6 @@ export function AlertCard({
   const isDetailed = Boolean(children && rightLabel);
   const colors = variant && COLORS[variant];
   const hasLargeText = useHasLargeText();
-  const numberOfLines = hasLargeText ? undefined : 1;
   const wraps = hasLargeText && isDetailed; // the arrow alone stays beside the title
   return (
     <PressArea
@@ -67,7 +66,7 @@ export function AlertCard({
           >
             <Box flexDirection="row" alignItems="center" {...(wraps ? { maxWidth: '100%' } : { flex: 1 })}>
               <Box marginRight={1}>{getDefaultIcon(variant)}</Box>
-              <Text variant="sm" fontWeight="bold" numberOfLines={numberOfLines} flexShrink={1} marginRight={2}>
+              <Text variant="sm" fontWeight="bold" numberOfLines={1} flexShrink={1} marginRight={2}>
                 {title}
               </Text>
             </Box>
@@ -81,7 +80,7 @@ export function AlertCard({
             </Box>
           </Box>
           {isDetailed && (
-            <Text variant="xs" numberOfLines={numberOfLines} marginTop={1} marginLeft={4}>
+            <Text variant="xs" numberOfLines={1} marginTop={1} marginLeft={4}>
               {children}
             </Text>
           )}

@@ -8,7 +8,8 @@ export function BaseCard({ children, ...props }: BoxProps) {
   const [layout, frame] = pickProps(props, CONTENT_PROPS);
   return (
     <Box borderStyle="solid" borderWidth={1} padding={3} borderRadius="md" {...frame}>
-      <Box flexDirection="row">
+      {/* As high as the frame, which may be higher than the content. */}
+      <Box flexDirection="row" flexGrow={1}>
         {/* In a card that is as wide as its content, "flex" would leave that no width on phones. */}
         <Box flexGrow={1} flexShrink={1} {...layout}>
           {children}

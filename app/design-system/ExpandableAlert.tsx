@@ -3,7 +3,6 @@ import { type AlertProps, BaseAlert } from './BaseAlert';
 import { Box } from './Box';
 import { alertColors } from './base/alertVariants';
 import { PressArea } from './base/PressArea';
-import { useHasLargeText } from './base/useTextGrowth';
 import { ExpandableBox } from './ExpandableBox';
 import { DropdownDownFill18Icon, DropdownUpFill18Icon } from './icons';
 import { getAlertBody } from './StaticAlert';
@@ -29,7 +28,6 @@ export function ExpandableAlert({
 }: ExpandableAlertProps) {
   const [isExpanded, setIsExpanded] = useState(defaultExpanded);
   // A few large words fill a line: what matters may stand in the next one.
-  const hasLargeText = useHasLargeText();
   const [isHeadingPressed, setIsHeadingPressed] = useState(false);
   const toggle = () => {
     setIsExpanded(!isExpanded);
@@ -44,7 +42,7 @@ export function ExpandableAlert({
             {...(leftIcon !== undefined && { leftIcon })}
             {...((isPressed || isHeadingPressed) && variant && { backgroundColor: alertColors[variant]?.pressed })}
             heading={heading}
-            headingLines={isExpanded || hasLargeText ? undefined : 1}
+            headingLines={isExpanded ? undefined : 1}
             wrapHeading={(text) => (
               <PressArea
                 accessibilityRole="button"

@@ -141,14 +141,9 @@ interface FloatingLabelProps {
   hasValue: boolean;
 }
 
-/** In letters: a longer label doesn't fit above its text where all texts are twice as large. */
-const LONGEST_LIFTED = 24;
-
 /** Screen readers hear the label with the field itself. */
 function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
-  const hasLargeText = useHasLargeText();
-  const canWrap = hasLargeText && !hasValue;
-  const isLimited = canWrap || (hasLargeText && label.length > LONGEST_LIFTED);
+  const canWrap = useHasLargeText() && !hasValue;
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
     isLifted: hasValue,
     duration: 100,
@@ -164,12 +159,7 @@ function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
         (hasFocus || hasValue) && { transform: [{ scale }, { translateY }, { translateX }] },
       ]}
     >
-      <Text
-        variant="md"
-        color="dimGrey"
-        numberOfLines={canWrap ? 2 : 1}
-        maxFontSizeMultiplier={isLimited ? LARGEST_IN_BAR : undefined}
-      >
+      <Text variant="md" color="dimGrey" numberOfLines={canWrap ? 2 : 1} maxFontSizeMultiplier={LARGEST_IN_BAR}>
         {label}
       </Text>
     </Animated.View>

@@ -7,6 +7,9 @@ import { addSoftHyphens } from './base/addSoftHyphens';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
 import { joinSpans } from './base/joinSpans';
 import { useSpokenChanges } from './base/useSpokenChanges';
+import { hasLargeLetters } from './base/useTextGrowth';
+import { shrinkText, useWholeWords } from './base/useWholeWords';
+import { getNodeText } from './getNodeText';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
 import type { TextVariant } from './theme';
@@ -23,7 +26,8 @@ export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
 /** Long words of headings, which are large as they are, still fit into a line. */
 const LARGEST_GROWTH: { [variant in TextVariant]?: number } = { 'xl-display': 1.5, 'xl-sans': 1.5, '2xl': 1.5 };
 
-const IsInsideText = createContext(false);
+/** Of a text that holds others: to which part of their size they shrink with it. */
+const SizeAround = createContext<number | undefined>(undefined);
 
 /** A text in one of the theme's variants; single properties override the variant. */
 export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...given }: TextProps) {
@@ -31,20 +35,28 @@ export function Text({ style, variant, color, isScreenTitle, keepsFocus, childre
   const theme = useTheme();
   const takesFocus = isScreenTitle && !keepsFocus && !use(IsInDialog);
   useSpokenChanges({ ...props, children, takesFocus } as never);
-  const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
+  const sizeAround = useContext(SizeAround);
+  const isInsideText = sizeAround !== undefined; // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   const hyphenated = typeof children === 'string' ? addSoftHyphens(children) : children;
   const words = typeof hyphenated === 'string' ? joinSpans(hyphenated) : hyphenated;
+  const { size, telling } = useWholeWords(isInsideText ? '' : getNodeText(children), props.maxFontSizeMultiplier);
+  const shrunk = sizeAround ?? size;
+  // What can't wrap, as in a bar, doesn't grow so far either.
+  const needsLines = hasLargeLetters() && !props.maxFontSizeMultiplier && !isInsideText;
+  const look = [variant && theme.textVariants[variant], own, style];
   const text = (
     <PlatformText
+      {...telling}
       // Without it, Android passes over soft hyphens, too.
       {...(hyphenated !== children && { android_hyphenationFrequency: 'normal' })}
       {...getVoice()}
       {...rest}
+      {...(needsLines && { numberOfLines: undefined })}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
-      style={growText([variant && theme.textVariants[variant], own, style], props)}
+      style={growText(shrunk < 1 ? shrinkText(look, shrunk) : look, props)}
     >
-      {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : words}
+      {typeof children === 'object' ? <SizeAround value={shrunk}>{children}</SizeAround> : words}
     </PlatformText>
   );
   return isScreenTitle ? (

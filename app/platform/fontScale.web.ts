@@ -5,6 +5,7 @@ import type { GrowText } from './types';
 const fontScale = Number(window.localStorage.getItem('tavo.fontScale')) || 1;
 
 export const useFontScale = () => fontScale;
+export const getFontScale = useFontScale;
 
 /** Gives a text the size that a phone would draw it in. */
 export const growText: GrowText = (style, { allowFontScaling = true, maxFontSizeMultiplier } = {}) => {

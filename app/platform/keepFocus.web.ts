@@ -1,4 +1,8 @@
+import type { RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
+
+/** Browsers know themselves what has the focus. */
+export const notePress = (_area?: RefObject<ViewInstance | null>): void => undefined;
 
 /** Gives later what has the focus now, if it can still be seen. The tab bar belongs to no screen. */
 export function keepFocus(): () => ViewInstance | undefined {

@@ -16,6 +16,9 @@ export type GrowText = (
   limits?: Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>,
 ) => StyleProp<TextStyle>;
 
+/** What a text is given so that it tells in which lines it stands. */
+export type WatchLines = (tell: (lines: string[]) => void) => Pick<TextProps, 'onLayout' | 'onTextLayout'>;
+
 /** Secrets of the app, one entry a service. */
 export interface Keychain {
   /** The password of the service's entry, or false when it has none. */

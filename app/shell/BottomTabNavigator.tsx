@@ -11,6 +11,7 @@ import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../core/texts/appRegionState';
 import { LARGEST_IN_BAR, useTextGrowth } from '../design-system/base/useTextGrowth';
+import { notePress } from '../platform/keepFocus';
 import { SearchAndBuyStack } from '../screens/search-and-buy';
 import { roundTripItinerarySelectionsAtom } from '../travel/search/roundTripItinerarySelectionsAtom';
 import { useTravelPlannerFrontSearchField } from '../travel/search/useTravelPlannerFrontSearchField';
@@ -30,6 +31,7 @@ export function BottomTabNavigator() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       {...(isInTheWay && { tabBar: () => null })}
+      screenListeners={{ tabPress: () => notePress() }}
       screenLayout={(screen) => <TabContent>{screenLoader(screen)}</TabContent>}
     >
       <Tab.Screen

@@ -92,6 +92,15 @@ export class Phone {
     await this.waitFor(() => !this.views.some((view) => isNamed(view, text)), `${text} to go`);
   }
 
+  /** Waits until the app leads the screen reader there. */
+  async hear(name: string | RegExp): Promise<void> {
+    const isRead = () => {
+      const place = this.app.screen.getRead();
+      return place && isNamed(place, name);
+    };
+    await this.waitFor(isRead, `the screen reader at ${name}`);
+  }
+
   async press(name: string | RegExp): Promise<void> {
     await this.touch(await this.find(name, (view) => canPress(view) && isNamed(view, name)));
   }

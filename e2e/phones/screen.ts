@@ -18,6 +18,8 @@ export interface Screen {
   dom: NativeModule;
   /** All views that a traveller can see or reach, in the order in which they are drawn. */
   listViews(): View[];
+  /** Where the app has led the screen reader last. */
+  getRead(): View | undefined;
   /** Tells the app what happened to a view. */
   send(view: View, event: string, payload?: Record<string, unknown>): void;
   /** Puts a finger on a view and lifts it again. */
@@ -51,6 +53,7 @@ const PLACE = [0, 0, 390, 50];
 /** The native half of React Native's renderer: keeps the views that React makes, and checks what they are given. */
 export function createScreen({ globals, bring, call }: Engine, specs: Specs, onFault: (fault: string) => void): Screen {
   const roots = new Map<number, View[]>();
+  let read: View | undefined;
   let tell: (handle: unknown, event: string, payload: unknown) => void = () => {};
 
   const check = (name: string, props: View['props'] | null) => {
@@ -94,7 +97,9 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       if (isField(view) && command === 'focus') setTimeout(() => focus(view));
       if (view.tag === focused?.tag && command === 'blur') setTimeout(() => focus(undefined));
     },
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (view: View) => {
+      read = view;
+    },
     setIsJSResponder() {},
     // React's own numbers, of which it tells the native side.
     unstable_DiscreteEventPriority: 2,
@@ -130,6 +135,7 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       setNativeProps: (view: View, props) => void check(view.name, props),
     },
     listViews: () => [...roots.values()].flat().flatMap(listShown),
+    getRead: () => read,
     send,
     touch(view) {
       const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), pageX: 20, pageY: 20 };

@@ -123,7 +123,14 @@ export function InputField({
           style={{ flex: 1, fontSize: 20, paddingTop: spacing[2] * growth, color: colors.black }}
         />
         {description ? (
-          <Text variant="xs" color="darkGrey" numberOfLines={1} marginBottom={0.5} aria-hidden>
+          <Text
+            variant="xs"
+            color="darkGrey"
+            numberOfLines={1}
+            maxFontSizeMultiplier={LARGEST_GROWTH}
+            marginBottom={0.5}
+            aria-hidden
+          >
             {description}
           </Text>
         ) : null}
@@ -172,13 +179,13 @@ function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'o
 /** Stands in the middle of the field, and small at the top left once the field needs the room. */
 function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boolean; height: number }) {
   const growth = useTextGrowth();
-  const restOffset = (height - 2 * BORDER - LABEL_LINE) / 2;
+  const restOffset = ((height - 2 * BORDER) * growth - LABEL_LINE * Math.min(growth, LARGEST_GROWTH)) / 2;
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
     isLifted: isRaised,
     duration: 300,
     easing: LABEL_EASING,
     // Lifted, the label has 0.7 of its size and so keeps 0.15 of its width free on each side.
-    getShift: ({ width }) => ({ x: [0, -0.15 * width], y: [restOffset * growth, 0] }),
+    getShift: ({ width }) => ({ x: [0, -0.15 * width], y: [restOffset, 0] }),
   });
   return (
     <Animated.View
@@ -194,7 +201,7 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
         transform: [{ translateX }, { translateY }, { scale }],
       }}
     >
-      <Text variant="lg" fontSize={20} numberOfLines={1}>
+      <Text variant="lg" fontSize={20} numberOfLines={1} maxFontSizeMultiplier={LARGEST_GROWTH}>
         {text}
       </Text>
     </Animated.View>

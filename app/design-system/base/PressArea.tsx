@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
+import { notePress } from '../../platform/keepFocus';
 import { useTheme } from '../OrbelProvider';
 import type { Theme } from '../theme';
 import { getPressTraits } from './getPressTraits';
@@ -63,7 +64,9 @@ export function PressArea({
       isDisabled || !onPress
         ? undefined
         : (event) => {
-            if (!isSecondTap(area.current, event)) onPress();
+            if (isSecondTap(area.current, event)) return;
+            if (accessible !== false) notePress(area);
+            onPress();
           },
   });
 

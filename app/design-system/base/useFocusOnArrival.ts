@@ -45,8 +45,9 @@ export function useFocusOnArrival(name?: string, keepsFocus = false) {
       const hasMovedOn = watchFocus();
       timer = setTimeout(() => {
         // Whoever has already begun with the screen stays where they are.
-        if (keepsFocus ? isFocusLost() : !hasMovedOn())
-          setAccessibilityFocus(getPressed?.() ?? (title.current as never));
+        if (hasMovedOn()) return;
+        const isForTitle = !keepsFocus || isFocusLost();
+        setAccessibilityFocus(getPressed?.() ?? (isForTitle ? (title.current as never) : null));
       }, TRANSITION);
     };
     if (navigation.isFocused()) go();

@@ -9,22 +9,22 @@ import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../design-system/Box';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
 import { addFavorite, fetchFavorites, hasSimilarFavorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
 import { FavoritesBoundary } from './FavoritesBoundary';
-import { FavoritesFrame } from './FavoritesFrame';
 import { favoriteTexts } from './favoriteTexts';
 import { showChangeAtOnce, toFavoriteBeingAdded, useFavorites } from './useFavorites';
 
 export const AddFavoriteScreen = () => (
-  <FavoritesFrame ground="lightGrey">
+  <Box flex={1} backgroundColor="lightGrey">
     <FavoritesBoundary>
       <AddFavorite />
     </FavoritesBoundary>
-  </FavoritesFrame>
+  </Box>
 );
 
 function AddFavorite() {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { Column } from '../../components/layout/Column';
+import { Page } from '../../components/layout/Page';
 import { PageList } from '../../components/layout/PageList';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../design-system/Button';
@@ -62,23 +61,21 @@ export function AddFavoriteStationSearchContainer({
           )}
         />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <Page backgroundColor="transparent" paddingHorizontal={3} gap={2}>
           {pair.results ? <NoStationFound /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} isRetrying={isRetrying} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
-          <Column paddingHorizontal={3} gap={2}>
-            {from && from.nsrCode === to?.nsrCode ? <Text variant="sm">{text('choose_two_stations')}</Text> : null}
-            <Button
-              variant="primary"
-              size="lg"
-              isDisabled={!from || !to || from.nsrCode === to.nsrCode}
-              isLoading={isLoading}
-              onPress={add}
-            >
-              {text('add_new_favorite')}
-            </Button>
-          </Column>
-        </ScrollView>
+          {from && from.nsrCode === to?.nsrCode ? <Text variant="sm">{text('choose_two_stations')}</Text> : null}
+          <Button
+            variant="primary"
+            size="lg"
+            isDisabled={!from || !to || from.nsrCode === to.nsrCode}
+            isLoading={isLoading}
+            onPress={add}
+          >
+            {text('add_new_favorite')}
+          </Button>
+        </Page>
       )}
     </>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -18,8 +17,7 @@ interface ChangeModalityButtonsProps {
 
 /** Train or bus. Each press is told, that on the selected one, too. */
 export function ChangeModalityButtons({ selectedMode, onModeChanged, removeInput }: ChangeModalityButtonsProps) {
-  const { left, right } = useSafeAreaInsets();
-  const half = (useWindowDimensions().width - left - right) / 2;
+  const half = useWindowDimensions().width / 2;
   const offset = selectedMode === LegMode.BUS ? half : 0;
   const position = useRef(new Animated.Value(offset)).current;
   useEffect(() => {

@@ -1,12 +1,12 @@
-import { ScrollView } from 'react-native';
 import { EmptyState } from '../../components/layout/EmptyState';
+import { Page } from '../../components/layout/Page';
 import { useStationInvitation } from '../../travel/stations/StationSearchResultMessage';
 import { favoriteTexts as text } from './favoriteTexts';
 import { MobilityLandscapeA } from './illustrations/MobilityLandscapeA';
 
 /** Tells somebody without favourites what they are good for. */
 export const EmptyFavorites = ({ navigateToAddFavorite }: { navigateToAddFavorite: () => void }) => (
-  <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+  <Page>
     <EmptyState
       illustration={<MobilityLandscapeA width="80%" />}
       heading={text('do_you_often_travel_the_same_route')}
@@ -14,5 +14,5 @@ export const EmptyFavorites = ({ navigateToAddFavorite }: { navigateToAddFavorit
       buttonText={text('add_new_favorite')}
       onPress={navigateToAddFavorite}
     />
-  </ScrollView>
+  </Page>
 );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Page } from '../../components/layout/Page';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { RemoteDataBoundary } from '../../components/RemoteDataBoundary';
 import { retryFailedReads } from '../../core/remoteData/failedReads';
@@ -11,7 +12,11 @@ export const FavoritesBoundary = ({ children }: { children: ReactNode }) => (
   <RemoteDataBoundary
     dataKey={GlobalSWRKeys.Favorites}
     waiting={<ContentLoader flex={1} justifyContent="center" />}
-    failed={<LoadFailure message={favoriteTexts('fetching_favorites_error')} onRetry={retryFailedReads} padding={3} />}
+    failed={
+      <Page backgroundColor="transparent" padding={3}>
+        <LoadFailure message={favoriteTexts('fetching_favorites_error')} onRetry={retryFailedReads} />
+      </Page>
+    }
   >
     {children}
   </RemoteDataBoundary>

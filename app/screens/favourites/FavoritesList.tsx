@@ -31,7 +31,6 @@ export function FavoritesList({ favorites, navigateToAddFavorite }: FavoritesLis
   useNumberFavorites(isDeleting ? [] : favorites);
   return (
     <Page
-      backgroundColor="transparent"
       padding={3}
       gap={2}
       refreshControl={isIos() ? <RefreshControl refreshing={false} onRefresh={() => void mutate()} /> : undefined}

@@ -1,16 +1,13 @@
 import { EmptyFavorites } from './EmptyFavorites';
 import { FavoritesBoundary } from './FavoritesBoundary';
-import { FavoritesFrame } from './FavoritesFrame';
 import { FavoritesList } from './FavoritesList';
 import { useFavoriteNavigation } from './useFavoriteNavigation';
 import { useFavorites } from './useFavorites';
 
 export const FavoritesScreen = () => (
-  <FavoritesFrame>
-    <FavoritesBoundary>
-      <Favorites />
-    </FavoritesBoundary>
-  </FavoritesFrame>
+  <FavoritesBoundary>
+    <Favorites />
+  </FavoritesBoundary>
 );
 
 function Favorites() {

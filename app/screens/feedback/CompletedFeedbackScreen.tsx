@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
+import { Column } from '../../components/layout/Column';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
+import { Page } from '../../components/layout/Page';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useFeatureFlag } from '../../core/toggles/featureToggles';
@@ -22,30 +22,26 @@ interface CompletedFeedbackParams {
 
 export function CompletedFeedbackScreen() {
   const { originId = FeedbackOriginId.DEFAULT, isHappy = false } = useRouteParams<CompletedFeedbackParams>();
-  const { bottom } = useSafeAreaInsets();
   useAskHappyOnes(isHappy);
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
-      <Box
-        alignItems="center"
-        gap={3}
-        paddingHorizontal={3}
-        style={{ paddingTop: 60, backgroundColor: colors.lightGreen20 }}
-      >
-        <CheckMarkIcon />
-        <Heading variant="xl-sans" fontWeight="bold" textAlign="center">
-          {text('thank_you_for_feedback')}
-        </Heading>
-        <Text variant="sm" textAlign="center">
-          {text('completed_feedback_text')(getShortDescriptionForFeedbackType(originId))}
-        </Text>
+    <Page isFullWidth>
+      <Box style={{ paddingTop: 60, backgroundColor: colors.lightGreen20 }}>
+        <Column alignItems="center" gap={3} paddingHorizontal={3}>
+          <CheckMarkIcon />
+          <Heading variant="xl-sans" fontWeight="bold" textAlign="center">
+            {text('thank_you_for_feedback')}
+          </Heading>
+          <Text variant="sm" textAlign="center">
+            {text('completed_feedback_text')(getShortDescriptionForFeedbackType(originId))}
+          </Text>
+        </Column>
       </Box>
       <EllipseBackground color={colors.lightGreen20} />
       <CustomerServiceSection
         text={text('completed_with_customer_service') + text('customer_service_text')}
         buttonSize="lg"
       />
-    </ScrollView>
+    </Page>
   );
 }
 

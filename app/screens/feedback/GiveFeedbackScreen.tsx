@@ -1,6 +1,7 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowDimensions } from 'react-native';
+import { Column } from '../../components/layout/Column';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
+import { Page } from '../../components/layout/Page';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -35,7 +36,6 @@ export function GiveFeedbackScreen() {
   const navigation = useNavigation();
   const { colors } = useTheme();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const [form] = useScreenData(() => getFeedback(originId));
   const openForm = () => {
     if (form.type !== 'success') return;
@@ -47,34 +47,29 @@ export function GiveFeedbackScreen() {
     });
   };
   return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}>
-      <Box
-        backgroundColor="seaMist"
-        alignItems="center"
-        justifyContent="center"
-        gap={3}
-        padding={3}
-        minHeight={height * 0.4}
-      >
-        <StationIllustration width={150} />
-        <Text variant="sm" textAlign="center">
-          {text('feedback_text')(getInlineDescriptionForFeedbackType(originId))}
-        </Text>
-        {form.type === 'error' ? <StaticAlert variant="error">{text('get_feedback_error')}</StaticAlert> : null}
-        <Button
-          variant="primary"
-          size="sm"
-          isDisabled={form.type !== 'success'}
-          isLoading={form.type === 'loading'}
-          onPress={openForm}
-        >
-          {text('give_app_feedback')(getShortDescriptionForFeedbackType(originId))}
-        </Button>
+    <Page isFullWidth>
+      <Box backgroundColor="seaMist" justifyContent="center" minHeight={height * 0.4}>
+        <Column alignItems="center" gap={3} padding={3}>
+          <StationIllustration width={150} />
+          <Text variant="sm" textAlign="center">
+            {text('feedback_text')(getInlineDescriptionForFeedbackType(originId))}
+          </Text>
+          {form.type === 'error' ? <StaticAlert variant="error">{text('get_feedback_error')}</StaticAlert> : null}
+          <Button
+            variant="primary"
+            size="sm"
+            isDisabled={form.type !== 'success'}
+            isLoading={form.type === 'loading'}
+            onPress={openForm}
+          >
+            {text('give_app_feedback')(getShortDescriptionForFeedbackType(originId))}
+          </Button>
+        </Column>
       </Box>
       <EllipseBackground color={colors.seaMist} />
       <CustomerServiceSection text={text('customer_service_text')} buttonSize="sm">
         <ConductorIllustration width={70} />
       </CustomerServiceSection>
-    </ScrollView>
+    </Page>
   );
 }

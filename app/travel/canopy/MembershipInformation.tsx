@@ -1,6 +1,8 @@
 import { Box } from '../../design-system/Box';
+import { FirstLine } from '../../design-system/base/FirstLine';
 import { CanopyOutline30Icon, CheckmarkOutline18Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
+import { theme } from '../../design-system/theme';
 import { membershipTexts as text } from './membershipTexts';
 
 const BENEFITS = ['benefit_papers', 'benefit_sound', 'benefit_climate'] as const;
@@ -28,9 +30,9 @@ export const MembershipInformation = ({ isScreenTitle = false }: MembershipInfor
     <Text variant="md">{text('introduction')}</Text>
     {BENEFITS.map((benefit) => (
       <Box key={benefit} flexDirection="row" gap={1}>
-        <Box paddingTop={0.5}>
+        <FirstLine lineHeight={theme.textVariants.md.lineHeight}>
           <CheckmarkOutline18Icon color="primaryGreen" />
-        </Box>
+        </FirstLine>
         <Text variant="md" flexShrink={1}>
           {text(benefit)}
         </Text>

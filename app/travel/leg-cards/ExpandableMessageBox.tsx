@@ -10,7 +10,6 @@ import {
 import { boxStyle, type LinkHandler, MessageMarkdown } from '../../components/messages/messageBoxParts';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
-import { useHasLargeText } from '../../design-system/base/useTextGrowth';
 import { ExpandableBox } from '../../design-system/ExpandableBox';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
@@ -40,7 +39,6 @@ export function ExpandableMessageBox({
 }: ExpandableMessageBoxProps) {
   const { spacing } = useTheme();
   const typeStyle = useBoxStylesForType(type);
-  const hasLargeText = useHasLargeText();
   const [isExpanded, setIsExpanded] = useState(isInitiallyExpanded);
   const toggle = () => {
     onToggleIsExpanded?.(!isExpanded);
@@ -57,7 +55,7 @@ export function ExpandableMessageBox({
         style={{ flexDirection: 'row', alignItems: 'center', gap: spacing[1] }}
       >
         {icon ?? <MessageBoxIcon type={type} />}
-        <Text variant="sm" flex={1} numberOfLines={isExpanded || hasLargeText ? undefined : 1}>
+        <Text variant="sm" flex={1} numberOfLines={isExpanded ? undefined : 1}>
           {title}
         </Text>
         <Chevron size={18} isFlipped={isExpanded} />

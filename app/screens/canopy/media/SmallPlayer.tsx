@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { Column } from '../../../components/layout/Column';
 import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { Box } from '../../../design-system/Box';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { JumpButton } from '../../../design-system/JumpButton';
 import { PlayPauseButton } from '../../../design-system/PlayPauseButton';
@@ -24,7 +25,7 @@ export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
     <Box backgroundColor="white" style={{ paddingBottom: room }}>
       <Column flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} paddingHorizontal={3} paddingVertical={1}>
         <Box flexGrow={1} flexBasis={100} flexShrink={1}>
-          <Text variant="sm" fontWeight="bold" numberOfLines={1}>
+          <Text variant="sm" fontWeight="bold" numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BAR}>
             {content.title}
           </Text>
           <Text variant="sm">{`${toClock(position)}${duration > 0 ? ` / ${toClock(duration)}` : ''}`}</Text>

@@ -1,5 +1,6 @@
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
+import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
 import {
   convertStringToFormattedTime,
@@ -48,9 +49,9 @@ export function DepartureOrArrivalTime({
   return (
     <Box style={AT_THE_RIGHT} flexDirection="row" alignItems="center" gap={1}>
       {isLate && !wait && (
-        <Text variant="sm" color="dimGrey" textDecorationLine="line-through" aria-hidden importantForAccessibility="no">
+        <OldValue variant="sm" color="dimGrey">
           {scheduled}
-        </Text>
+        </OldValue>
       )}
       <Text
         variant="md"

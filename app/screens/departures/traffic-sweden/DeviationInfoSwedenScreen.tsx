@@ -1,6 +1,6 @@
 import { useDeferredValue, useLayoutEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Column } from '../../../components/layout/Column';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
@@ -81,12 +81,9 @@ export function DeviationInfoSwedenScreen() {
 
 /** Pulled down it tries again, as it does by itself when the app or the network comes back. */
 const DeviationsFailed = () => (
-  <ScrollView
-    contentContainerStyle={{ flexGrow: 1 }}
-    refreshControl={<RefreshControl refreshing={false} onRefresh={retryFailedReads} />}
-  >
+  <Page refreshControl={<RefreshControl refreshing={false} onRefresh={retryFailedReads} />}>
     <StaticAlert variant="error" marginTop={4} marginBottom={3} marginHorizontal={3}>
       {text('deviation_failed_because_technical_error')}
     </StaticAlert>
-  </ScrollView>
+  </Page>
 );

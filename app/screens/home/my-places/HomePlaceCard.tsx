@@ -8,7 +8,7 @@ import { useLocationAuthorization } from '../../../travel/places/position/locati
 import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStop } from './myPlacesHomeScreen';
 import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
-import { usePlacesWidth } from './usePlacesWidth';
+import { useCardsOnAPage, usePlacesWidth } from './usePlacesWidth';
 
 interface HomePlaceCardProps {
   place: UserPlace;
@@ -19,22 +19,23 @@ interface HomePlaceCardProps {
 /** All cards of the row are equally high. */
 const HIGHEST_PICTURE = 50;
 
-/** Half a page wide. The last card of an odd number has an empty half beside it. */
+/** Half a page wide, or as wide as the page. The last card of an odd number has an empty half beside it. */
 export function HomePlaceCard({ place, index, numberOfPlaces }: HomePlaceCardProps) {
   const { userPlaceType, title } = place;
   const { spacing, textVariants } = useTheme();
   const growth = useTextGrowth();
-  const width = (usePlacesWidth() - 3 * spacing[3]) / 2;
+  const cardsOnAPage = useCardsOnAPage();
+  const width = (usePlacesWidth() - (cardsOnAPage + 1) * spacing[3]) / cardsOnAPage;
   const navigation = useNavigation();
   const { status } = useLocationAuthorization();
-  const isAlone = index === numberOfPlaces - 1 && index % 2 === 0;
+  const isAlone = index === numberOfPlaces - 1 && index % cardsOnAPage < cardsOnAPage - 1;
   const press = () => {
     if (isStop(userPlaceType)) navigateToMyPlaceDepartures(navigation, place);
     else navigateToMyPlaceTravelSuggestions(navigation, place, status);
   };
   return (
     <>
-      <Box width={width} marginLeft={index % 2 === 0 ? 3 : 0} marginRight={3} marginBottom={2}>
+      <Box width={width} marginLeft={index % cardsOnAPage === 0 ? 3 : 0} marginRight={3} marginBottom={2}>
         <PressableCard
           variant="floating"
           paddingHorizontal={3}

@@ -5,17 +5,16 @@ import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { HomePlaceCard } from './HomePlaceCard';
 import { MyPlacesDots } from './MyPlacesDots';
 import { sortPlaces } from './myPlacesHomeScreen';
-import { usePlacesWidth } from './usePlacesWidth';
-
-const CARDS_ON_A_PAGE = 2;
+import { useCardsOnAPage, usePlacesWidth } from './usePlacesWidth';
 
 /** A row of cards that scrolls by whole pages. It cancels the side margins of its section. */
 export function HomeScreenMyPlacesList({ places }: { places: UserPlace[] }) {
   const { pager, index: activePage, onScroll } = usePages(usePlacesWidth(), NEARLY_IN_SIGHT);
   const sorted = [...places].sort(sortPlaces);
-  const pageCount = Math.ceil(places.length / CARDS_ON_A_PAGE);
+  const cardsOnAPage = useCardsOnAPage();
+  const pageCount = Math.ceil(places.length / cardsOnAPage);
   const pages = Array.from({ length: pageCount }, (_, page) =>
-    sorted.slice(page * CARDS_ON_A_PAGE, (page + 1) * CARDS_ON_A_PAGE),
+    sorted.slice(page * cardsOnAPage, (page + 1) * cardsOnAPage),
   );
   return (
     <Box marginHorizontal="-3">
@@ -34,7 +33,7 @@ export function HomeScreenMyPlacesList({ places }: { places: UserPlace[] }) {
               <HomePlaceCard
                 key={place.id}
                 place={place}
-                index={page * CARDS_ON_A_PAGE + index}
+                index={page * cardsOnAPage + index}
                 numberOfPlaces={places.length}
               />
             ))}

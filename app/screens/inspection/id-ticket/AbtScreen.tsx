@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { Page } from '../../../components/layout/Page';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -36,14 +36,14 @@ export function AbtScreen() {
     getAbtToken().then(setToken, () => {});
   }, []);
   return (
-    <ScrollView contentContainerStyle={{ padding: 18, gap: 18 }}>
+    <Page padding={3} gap={3}>
       <Text variant="lg" fontWeight="bold" accessibilityRole="header">
         {inspectionTexts('abt')}
       </Text>
       <TokenDetails token={token} />
       <ActionButtons token={token} setToken={setToken} />
       {token ? <SecureContainer token={token} /> : null}
-    </ScrollView>
+    </Page>
   );
 }
 

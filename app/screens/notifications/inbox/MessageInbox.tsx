@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native';
 import { EmptyState } from '../../../components/layout/EmptyState';
 import { GreyLine } from '../../../components/layout/GreyLine';
+import { Page } from '../../../components/layout/Page';
 import { PageList } from '../../../components/layout/PageList';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { Box } from '../../../design-system/Box';
@@ -56,11 +56,11 @@ export function MessageInbox() {
 const Separator = () => <GreyLine style={{ opacity: 0.4 }} />;
 
 const NoMessages = () => (
-  <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
+  <Page tabIndex={0}>
     <EmptyState
       illustration={<PushIllustration />}
       heading={text('no_messages_title')}
       text={text('no_messages_text')}
     />
-  </ScrollView>
+  </Page>
 );

@@ -35,15 +35,17 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
           <Illustration width={widths.landscape} />
         </Box>
       ) : (
-        <SVGContainer
-          flex={1.3}
-          background={background}
-          illustration={
-            <Box width="100%" alignItems="center">
-              <Illustration width={widths.portrait} />
-            </Box>
-          }
-        />
+        // At the top of each step, so that the band goes on from one to the next.
+        <Box flex={1.3}>
+          <SVGContainer
+            background={background}
+            illustration={
+              <Box width="100%" alignItems="center">
+                <Illustration width={widths.portrait} />
+              </Box>
+            }
+          />
+        </Box>
       )}
       <Box
         flex={1}

@@ -1,15 +1,11 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useLoadable } from '../../../core/state/useLoadable';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import {
   getRollingDiscountStatusSelector,
   useReloadRollingDiscountStatus,
@@ -23,7 +19,6 @@ import { discountAgreementsTexts } from './discountAgreementsTexts';
 
 /** All discounts that a traveller has earned. What can't be loaded takes nothing away from the others. */
 export function DiscountAgreementsOverviewScreen() {
-  const { spacing } = useTheme();
   const { stepfarePeriods, reloadPeriods, isStepfarePreiodsLoading, hasErrorFetchingPeriods } =
     useStepfarePeriods('ACTIVE');
   const rolling = useLoadable(getRollingDiscountStatusSelector);
@@ -50,27 +45,26 @@ export function DiscountAgreementsOverviewScreen() {
     setUpdated(getFormattedDate(moment(), DateFormat.WeekdayDateTimeForTables));
   };
   return (
-    <ScrollView
+    <Page
+      padding={3}
+      gap={1}
       // The loader takes the place of the cards, also after a pull.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-      contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing[3] }}
     >
       {isRefreshing ? (
         <ContentLoader flex={1} justifyContent="center" />
       ) : isEmpty ? (
         <DiscountAgreementsEmptyStateView updated={updated} />
       ) : (
-        <SafeAreaBox safeEdges={['left', 'right', 'bottom']}>
-          <Box paddingHorizontal={3} style={[contentWidth, { gap: spacing[1] }]}>
-            {hasFailed ? (
-              <LoadFailure message={discountAgreementsTexts('not_loaded')} onRetry={retry} marginBottom={2} />
-            ) : null}
-            <StepfareCards fromHomeScreen />
-            <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
-            <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
-          </Box>
-        </SafeAreaBox>
+        <>
+          {hasFailed ? (
+            <LoadFailure message={discountAgreementsTexts('not_loaded')} onRetry={retry} marginBottom={2} />
+          ) : null}
+          <StepfareCards fromHomeScreen />
+          <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
+          <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
+        </>
       )}
-    </ScrollView>
+    </Page>
   );
 }

@@ -3,6 +3,7 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
+import { OldValue } from '../../../design-system/OldValue';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
@@ -119,9 +120,7 @@ const ToOrFromText = ({ stored, current }: { stored: string; current: string }) 
     stored
   ) : (
     <>
-      <Text textDecorationLine="line-through" aria-hidden importantForAccessibility="no">
-        {`${stored} `}
-      </Text>
+      <OldValue>{`${stored} `}</OldValue>
       <Text backgroundColor="blonde" accessibilityLabel={current}>
         {current}
       </Text>

@@ -53,5 +53,5 @@ test('what is bought along counts, but has no part in what the ticket alone woul
     <SeasonTicketFooter {...footer} selectedProduct={discounted} selectedSupplementProducts={[seat]} />,
   );
   await fireEvent.press(screen.getByText('Totalt: 1\u00a0300\u00a0kr'));
-  screen.getByText('1\u00a0250,–');
+  screen.getByText('1\u00a0250,–', { includeHiddenElements: true });
 });

@@ -6,6 +6,7 @@ import { GreyLine } from '../../../components/layout/GreyLine';
 import { Currency } from '../../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency, getPriceString } from '../../../core/formatting/money';
 import { Box } from '../../../design-system/Box';
+import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
 import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
@@ -114,9 +115,9 @@ const PriceLine = ({ passengerTypeName, logo, description, priceWithoutDiscount,
         {description}
       </Text>
       {priceWithoutDiscount ? (
-        <Text variant="sm" color="dimGrey" textDecorationLine="line-through">
+        <OldValue variant="sm" color="dimGrey">
           {priceWithoutDiscount}
-        </Text>
+        </OldValue>
       ) : null}
       {price ? (
         <Text variant="sm" fontWeight="bold">

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import { SearchItemContent } from '../suggestions/SearchItemContent';
 import { SearchItemWrapper } from '../suggestions/SearchItemWrapper';
@@ -20,7 +19,7 @@ export const ShorcutSuggestionListItem = ({ item }: { item: ShortcutSuggestionIt
   <SearchItemWrapper onPress={item.onPress} accessibilityLabel={item.accessibilityLabel ?? getSpokenText(item)}>
     <SearchItemContent
       name={
-        <Text variant="md" numberOfLines={useHasLargeText() ? undefined : 1}>
+        <Text variant="md" numberOfLines={1}>
           {item.name}
         </Text>
       }

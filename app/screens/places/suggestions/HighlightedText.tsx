@@ -1,4 +1,3 @@
-import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 
 interface HighlightedTextProps {
@@ -8,12 +7,11 @@ interface HighlightedTextProps {
 }
 
 export function HighlightedText({ text, highlightedText }: HighlightedTextProps) {
-  const hasLargeText = useHasLargeText();
   const searched = highlightedText.trim();
   const start = searched ? text.toLowerCase().indexOf(searched.toLowerCase()) : -1;
   const end = start + searched.length;
   return (
-    <Text variant="md" numberOfLines={hasLargeText ? undefined : 1}>
+    <Text variant="md" numberOfLines={1}>
       {start < 0 ? (
         text
       ) : (

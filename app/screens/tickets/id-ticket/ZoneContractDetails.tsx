@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -52,17 +52,19 @@ function Details({ contract: given, isCancelled }: ShownContract) {
   const bottom = useLowerEdge();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   return (
-    <Box flex={1} backgroundColor="lightGrey">
-      <ScrollView
+    <Box flex={1}>
+      <Page
+        isFullWidth
+        backgroundColor="lightGrey"
         showsVerticalScrollIndicator={false}
         {...followTop(setScrollIsOnTop)}
-        contentContainerStyle={{ paddingBottom: bottom + 96 }}
+        style={{ paddingBottom: 96 }}
       >
         {isGone && !isCancelled ? <GoneNotice /> : null}
         <Summary contract={contract} isCancelled={isOut} />
         <PriceAndReference contract={contract} />
         <Actions contract={contract} />
-      </ScrollView>
+      </Page>
       <InspectionButton
         scrollIsOnTop={scrollIsOnTop}
         onPress={() => navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract, isCancelled: isOut })}
@@ -73,7 +75,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
 }
 
 const Summary = ({ contract, isCancelled }: ShownContract) => (
-  <Box padding={3} gap={1} style={contentWidth}>
+  <Column padding={3} gap={1}>
     <Text variant="sm">{contract.customerPurchasePackages[0]?.operator.description}</Text>
     <Text variant="lg" fontWeight="bold" accessibilityRole="header">
       {getContractProductDescription(contract)}
@@ -86,12 +88,12 @@ const Summary = ({ contract, isCancelled }: ShownContract) => (
     <Text variant="sm" fontWeight="bold">
       {isCancelled ? ticketCardTexts('cancelled') : getContractValidityLongText(contract)}
     </Text>
-  </Box>
+  </Column>
 );
 
 const PriceAndReference = ({ contract }: { contract: IdTicketContract }) => (
   <Box backgroundColor="white">
-    <Box padding={3} gap={1} style={contentWidth}>
+    <Column padding={3} gap={1}>
       <Text variant="md" fontWeight="bold">
         {`${text('total_price')}: ${getContractTotalPrice(contract)} ${myTripsScreenTexts('kr')}`}
       </Text>
@@ -101,7 +103,7 @@ const PriceAndReference = ({ contract }: { contract: IdTicketContract }) => (
           {contract.enturId}
         </Text>
       </Box>
-    </Box>
+    </Column>
   </Box>
 );
 
@@ -109,7 +111,7 @@ function Actions({ contract }: { contract: IdTicketContract }) {
   const compensation = useDisclosure();
   const [operator] = getContractOperators(contract);
   return (
-    <Box padding={3} style={contentWidth}>
+    <Column padding={3}>
       <OperatorMessageBox
         title={text('valid_for')(lowercaseZoneInfo(getContractZoneText(contract)))}
         message={getContractAdditionalZoneInformation(contract)}
@@ -131,6 +133,6 @@ function Actions({ contract }: { contract: IdTicketContract }) {
           />
         </>
       ) : null}
-    </Box>
+    </Column>
   );
 }

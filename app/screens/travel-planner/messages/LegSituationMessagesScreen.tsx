@@ -1,12 +1,10 @@
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Page } from '../../../components/layout/Page';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { InformationOutline24Icon, WarningOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import type { SituationMessage } from '../../../travel/legs/SituationMessage';
 import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
@@ -14,22 +12,23 @@ import { getPublishedDisplayText } from './situationMessageDisplay';
 
 /** All messages of one leg, in the order in which they came. */
 export function LegSituationMessagesScreen() {
-  const { spacing } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { title = '', messages = [] } = useRouteParams<{ title: string; messages: SituationMessage[] }>();
   return (
-    <Box flex={1} backgroundColor="white">
-      <AppHeader onGoBack={navigation.goBack}>
-        <AppHeaderTitle variant="sm" heading={title} />
-      </AppHeader>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + spacing[4] }}>
-        {messages.map((message, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may be alike
-          <SituationMessageListItem key={index} message={message} />
-        ))}
-      </ScrollView>
-    </Box>
+    <Page
+      header={
+        <AppHeader onGoBack={navigation.goBack}>
+          <AppHeaderTitle variant="sm" heading={title} />
+        </AppHeader>
+      }
+      showsVerticalScrollIndicator={false}
+      paddingBottom={4}
+    >
+      {messages.map((message, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may be alike
+        <SituationMessageListItem key={index} message={message} />
+      ))}
+    </Page>
   );
 }
 

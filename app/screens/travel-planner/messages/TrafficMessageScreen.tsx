@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
+import { Page } from '../../../components/layout/Page';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -18,22 +17,25 @@ export function TrafficMessageScreen() {
   const navigation = useNavigation();
   const { screenTitle, ...messages } = useRouteParams<TrafficMessageScreenParams>();
   return (
-    <Box flex={1} backgroundColor="white">
-      <AppHeader colorScheme="light" showDividerLine onGoBack={navigation.goBack}>
-        <AppHeaderTitle variant="sm" colorScheme="light" heading={screenTitle ?? ''} />
-      </AppHeader>
-      <TrafficMessageContainer {...messages} />
-    </Box>
+    <Page
+      header={
+        <AppHeader colorScheme="light" showDividerLine onGoBack={navigation.goBack}>
+          <AppHeaderTitle variant="sm" colorScheme="light" heading={screenTitle ?? ''} />
+        </AppHeader>
+      }
+      showsVerticalScrollIndicator={false}
+    >
+      <TrafficMessages {...messages} />
+    </Page>
   );
 }
 
 /** What is urgent stands first. */
-function TrafficMessageContainer({
+function TrafficMessages({
   travelAdvices = [],
   unexpectedDeviationMessages = [],
   plannedDeviationMessages = [],
 }: Partial<TrafficMessagesProps>) {
-  const { bottom } = useSafeAreaInsets();
   const items: TrafficMessageItemProps[] = [
     ...travelAdvices.map(
       ({ title, description }) =>
@@ -46,14 +48,10 @@ function TrafficMessageContainer({
       (message) => ({ ...message, subtitle: text('planned_work'), severity: 'INFO' }) as const,
     ),
   ];
-  return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
-      {items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may have one title
-        <TrafficMessageItem key={index} {...item} />
-      ))}
-    </ScrollView>
-  );
+  return items.map((item, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may have one title
+    <TrafficMessageItem key={index} {...item} />
+  ));
 }
 
 interface TrafficMessageItemProps {

@@ -27,12 +27,14 @@ export function SearchForm({ searchContentState, isNavigationCompleted, onOpenSe
         </Column>
       )}
       {hasResults && (
-        <SearchSettingsButton
-          onOpenSearchSettings={() => {
-            analyticsEvents.TP_SEARCH_SETTINGS_BUTTON_CLICKED();
-            onOpenSearchSettings(true);
-          }}
-        />
+        <Column>
+          <SearchSettingsButton
+            onOpenSearchSettings={() => {
+              analyticsEvents.TP_SEARCH_SETTINGS_BUTTON_CLICKED();
+              onOpenSearchSettings(true);
+            }}
+          />
+        </Column>
       )}
     </ScrollViewAnimatedHeader>
   );

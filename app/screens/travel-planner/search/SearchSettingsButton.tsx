@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { FilterOutline24Icon } from '../../../design-system/icons';
@@ -22,23 +21,30 @@ export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSet
   // There the place fields are hidden.
   if (useIsLandscape()) summary.unshift(direction);
   const hasLargeText = useHasLargeText();
+  const moreOptions = searchFormTexts('filter_button_text');
   return (
-    // Many press what they want to change. Screen readers and the keyboard have the button for that.
-    <PressArea accessible={false} onPress={onOpenSearchSettings}>
+    <PressArea
+      accessibilityRole="button"
+      accessibilityLabel={`${moreOptions}: ${summary.join(', ')}`}
+      feedback="dim"
+      onPress={onOpenSearchSettings}
+    >
       <Box
         flexDirection="row"
         flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
         alignItems="center"
+        minHeight={48}
         paddingHorizontal={3}
-        paddingBottom={1.5}
+        paddingBottom={1}
         gap={1}
       >
         <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1, numberOfLines: 1 })}>
           {summary.join(', ')}
         </Text>
-        <Button variant="ghost" size="sm" leftIcon={<FilterOutline24Icon />} onPress={onOpenSearchSettings}>
-          {searchFormTexts('filter_button_text')}
-        </Button>
+        <Box flexDirection="row" alignItems="center" gap={1}>
+          <FilterOutline24Icon color="darkGrey" />
+          <Text variant="sm">{moreOptions}</Text>
+        </Box>
       </Box>
     </PressArea>
   );

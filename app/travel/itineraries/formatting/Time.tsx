@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../../design-system/Box';
+import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
 import { isDelayedAtLeastOneMinute } from '../../legs/delays';
 import { convertStringToFormattedTime } from './itineraryTimes';
@@ -26,11 +27,10 @@ export function Time({
 }: TimeProps) {
   const { main, old } = SIZES[variant];
   const scheduled = convertStringToFormattedTime(scheduledTime, timezone);
-  const label = accessibilityLabel ?? scheduled;
   if (!actualTime || !isDelayedAtLeastOneMinute(scheduledTime, actualTime)) {
     return (
       <Box style={style}>
-        <Text variant={main} fontWeight="bold" accessibilityLabel={label}>
+        <Text variant={main} fontWeight="bold" accessibilityLabel={accessibilityLabel}>
           {scheduled}
         </Text>
       </Box>
@@ -38,12 +38,10 @@ export function Time({
   }
   return (
     <Box style={style} alignItems="flex-start">
-      <Text variant={main} fontWeight="bold" backgroundColor="blonde" accessibilityLabel={label}>
+      <Text variant={main} fontWeight="bold" backgroundColor="blonde" accessibilityLabel={accessibilityLabel}>
         {convertStringToFormattedTime(actualTime, timezone)}
       </Text>
-      <Text variant={old} textDecorationLine="line-through" aria-hidden importantForAccessibility="no">
-        {scheduled}
-      </Text>
+      <OldValue variant={old}>{scheduled}</OldValue>
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../itineraryV2';
 import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
@@ -26,17 +27,19 @@ test('the same journey found twice stands once, the earliest first or last', () 
   ]);
 });
 
-test('a late time stands above the old one, in the time of its place', async () => {
+test('a late time stands above the old one, in the time of its place, and is the one that is read out', async () => {
   const scheduledTime = `${today}T10:00:00+01:00`;
   const show = async (late: string) => {
     const { unmount } = await renderWithApp(
       <Time scheduledTime={scheduledTime} actualTime={`${today}T${late}+01:00`} timezone="Europe/London" />,
     );
-    const texts = screen.getAllByText(/\d/, { includeHiddenElements: true }).map(({ props }) => props.children);
+    const seen = screen.getAllByText(/\d/, { includeHiddenElements: true }).map(({ props }) => props.children);
+    const heard = readAloud().lines;
     await unmount();
-    return texts;
+    return { seen, heard };
   };
-  expect([await show('10:00:59'), await show('10:01:00')]).toEqual([['09:00'], ['09:01', '09:00']]);
+  expect(await show('10:00:59')).toEqual({ seen: ['09:00'], heard: ['09:00'] });
+  expect(await show('10:01:00')).toEqual({ seen: ['09:01', '09:00'], heard: ['09:01'] });
 });
 
 test('colours and waits', () => {

@@ -26,7 +26,7 @@ test.each([
   const { getByText, queryByLabelText } = await renderWithApp(
     <ValidityTextComponent trip={trip} isCancelled={isCancelled} />,
   );
-  for (const text of expected) getByText(text);
+  for (const text of expected) getByText(text, { includeHiddenElements: true });
   if (expected.length > 1) expect(queryByLabelText('Avgang 5. mars, kl.\u00A014:01')).toBeOnTheScreen();
 });
 

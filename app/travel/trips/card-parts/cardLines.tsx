@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/formatting/days';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
 import { vehicleStatusTexts } from '../../itineraries/vehicleStatusTexts';
 import { isCancelled as hasCancelledRide, isFullyCancelled } from '../../legs/itineraryPredicates';
@@ -87,9 +88,7 @@ export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays =
     // The time that no longer holds isn't read out.
     <Text variant="xs" accessibilityLabel={`${beginning}${time}${isCancelled ? '' : getCancelledRidesText(trip)}`}>
       {beginning}
-      <Text variant="xs" textDecorationLine="line-through">
-        {formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}
-      </Text>{' '}
+      <OldValue variant="xs">{formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}</OldValue>{' '}
       <Text variant="xs" backgroundColor="blonde">
         {time}
       </Text>

@@ -36,7 +36,7 @@ const draw = (legIdsConfigured: string[]) =>
 
 test('a stretch that is chosen shows its old price; what belongs to none has a heading of its own', async () => {
   const { findByText, getByText, getByLabelText } = await draw(['1', '2']);
-  await findByText('199,–');
+  await findByText('199,–', { includeHiddenElements: true });
   getByText('179,–');
   getByText('Annet');
   getByText('41,–');

@@ -1,5 +1,6 @@
 import { getPriceString } from '../../../../core/formatting/money';
 import { Box } from '../../../../design-system/Box';
+import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
 import type { OrderItem } from '../../../../travel/orders/orderRecords';
 import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
@@ -25,9 +26,9 @@ export function PriceDetailsProductLine({ item, showFromPrice }: PriceDetailsPro
           {name}
         </Text>
         {isDiscounted ? (
-          <Text variant="md" color="dimGrey" textDecorationLine="line-through">
+          <OldValue variant="md" color="dimGrey">
             {getPriceString(priceWithoutDiscount, false, true)}
-          </Text>
+          </OldValue>
         ) : null}
         <Text variant="md">{getTotalPriceWithFromString(showFromPrice, getPriceString(price, false, true))}</Text>
       </Box>

@@ -54,7 +54,7 @@ test('each direction has its own tickets and sum', async () => {
   const order = roundTrip() as unknown as BookingDetails;
   const { getByText, queryByText, getByRole } = await openSummary({ type: 'present', order });
   getByText('2x Lavpris, voksen');
-  getByText('398 kr');
+  getByText('398 kr', { includeHiddenElements: true });
   getByText('Sum utreise');
   expect(queryByText(/Fleksibel/)).toBeNull();
   await fireEvent.press(getByRole('togglebutton', { name: 'Retur' }));

@@ -1,6 +1,7 @@
 import type { Currency } from '../../../../core/formatting/Currency';
 import { getPriceString } from '../../../../core/formatting/money';
 import { Box } from '../../../../design-system/Box';
+import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
 import { type BookingDetails, ItemMetadataType, type OrderItem } from '../../../../travel/orders/orderRecords';
 import {
@@ -112,9 +113,9 @@ export function ProductLineDetails({
     <Box flexDirection="row" justifyContent="space-between" gap={2}>
       <Text variant="sm" flex={1}>{`${numberOfItems}x ${name}${detail}`}</Text>
       {hasOldPrice ? (
-        <Text variant="sm" color="dimGrey" textDecorationLine="line-through">
+        <OldValue variant="sm" color="dimGrey">
           {getPriceString({ value: totalWithoutDiscount, currency: price.currency }, true)}
-        </Text>
+        </OldValue>
       ) : null}
       <Text variant="sm">{itemIsDiscount ? `- ${total}` : total}</Text>
     </Box>

@@ -5,6 +5,7 @@ import { Badge } from '../../../../design-system/Badge';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { LadderfareFill18Icon } from '../../../../design-system/icons';
+import { OldValue } from '../../../../design-system/OldValue';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
@@ -167,9 +168,9 @@ function GroupHead({ group, hasTags }: { group: PriceConfigurationGroup; hasTags
       ) : (
         <Box flexDirection="row" alignItems="baseline" gap={1}>
           {original && (
-            <Text variant="sm" color={look?.text} textDecorationLine="line-through">
+            <OldValue variant="sm" color={look?.text}>
               {original}
-            </Text>
+            </OldValue>
           )}
           <Text variant="md" fontWeight="bold" color={look?.text}>
             {price}

@@ -4,6 +4,7 @@ import { colors } from '../../../../components/colors';
 import { isAndroid } from '../../../../core/device/device';
 import { Box } from '../../../../design-system/Box';
 import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
+import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
 import { DEPARTURE_TIME_FORMAT } from './departureRules';
 
@@ -51,16 +52,9 @@ export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = 
           {format(realTime)}
         </Text>
       </Box>
-      <Text
-        variant="sm"
-        color="dimGrey"
-        fontStyle="italic"
-        textDecorationLine="line-through"
-        aria-hidden
-        importantForAccessibility="no"
-      >
+      <OldValue variant="sm" color="dimGrey" fontStyle="italic">
         {format(scheduled)}
-      </Text>
+      </OldValue>
     </Box>
   );
 }

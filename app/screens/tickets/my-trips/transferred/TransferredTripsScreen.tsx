@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native';
+import { PageList } from '../../../../components/layout/PageList';
 import { RefreshControl } from '../../../../components/layout/RefreshControl';
 import { isError, isSuccess } from '../../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../../core/remoteData/useScreenData';
@@ -13,7 +13,7 @@ export function TransferredTripsScreen() {
   const state = isError(request) ? 'hasError' : isSuccess(request) ? 'hasValue' : 'loading';
   return (
     <Box flex={1} backgroundColor="lightGrey">
-      <FlatList
+      <PageList
         data={isSuccess(request) ? request.body : []}
         keyExtractor={({ orderId }, index) => `${orderId}${index}`}
         renderItem={({ item }) => <TransferredZoneTicket trip={item} />}
@@ -21,7 +21,7 @@ export function TransferredTripsScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<NoTickets state={state} onRetry={reload} />}
-        contentContainerStyle={{ paddingVertical: 18 }}
+        contentContainerStyle={{ paddingTop: 18 }}
       />
     </Box>
   );

@@ -1,6 +1,7 @@
 import { colors } from '../../../../components/colors';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
 import {
   convertStringToFormattedTime,
@@ -80,9 +81,9 @@ function DepartureTime({ leg: { departureScheduled, departureRealTime, from } }:
   return (
     <Box flexDirection="row" alignItems="center" gap={1}>
       {isLate && (
-        <Text variant="sm" textDecorationLine="line-through" allowFontScaling={false}>
+        <OldValue variant="sm" allowFontScaling={false}>
           {format(departureScheduled)}
-        </Text>
+        </OldValue>
       )}
       <Text
         variant="lg"

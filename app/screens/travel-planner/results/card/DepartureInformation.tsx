@@ -1,4 +1,5 @@
 import { Box } from '../../../../design-system/Box';
+import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
 import { convertStringToFormattedTime } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
@@ -24,11 +25,7 @@ export function DepartureInformation({ itinerary: { legs } }: { itinerary: Itine
           {format(departureRealTime || departureScheduled)}
         </Text>
       )}
-      {!isWalkLeg(firstLeg) && isLate && (
-        <Text variant="sm" textDecorationLine="line-through">
-          {format(departureScheduled)}
-        </Text>
-      )}
+      {!isWalkLeg(firstLeg) && isLate && <OldValue variant="sm">{format(departureScheduled)}</OldValue>}
       <Text variant="sm" flex={1}>
         {keepEndTogether(getFirstLegDepartureText(ride))}
       </Text>

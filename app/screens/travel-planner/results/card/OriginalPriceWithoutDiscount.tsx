@@ -1,5 +1,5 @@
 import { getPriceString } from '../../../../core/formatting/money';
-import { Text } from '../../../../design-system/Text';
+import { OldValue } from '../../../../design-system/OldValue';
 import type { Price, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 
 const getLowest = (prices: (Price | undefined)[]) =>
@@ -10,9 +10,5 @@ export function OriginalPriceWithoutDiscount({ groups }: { groups: PriceConfigur
   const original = getLowest(groups.map(({ originalPrice }) => originalPrice));
   const from = getLowest(groups.map(({ fromPrice }) => fromPrice));
   if (!original || !from || original.value <= from.value) return null;
-  return (
-    <Text variant="sm" textDecorationLine="line-through">
-      {getPriceString(original, true)}
-    </Text>
-  );
+  return <OldValue variant="sm">{getPriceString(original, true)}</OldValue>;
 }

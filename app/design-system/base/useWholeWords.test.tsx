@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { Text } from '../Text';
+import { getRoomForWords } from './useWholeWords';
+
+test.each([
+  [['Bestemo', 'r'], 7 / 8],
+  [['Til ', 'Svigerf', 'oreldre ', 'i dag'], 7 / 14],
+  [['Sviger', 'foreld', 'rene'], 6 / 16],
+  [['Reis til ', 'bestemor.'], 1],
+  [['Oslo S–', 'Bergen/', 'Flåm, ', 'person\u00AD', 'vern'], 1],
+  [['Les mer på www.exam', 'ple.com'], 1],
+  [[], 1],
+])('a line has room for so much of its longest word: %j', (lines, expected) => {
+  expect(getRoomForWords(lines)).toBe(expected);
+});
+
+test('a text gets smaller until its words fit, with all that it holds; one that never fits stays large', async () => {
+  const draw = (name: string) => (
+    <Text variant="sm">
+      {'Til '}
+      <Text variant="sm">{name}</Text>
+    </Text>
+  );
+  const { rerender } = await renderWithApp(draw('bestemoren'));
+  const tell = (...lines: string[]) =>
+    fireEvent(screen.getByText(/^Til /), 'textLayout', { nativeEvent: { lines: lines.map((text) => ({ text })) } });
+  const getSizes = () =>
+    [/^Til /, /^(beste|sviger)/].map((text) => StyleSheet.flatten(screen.getByText(text).props.style).fontSize);
+  const usual = getSizes();
+  await tell('Til ', 'bestemore', 'n');
+  await tell('Til ', 'bestemoren');
+  expect(getSizes()).toEqual(usual.map((size) => size * 0.9));
+  await rerender(draw('svigerforeldrene'));
+  expect(getSizes()).toEqual(usual);
+  await tell('Til ', 'sviger', 'foreldrene');
+  expect(getSizes()).toEqual(usual);
+});

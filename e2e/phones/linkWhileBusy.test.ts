@@ -1,0 +1,27 @@
+import { expect, test } from './openPhone.ts';
+import { signIn } from './purchase.ts';
+
+test('a link takes away nothing that was typed: a ticket comes on top, anything else is a question', async ({
+  phone,
+}) => {
+  await signIn(phone);
+  await phone.press('Meny');
+  await phone.press('Familie og venner');
+  await phone.press('Legg til');
+  await phone.type('Skriv inn navn', 'Ola');
+
+  phone.app.openLink('com.tavo://hjem/ABC-123-DEF');
+  await phone.see('Vi finner ingen billett med denne koden');
+  await phone.press('Avbryt');
+  await phone.seeNoMore('Hent billett');
+  await phone.see('Skriv inn navn');
+
+  phone.app.openLink('com.tavo://sok-og-kjop');
+  await phone.press('Bli her');
+  await phone.seeNoMore('Du er ikke ferdig her');
+  await phone.see('Skriv inn navn');
+  phone.app.openLink('com.tavo://sok-og-kjop');
+  await phone.press('Åpne likevel');
+  await phone.see('Reise fra');
+  expect(phone.views.some(({ props }) => props.text === 'Ola')).toBe(false);
+});

@@ -117,4 +117,4 @@ for (; Date.now() < end; seed += 1) {
   }
 }
 console.log(`\n${seed - Number(firstSeed)} walks, ${found.size} faults`);
-process.exitCode = found.size ? 1 : 0;
+process.exit(found.size ? 1 : 0); // timers of ended apps would keep it waiting

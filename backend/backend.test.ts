@@ -58,7 +58,7 @@ test('a refresh token gives way to a new one, with time for a second refresh at 
   const { refresh_token: second } = await refresh(first);
   expect(await refresh(first)).toHaveProperty('access_token');
 
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);
   expect(await refresh(first)).toMatchObject({ error: 'invalid_grant' });
   expect(await refresh(second)).toHaveProperty('access_token');
   now.mockRestore();

@@ -36,7 +36,7 @@ test('a purchase begins with a sign-in, and leaving it gives the order back', as
   await expect(goOn(page)).toBeDisabled();
   await page.getByRole('radio').first().click();
   await expect(goOn(page)).toBeEnabled();
-  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
   await expect(page.getByText('Velg billettype')).toBeHidden();
   await expect(goOn(page)).toBeVisible();
   await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'GET order', 'DELETE order']);
@@ -65,7 +65,7 @@ test('both ways are one order, also after a second thought about the way out', a
   await openTrainToBergen(page, true);
   await goOn(page).click();
   await expect(page.getByText('Velg retur').last()).toBeVisible();
-  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
   await expect(page.getByText('Velg utreise').last()).toBeVisible();
   await goOn(page).click();
   await expect(page.getByText('Velg retur').last()).toBeVisible();
@@ -118,7 +118,7 @@ testWithFailures('sold out at once, then an order that comes too late', async ({
 
   backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
   await goOn(page).click();
-  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
   await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'POST', 'DELETE order']);
   await expect(page.getByText('Velg billettype')).toBeHidden();
   await expect(journeys(page).first()).toBeVisible();

@@ -4,6 +4,7 @@ import { endpoints } from '../../../core/http/pushServiceEndpoints';
 import { baseFetchGet } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 
 const PushMessageDecoder = JsonDecoder.object(
   { id: JsonDecoder.number, messageSentToUser: JsonDecoder.string, timeSent: JsonDecoder.string },
@@ -17,10 +18,14 @@ const PushMessagesDecoder = lenientArray(PushMessageDecoder, 'PushMessagesDecode
 
 /** Rejects when they can't be had, which is not the same as none. */
 export async function fetchPushMessages(userId: string): Promise<PushMessage[]> {
+  const isStillThere = rememberTraveller();
   try {
     return await baseFetchGet(endpoints.messages(userId), PushMessagesDecoder);
   } catch (error) {
-    remoteLogger.error(LogSource.PUSH, `Fetching push messages for user ${userId} failed with error: `, error);
+    // Once the login has ended, the backend refuses what was still on its way.
+    if (isStillThere()) {
+      remoteLogger.error(LogSource.PUSH, `Fetching push messages for user ${userId} failed with error: `, error);
+    }
     throw error;
   }
 }

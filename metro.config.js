@@ -2,7 +2,11 @@ import { join } from 'node:path';
 import { getDefaultConfig } from 'expo/metro-config';
 import { listBuildSettings } from './tools/listBuildSettings.ts';
 
-const timeZones = join(import.meta.dirname, 'app/core/formatting/timeZones.json');
+/** What packages bring along, and the app needs only a part of, or nothing. */
+const SMALLER = {
+  './data/packed/latest.json': 'app/core/formatting/timeZones.json', // of moment-timezone: the whole world's zones, ten times as large
+  'linkify-it': 'app/platform/noLinkFinder.ts', // of markdown-it: it would find addresses that aren't marked as links
+};
 
 /** Without its settings an app would never start or, worse, take the local backend and its payments for real. */
 function findFaultOfSettings() {
@@ -35,8 +39,8 @@ export function configure(project) {
   const config = getDefaultConfig(project);
   config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
   config.resolver.resolveRequest = (context, name, platform) =>
-    name === './data/packed/latest.json' // of moment-timezone: the whole world's zones, ten times as large
-      ? { type: 'sourceFile', filePath: timeZones }
+    name in SMALLER
+      ? { type: 'sourceFile', filePath: join(import.meta.dirname, SMALLER[name]) }
       : context.resolveRequest(context, name, platform);
   /** A module runs when it is first used, not when the app starts. */
   config.transformer.getTransformOptions = async () => ({

@@ -5,6 +5,10 @@ import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { SunsettingModal } from './SunsettingModal';
 
+jest.mock('../../components/lazyPart', () => ({
+  lazyPart: () => jest.requireActual('./SunsettingPrompt').SunsettingPrompt,
+}));
+
 const KEY = 'SunsettingAsyncStorage';
 const OFFER = 'Tavo-appen kan oppdateres';
 const DEMAND = 'Tavo-appen må oppdateres';

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
+import { lazyPart } from '../../components/lazyPart';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
@@ -7,9 +8,10 @@ import { useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
-import { SunsettingPrompt } from './SunsettingPrompt';
 import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './sunsettingImpression';
 import { VersionStatusResults } from './VersionStatusResults';
+
+const SunsettingPrompt = lazyPart(async () => (await import('./SunsettingPrompt')).SunsettingPrompt);
 
 const analyticsEvents = createAnalyticsEvents('SUNSETTING_SHOWN', 'SUNSETTING_DISMISSED', 'SUNSETTING_UPDATE_CLICKED');
 

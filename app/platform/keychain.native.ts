@@ -7,6 +7,8 @@ import type { Keychain } from './types';
  */
 const isKeyLost = (error: unknown) => /tag verification failed/.test(String((error as Error | undefined)?.message));
 
+let lastWrite: Promise<unknown> = Promise.resolve();
+
 export const keychain: Keychain = {
   async read(service) {
     try {
@@ -18,9 +20,14 @@ export const keychain: Keychain = {
     }
   },
   async write(service, username, password) {
-    await setGenericPassword(username, password, { service });
+    lastWrite = setGenericPassword(username, password, { service });
+    await lastWrite;
   },
   async remove(service) {
+    const write = lastWrite;
     await resetGenericPassword({ service });
+    await write.catch(() => {});
+    // On Android a write that was still on its way has brought the entry back: only writes and reads wait for one another there.
+    if (write === lastWrite) await resetGenericPassword({ service });
   },
 };

@@ -3,9 +3,12 @@ import type { NativeModule } from './nativeModules.ts';
 import type { System } from './specs.ts';
 import type { App } from './startApp.ts';
 
+/** What can lie over the app: another one, or the payment sheet, which is a window of its own on Android. */
+type Cover = 'another app' | 'payment sheet';
+
 /** Whether the app is in front, and what it may do while it isn't. */
 export interface AppLife {
-  setInFront(isInFront: boolean): void;
+  setCovered(by: Cover, isCovered: boolean): void;
   /** Begins a task that the app has registered. Gives what ends it. */
   startTask(name: string): () => void;
   modules: Record<string, NativeModule>;
@@ -15,16 +18,20 @@ export interface AppLife {
 export function createAppLife(system: System, { holdTimers }: Engine, notify: App['notify']): AppLife {
   const tasks = new Set<number>();
   let lastTask = 0;
-  let isInFront = true;
+  const covers = new Set<Cover>();
   /** Behind another window, Android runs timers only for a task. */
-  const update = () => holdTimers(system === 'android' && !isInFront && tasks.size === 0);
+  const update = () => holdTimers(system === 'android' && covers.size > 0 && tasks.size === 0);
   const endTask = (id: number) => {
     tasks.delete(id);
     update();
   };
   return {
-    setInFront(isInFrontNow) {
-      isInFront = isInFrontNow;
+    setCovered(by, isCovered) {
+      const wasInFront = covers.size === 0;
+      if (isCovered) covers.add(by);
+      else covers.delete(by);
+      const isInFront = covers.size === 0;
+      if (isInFront === wasInFront) return;
       update();
       notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
     },

@@ -1,6 +1,7 @@
 import { getBodies } from '../purchase.ts';
+import { answerPage } from './answerPage.ts';
 import { expect, test } from './openPhone.ts';
-import { approve, openPaymentSheet, PAY, payInSheet } from './payments.ts';
+import { openPaymentSheet, PAY, payInSheet } from './payments.ts';
 
 test.use({ stored: { APP_REGION: '"sweden"' } });
 
@@ -19,8 +20,7 @@ test('in Sweden: a sheet that is closed, a card that has expired, and one whose 
   // The sheet lies over the app, which has to send this again.
   backend.fail({ path: '/booking/api/checkout/v2', method: 'POST', cut: true, times: 1 });
   const bank = await payInSheet(phone, card('4111111111111111'));
-  const [link = ''] = /[\w.]+:\/\/[^"'&]*redirectResult=[\w-]+/.exec(await approve(bank)) ?? [];
-  phone.app.openLink(link);
+  phone.app.openLink(await answerPage(bank));
   await phone.see(/Avgang i dag/);
   expect(getBodies(backend, '/payment/details')).toHaveLength(1); // the sheet has heard of the bank’s answer
 });

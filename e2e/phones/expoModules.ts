@@ -1,5 +1,6 @@
 import { createHash, randomUUID, webcrypto } from 'node:crypto';
 import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from '../../app/testing/nativeDatabase.ts';
+import type { AppLife } from './appLife.ts';
 import { createOnDemand } from './createOnDemand.ts';
 import type { Engine } from './engine.ts';
 import { createFileModules } from './fileModules.ts';
@@ -54,13 +55,17 @@ export interface Outside {
   browse(url: string): Promise<string | undefined>;
   /** Opens the app by a link. */
   openLink(url: string): void;
-  /** Tells the app whether something else lies over it. */
-  setInFront(isInFront: boolean): void;
+  setCovered: AppLife['setCovered'];
 }
 
-/** The native half of Expo. Its modules have no specs: what the app calls must be played here. */
-export function installExpo(engine: Engine, memory: Memory, outside: Outside, onFault: (fault: string) => void): void {
-  const { bring } = engine;
+/** The native half of Expo. Its modules have no specs: what the app calls must be played here. Gives what sends a module's events. */
+export function installExpo(
+  engine: Engine,
+  memory: Memory,
+  outside: Outside,
+  onFault: (fault: string) => void,
+): (module: string, event: string, told: object) => void {
+  const { bring, call } = engine;
   const { id } = memory;
 
   class NativeResponse extends SharedObject {
@@ -130,10 +135,10 @@ export function installExpo(engine: Engine, memory: Memory, outside: Outside, on
         return link ? { type: 'success', url: link } : { type: 'cancel' };
       },
       async openBrowserAsync(url: string) {
-        outside.setInFront(false);
+        outside.setCovered('another app', true);
         outside.browse(url).then((link) => {
           if (link) outside.openLink(link);
-          outside.setInFront(true);
+          outside.setCovered('another app', false);
         });
         return { type: 'opened' };
       },
@@ -152,14 +157,16 @@ export function installExpo(engine: Engine, memory: Memory, outside: Outside, on
       return isClass || typeof part !== 'function' ? part : (...given: unknown[]) => bring(part.apply(module, given));
     });
   };
+  const modules = createOnDemand((name) => (NOT_IN_THE_APP.includes(name) ? undefined : createModule(name)));
   engine.globals.expo = {
     EventEmitter,
     SharedObject,
     SharedRef: class extends SharedObject {},
     NativeModule: class extends EventEmitter {},
-    modules: createOnDemand((name) => (NOT_IN_THE_APP.includes(name) ? undefined : createModule(name))),
+    modules,
     uuidv4: randomUUID,
     getViewConfig: () => bring({ validAttributes: {}, directEventTypes: {} }),
     installOnUIRuntime() {},
   };
+  return (module, event, told) => call(() => (modules[module] as Record<string, Listener>).emit?.(event, told));
 }

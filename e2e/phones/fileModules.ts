@@ -42,6 +42,19 @@ export function createFileModules({ bring }: Engine, phone: string, send: Outsid
       };
       return bring(copy());
     }
+
+    move(target: FileSystemFile) {
+      const move = async () => {
+        files.set(target.uri, read(this.uri));
+        files.delete(this.uri);
+        this.uri = target.uri;
+      };
+      return bring(move());
+    }
+
+    delete() {
+      files.delete(this.uri);
+    }
   }
 
   class FileSystemDirectory {
@@ -61,17 +74,41 @@ export function createFileModules({ bring }: Engine, phone: string, send: Outsid
       folders.add(this.uri);
     }
 
+    listAsRecords() {
+      const within = (uri: string) => dirname(uri) === this.uri;
+      return [
+        ...[...files.keys()].filter(within).map((uri) => ({ uri, isDirectory: false })),
+        ...[...folders].filter(within).map((uri) => ({ uri, isDirectory: true })),
+      ];
+    }
+
     delete() {
       folders.delete(this.uri);
       for (const uri of files.keys()) if (dirname(uri) === this.uri) files.delete(uri);
     }
   }
 
-  class FileSystemUploadTask {
+  class NetworkTask {
     addListener() {
       return { remove() {} };
     }
 
+    cancel() {}
+  }
+
+  class FileSystemDownloadTask extends NetworkTask {
+    start(url: string, { uri }: FileSystemFile, { headers }: RequestInit) {
+      const download = async () => {
+        const answer = await send(url, { headers });
+        if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+        files.set(uri, Buffer.from(await answer.arrayBuffer()));
+        return uri;
+      };
+      return bring(download());
+    }
+  }
+
+  class FileSystemUploadTask extends NetworkTask {
     start(url: string, { uri }: FileSystemFile, { httpMethod: method, fieldName, mimeType: type }: UploadOptions) {
       const upload = async () => {
         const body = new FormData();
@@ -90,6 +127,7 @@ export function createFileModules({ bring }: Engine, phone: string, send: Outsid
       cacheDirectory: cache,
       FileSystemFile,
       FileSystemDirectory,
+      FileSystemDownloadTask,
       FileSystemUploadTask,
     },
     ExponentImagePicker: { launchImageLibraryAsync: async () => ({ canceled: false, assets: [asset] }) },

@@ -5,7 +5,7 @@ import type { App } from './startApp.ts';
 
 /** Apps and pages to which this one hands the traveller. */
 export interface OtherApps {
-  /** What was opened last. The app is in the background until `comeBack`. */
+  /** What lies over the app until `comeBack`. */
   opened: string | undefined;
   /** The text that the traveller sent last. */
   shared: string | undefined;
@@ -17,7 +17,7 @@ export interface OtherApps {
 export function createOtherApps(life: AppLife, notify: App['notify'], openLink: (url: string) => void): OtherApps {
   const open = async (url: string) => {
     apps.opened = url;
-    life.setInFront(false);
+    life.setCovered('another app', true);
   };
   const linking: NativeModule = {
     canOpenURL: async () => true,
@@ -27,8 +27,9 @@ export function createOtherApps(life: AppLife, notify: App['notify'], openLink: 
     opened: undefined,
     shared: undefined,
     comeBack(vippsLink) {
+      apps.opened = undefined;
       if (vippsLink) notify('RCTDeviceEventEmitter', 'emit', 'VIPPS_CALLBACK', vippsLink);
-      life.setInFront(true);
+      life.setCovered('another app', false);
     },
     modules: {
       IntentAndroid: linking,

@@ -13,6 +13,10 @@ const SHEET = 'adyencheckout://com.tavo';
 
 /** The sheet to pay by card or Swish, as the package’s native half shows it: the app hears only of what is done there. */
 export interface PaymentSheet {
+  /** What it waits for: the traveller’s choice, the app’s answer, or the page of the bank or of Swish. */
+  step: 'closed' | 'choice' | 'answer' | 'page';
+  /** Where that page is. */
+  page: string | undefined;
   /** Chooses how to pay. Gives the page of the bank or of Swish on which the payment goes on, if there is one. */
   pay(paymentMethod: object): Promise<string | undefined>;
   /** Closes it as a traveller does. */
@@ -25,28 +29,26 @@ export interface PaymentSheet {
 export function createPaymentSheet(system: System, life: AppLife, notify: App['notify']): PaymentSheet {
   const tell = (event: string, body: object) => notify('RCTDeviceEventEmitter', 'emit', event, body);
   const tellError = (errorCode: string) => tell(Event.onError, { message: errorCode, errorCode });
-  let isOpen = false;
-  let showPage = (_url: string | undefined) => {};
+  let answer = (_page: string | undefined) => {};
   let endTask = () => {};
 
   /** On Android the sheet is a window of its own, and the app lies behind it. */
   const leave = () => {
-    isOpen = false;
-    showPage(undefined);
-    if (system === 'android') life.setInFront(true);
+    go('closed');
+    life.setCovered('payment sheet', false);
   };
   const dropIn: NativeModule = {
     open() {
-      isOpen = true;
+      go('choice');
       if (system === 'ios') return;
       endTask();
       endTask = life.startTask('ADYEN_DROPIN_TASK');
-      life.setInFront(false);
+      life.setCovered('payment sheet', true);
     },
-    handle: ({ url }: { url?: string }) => showPage(url),
+    handle: ({ url }: { url?: string }) => go('page', url),
     hide(isPaid: boolean) {
       endTask();
-      if (!isOpen) return;
+      if (sheet.step === 'closed') return;
       leave();
       if (system === 'ios') return;
       if (isPaid) tell(Event.onComplete, { resultCode: 'PresentToShopper' });
@@ -55,20 +57,23 @@ export function createPaymentSheet(system: System, life: AppLife, notify: App['n
   };
   const getConstants = () => ({ supportedEvents: Object.values(Event) });
   const modules = findModules().map((name): [string, NativeModule] => [name, { getConstants }]);
-  return {
+  const sheet: PaymentSheet = {
+    step: 'closed',
+    page: undefined,
     modules: {
       ...Object.fromEntries(modules),
       AdyenDropIn: { getConstants, ...dropIn },
       // For components within the app, of which it has none.
       AdyenComponentBus: { getConstants, unsubscribe() {} },
       // The app’s half of the sheet calls this when it goes away.
-      SessionHelper: { hide: (isPaid: boolean) => isOpen && dropIn.hide?.(isPaid) },
+      SessionHelper: { hide: (isPaid: boolean) => sheet.step !== 'closed' && dropIn.hide?.(isPaid) },
     },
     pay(paymentMethod) {
-      if (!isOpen) throw new Error('The payment sheet isn’t open');
+      if (sheet.step !== 'choice') throw new Error(`The payment sheet is ${sheet.step}`);
       const page = new Promise<string | undefined>((resolve) => {
-        showPage = resolve;
+        answer = resolve;
       });
+      go('answer');
       const returnUrl = system === 'android' ? { returnUrl: SHEET } : {};
       tell(Event.onSubmit, { paymentData: { paymentMethod, storePaymentMethod: false, ...returnUrl } });
       return page;
@@ -78,17 +83,23 @@ export function createPaymentSheet(system: System, life: AppLife, notify: App['n
       tellError(ErrorCode.canceled);
     },
     takeLink(link) {
-      if (!isOpen) return false;
+      if (sheet.step === 'closed') return false;
       if (system === 'android' && !link.startsWith(SHEET)) {
         leave();
         tellError('unknown');
         return false;
       }
+      go('answer');
       const redirectResult = new URL(link).searchParams.get('redirectResult');
       tell(Event.onAdditionalDetails, { details: { redirectResult } });
       return true;
     },
   };
+  function go(step: PaymentSheet['step'], page?: string) {
+    Object.assign(sheet, { step, page });
+    if (step !== 'answer') answer(page);
+  }
+  return sheet;
 }
 
 /** The names under which the package looks for its native modules. It can’t be loaded where one is missing. */

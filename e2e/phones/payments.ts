@@ -1,18 +1,11 @@
 import { setTimeout } from 'node:timers/promises';
 import { chooseTrainTicket } from '../steps.ts';
+import { answerPage } from './answerPage.ts';
 import type { Phone } from './phone.ts';
 import { beginPurchase, signIn } from './purchase.ts';
 
 /** The button that opens the payment sheet. */
 export const PAY = /^Betal \d+ kr$/;
-
-/** Approves on the page of a bank, in Vipps or in Swish. Gives the page, which knows the way back. */
-export async function approve(address: string): Promise<string> {
-  const { origin, pathname } = new URL(address);
-  const page = await fetch(address);
-  await fetch(`${origin}${pathname}/approve`, { method: 'POST' });
-  return page.text();
-}
 
 /** For the phone of somebody in Sweden: from the sign-in to the sheet in which they pay. */
 export async function openPaymentSheet(phone: Phone): Promise<void> {
@@ -33,6 +26,5 @@ export async function payInSheet({ app }: Phone, paymentMethod: object): Promise
 /** In the Vipps app, which then leads back. */
 export async function approveInVipps({ app: { otherApps } }: Phone): Promise<void> {
   while (!otherApps.opened) await setTimeout(50);
-  await approve(otherApps.opened);
-  otherApps.comeBack('com.tavo://tavo/order-confirmation/vipps?status=100');
+  otherApps.comeBack(await answerPage(otherApps.opened));
 }

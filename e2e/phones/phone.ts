@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import type { Backend } from '../../backend/startBackend.ts';
 import { storedByKnownApp } from '../knowTheApp.ts';
+import { answerPage } from './answerPage.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Memory } from './memory.ts';
 import { describeWindow } from './reactNativeModules.ts';
@@ -19,7 +20,8 @@ const FAILED_REQUEST = 'Unspecified error';
 
 /** A phone whose owner knows the app, and what they do with it. */
 export class Phone {
-  isOffline = false;
+  /** Has the answer to the next change get lost, which the backend has made by then. */
+  losesNextAnswer = false;
   /** Who signs in. */
   owner = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
@@ -38,6 +40,7 @@ export class Phone {
   /** The app that runs now, and what lies around it. */
   app: App;
   private changes = 0;
+  private hasNetwork = true;
 
   constructor(system: System, backend: Backend, stored: Record<string, string> = storedByKnownApp, start?: Start) {
     this.memory.texts = new Map(Object.entries(stored));
@@ -45,6 +48,15 @@ export class Phone {
     this.specs = readSpecs(system);
     this.backend = backend;
     this.app = this.start(start);
+  }
+
+  get isOffline(): boolean {
+    return !this.hasNetwork;
+  }
+
+  set isOffline(isOffline: boolean) {
+    this.hasNetwork = !isOffline;
+    this.app.tellNetwork(this.hasNetwork);
   }
 
   /** Ends the app and starts it anew. */
@@ -122,10 +134,10 @@ export class Phone {
 
   /** Puts the app in the background and brings it back. */
   async comeBack(): Promise<void> {
-    for (const isInFront of [false, true]) {
-      this.app.setInFront(isInFront);
-      await setTimeout(MOMENT); // what the app does then begins only now
-    }
+    this.app.setCovered('another app', true);
+    await setTimeout(MOMENT); // what the app does then begins only now
+    this.app.otherApps.comeBack();
+    await setTimeout(MOMENT);
   }
 
   /** The topmost window that lies over the app's own, if there is one. */
@@ -141,16 +153,15 @@ export class Phone {
     await setTimeout(MOMENT);
   }
 
-  /** Approves the payment on the bank's page within the app, which tells the app. */
-  async approvePayment(): Promise<void> {
+  /** Answers on the bank's page within the app, which tells the app. */
+  async answerBank(answer: 'approve' | 'cancel' = 'approve'): Promise<void> {
     const page = await this.find('the bank’s page', ({ name }) => name === 'RNCWebView');
     const { newSource, messagingModuleName } = page.props as {
       newSource: { uri: string };
       messagingModuleName: string;
     };
-    const { origin, pathname } = new URL(newSource.uri);
-    await fetch(`${origin}${pathname}/approve`, { method: 'POST' });
-    const nativeEvent = { data: 'OK', url: newSource.uri };
+    await answerPage(newSource.uri, answer);
+    const nativeEvent = { data: answer === 'approve' ? 'OK' : 'Cancel', url: newSource.uri };
     if (this.system === 'ios') this.app.screen.send(page, 'topMessage', nativeEvent);
     else this.app.notify('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
   }
@@ -167,10 +178,14 @@ export class Phone {
         if (!this.isOffline || !fault.includes(FAILED_REQUEST)) this.faults.add(fault);
       },
       outside: {
-        isConnected: () => !this.isOffline,
+        isConnected: () => this.hasNetwork,
         fetch: async (url, init) => {
           if (this.isOffline) throw new Error('Unable to resolve host');
-          return fetch(toBackend(url), init);
+          const answer = await fetch(toBackend(url), init);
+          const isChange = init.method !== 'GET' && url !== `${BACKEND}/log`;
+          if (!this.losesNextAnswer || !isChange) return answer;
+          this.losesNextAnswer = false;
+          throw new Error('Connection reset');
         },
         browse: async (url) => {
           if (!url.includes(SIGN_IN)) return undefined;

@@ -17,7 +17,7 @@ test('an app that was ended behind the bank’s page has the ticket when it star
   await phone.press('Betal med Visa');
   await expect.poll(() => phone.views.some(({ name }) => name === 'RNCWebView')).toBe(true);
   phone.stop();
-  await phone.approvePayment(); // of which only the bank and the backend hear
+  await phone.answerBank(); // of which only the bank and the backend hear
   phone.restart();
   await phone.press('Hjem');
   await phone.press(/Avgang i morgen/);

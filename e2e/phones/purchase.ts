@@ -29,5 +29,5 @@ export async function beginPurchase(...journey: Parameters<typeof findJourneys>)
 export async function payByCard(phone: Phone): Promise<void> {
   await phone.press('Til betaling');
   await phone.press('Betal med Visa');
-  await phone.approvePayment();
+  await phone.answerBank();
 }

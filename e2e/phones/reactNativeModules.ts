@@ -92,7 +92,8 @@ export function createReactNativeModules(
     IntentAndroid: { canOpenURL: async () => false },
     LinkingManager: { canOpenURL: async () => false },
     RNPermissions: {
-      check: async () => permissions.notifications,
+      // Only an Android that should ask tells that it won't.
+      check: async () => (permissions.notifications === 'granted' ? 'granted' : 'denied'),
       checkNotifications: async () => ({ status: permissions.notifications, settings: {} }),
       request: async () => refuseNotifications(),
       requestNotifications: async () => ({ status: refuseNotifications(), settings: {} }),

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { createAppLife } from './appLife.ts';
+import { type AppLife, createAppLife } from './appLife.ts';
 import { findBundle } from './builtApp.ts';
 import { createOnDemand } from './createOnDemand.ts';
 import { createEngine } from './engine.ts';
@@ -17,7 +17,9 @@ export interface App {
   screen: Screen;
   paymentSheet: PaymentSheet;
   otherApps: OtherApps;
-  setInFront(isInFront: boolean): void;
+  setCovered: AppLife['setCovered'];
+  /** Tells the app that the network has come or gone. */
+  tellNetwork(isConnected: boolean): void;
   openLink(url: string): void;
   /** Calls what the app has registered for its native side. */
   notify(module: string, method: string, ...given: unknown[]): void;
@@ -38,7 +40,7 @@ interface Surroundings {
   system: System;
   specs: Specs;
   memory: Memory;
-  outside: Omit<Outside, 'openLink' | 'setInFront'>;
+  outside: Omit<Outside, 'openLink' | 'setCovered'>;
   now: Date;
   start: Start;
   onFault: (fault: string) => void;
@@ -97,7 +99,8 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });
-  installExpo(engine, memory, { ...outside, openLink, setInFront: life.setInFront }, onFault);
+  const { setCovered } = life;
+  const emit = installExpo(engine, memory, { ...outside, openLink, setCovered }, onFault);
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
@@ -110,6 +113,7 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     show();
   };
   show();
-  const { setInFront } = life;
-  return { screen, paymentSheet, otherApps, setInFront, openLink, notify, rebuildScreen, stop: engine.stop };
+  const { stop } = engine;
+  const tellNetwork = (isConnected: boolean) => emit('ExpoNetwork', 'onNetworkStateChanged', { isConnected });
+  return { screen, paymentSheet, otherApps, setCovered, tellNetwork, openLink, notify, rebuildScreen, stop };
 }

@@ -1,5 +1,6 @@
+import { answerPage } from './answerPage.ts';
 import { test } from './openPhone.ts';
-import { approve, openPaymentSheet, payInSheet } from './payments.ts';
+import { openPaymentSheet, payInSheet } from './payments.ts';
 
 test.use({ stored: { APP_REGION: '"sweden"' } });
 
@@ -7,6 +8,6 @@ test('whoever comes back from Swish by hand finds the ticket, though the payment
   phone,
 }) => {
   await openPaymentSheet(phone);
-  await approve(await payInSheet(phone, { type: 'swish' }));
+  await answerPage(await payInSheet(phone, { type: 'swish' }));
   await phone.see(/Avgang i dag/);
 });

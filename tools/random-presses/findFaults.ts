@@ -1,0 +1,40 @@
+import { getPayments } from '../../backend/orders/payments.ts';
+import type { Backend } from '../../backend/startBackend.ts';
+import { expectRightMoney } from '../../e2e/expectRightMoney.ts';
+import { getName, type Phone } from '../../e2e/phones/phone.ts';
+
+/** What the app says of a request that had no network. */
+const LOST = /"status":null.*"error":"TypeError"/;
+/** What no traveller should ever read. */
+const NONSENSE = /\b(undefined|NaN|null|Infinity|Invalid date)\b|\[object/;
+
+/** All sums that can be read, in øre. */
+export const readSums = ({ views }: Phone): number[] =>
+  views.flatMap((view) =>
+    [...getName(view).matchAll(/(\d[\d ]*(?:,\d\d)?) kr/g)].map(([, sum = '']) =>
+      Math.round(100 * Number(sum.replaceAll(' ', '').replace(',', '.'))),
+    ),
+  );
+
+/** What went wrong so far. */
+export function findFaults({ faults, views }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
+  const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
+  const errors = world.logs.filter(({ level, data }) => level === 'ERROR' && !LOST.test(JSON.stringify(data)));
+  const surprises = getPayments(world).charges.filter(({ value }, index) => !agreedTo[index]?.includes(value));
+  return [
+    ...faults,
+    ...nonsense.map((name) => `It says "${name}"`),
+    ...errors.map(({ source, message, data }) => `${source}: ${message} ${JSON.stringify(data)}`),
+    ...surprises.map(({ value }) => `${value} øre were taken, which nobody was shown`),
+  ];
+}
+
+/** What was paid wrongly in the end. */
+export function findWrongMoney(backend: Backend): string[] {
+  try {
+    expectRightMoney(backend);
+    return [];
+  } catch (error) {
+    return [String(error)];
+  }
+}

@@ -12,7 +12,7 @@ import { commonButtonTexts } from './buttons/commonButtonTexts';
 import { RetryButton } from './buttons/RetryButton';
 import { colors } from './colors';
 import { FallbackBoundary } from './FallbackBoundary';
-import { EmptyState } from './layout/EmptyState';
+import { EmptyScreen } from './layout/EmptyScreen';
 import { screenLoaderTexts } from './screenLoaderTexts';
 
 interface ScreenProps {
@@ -74,7 +74,7 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
   }, [forgetFailure]);
   return (
     <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ flexGrow: 1 }}>
-      <EmptyState
+      <EmptyScreen
         illustration={<ErrorIllustration width={120} />}
         heading={screenLoaderTexts('failed')}
         isScreenTitle
@@ -82,7 +82,7 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
       >
         <RetryButton size="lg" marginTop={2} onRetry={onTryAgain} />
         <WayBackButton navigation={navigation} />
-      </EmptyState>
+      </EmptyScreen>
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { growText } from '../platform/fontScale';
 import { getVoice } from '../platform/pageLanguage';
 import { ArrivingTitle, IsInDialog } from './base/ArrivingTitle';
 import { addSoftHyphens } from './base/addSoftHyphens';
-import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
+import { getHeadingLevel, type HeadingLevelProps } from './base/getHeadingLevel';
 import { joinSpans } from './base/joinSpans';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { hasLargeLetters } from './base/useTextGrowth';
@@ -16,7 +16,7 @@ import type { TextVariant } from './theme';
 
 export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
   StyleProps &
-  HeadingProps & {
+  HeadingLevelProps & {
     variant?: TextVariant | undefined;
     /** Of a screen's title: the screen reader stays where it is, such as on a tab or in a field. */
     keepsFocus?: boolean | undefined;

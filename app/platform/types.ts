@@ -50,7 +50,7 @@ export interface BrenkNativeBridge {
   setReactNativeHasLoaded(): Promise<void>;
 }
 
-export interface UserAuthentication {
+export interface HostSignIn {
   isLoggedIn(): Promise<boolean>;
   getUserIdFromNative(): Promise<string | null | undefined>;
   clearLoginContext(): Promise<void>;
@@ -60,7 +60,7 @@ export interface PushBridge {
   getPushToken(): Promise<string | null>;
 }
 
-export interface CalendarManager {
+export interface HostCalendar {
   /** Times carry their offset. */
   addCalendarEvent(
     title: string,
@@ -104,9 +104,9 @@ export interface ConsentsUtil {
 export interface Host {
   BrenkNativeBridge: BrenkNativeBridge;
   ConsentsUtil: ConsentsUtil;
-  UserAuthentication: UserAuthentication;
+  UserAuthentication: HostSignIn;
   PushBridge: PushBridge;
-  CalendarManager: CalendarManager;
+  CalendarManager: HostCalendar;
   /** Only on iOS. */
   PassKitHelper?: { suppressApplePay(): void };
 }

@@ -1,4 +1,4 @@
-import { type Addon, type BoughtAddon, isOwnBus, ORE, type Ride } from '../orders/tickets.ts';
+import { type Addon, type BoughtAddon, isOwnBus, ORE, type RideLeg } from '../orders/tickets.ts';
 import { HttpError } from '../router.ts';
 
 type Row = [id: string, type: string, name: string, description: string, kroner: number, status?: Addon['status']];
@@ -12,9 +12,10 @@ const ofLongTrains: Row[] = [
 
 const LONG_RIDE = 240;
 
-export const getMinutes = ({ duration: { days, hours, minutes } }: Ride): number => (days * 24 + hours) * 60 + minutes;
+export const getMinutes = ({ duration: { days, hours, minutes } }: RideLeg): number =>
+  (days * 24 + hours) * 60 + minutes;
 
-export function getAddons(ride: Ride, currency: string): Addon[] {
+export function getAddons(ride: RideLeg, currency: string): Addon[] {
   const isLongTrain = ride.mode === 'TRAIN' && getMinutes(ride) >= LONG_RIDE;
   const rows = isOwnBus(ride) ? ofBuses : isLongTrain ? ofLongTrains : [];
   return rows.map(([id, type, name, description, kroner, status = 'AVAILABLE']) => ({

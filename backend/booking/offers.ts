@@ -13,7 +13,7 @@ import {
   isSoldHere,
   ORE,
   type Request,
-  type Ride,
+  type RideLeg,
   type Ticket,
 } from '../orders/tickets.ts';
 import { HttpError, type Routes } from '../router.ts';
@@ -23,7 +23,7 @@ import type { World } from '../world.ts';
 import { getSpotBookability } from './spotReservations.ts';
 
 /** Trains in Sweden are sold by another platform than those in Norway, and those across the border. */
-export function getSaleSource(ride: Ride) {
+export function getSaleSource(ride: RideLeg) {
   if (isOwnBus(ride)) return 'TURNIT_OFFER';
   const isInSweden = [ride.from, ride.to].every(({ timezone }) => timezone === 'Europe/Stockholm');
   return isInSweden ? 'SILVER_RAIL_OFFER' : 'ENTUR_OFFER';
@@ -63,7 +63,7 @@ export const buildPriceConfiguration = (ticket: Ticket) => ({
   })),
 });
 
-const buildLegMetadata = (ride: Ride) => ({
+const buildLegMetadata = (ride: RideLeg) => ({
   from: ride.from.displayName,
   to: ride.to.displayName,
   fromExternalReferences: ride.from.externalReferences,
@@ -103,7 +103,7 @@ function buildGroups(tickets: Ticket[]) {
 }
 
 /** Why a ride can't be bought, and what to do. */
-function explainNoSale({ cancellationStatus, operator }: Ride) {
+function explainNoSale({ cancellationStatus, operator }: RideLeg) {
   return cancellationStatus === 'FULLY_CANCELLED'
     ? {
         summary: 'Avgangen er innstilt',
@@ -115,7 +115,7 @@ function explainNoSale({ cancellationStatus, operator }: Ride) {
       };
 }
 
-function buildSegment(world: World, ride: Ride, tickets: Ticket[]) {
+function buildSegment(world: World, ride: RideLeg, tickets: Ticket[]) {
   const isSold = isSoldHere(ride);
   return {
     id: `segment-${ride.id}`,

@@ -1,7 +1,7 @@
 import { describeStepfare } from '../discounts/stepfare.ts';
 import { getPlaceValue, getPrices } from '../orders/connectedOffers.ts';
 import { getSales, type Order, type Segment } from '../orders/orderStore.ts';
-import { getCategoryName, isOwnBus, isPaidByFlexTicket, isRide, type Place } from '../orders/tickets.ts';
+import { getCategoryName, isOwnBus, isPaidByFlexTicket, isRide, type PlaceKind } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
@@ -20,7 +20,7 @@ type Leg = Segment['ticket']['itinerary']['legs'][number];
 const toOriginalLeg = (leg: Leg) => ({ ...leg, subMode: isRide(leg) ? leg.submode : 'NONE' });
 
 /** Of a place in an order, another member tells that travellers can pick the very seat. */
-const toBookedPlace = ({ seatMap, ...place }: Place, hasSeatStep: boolean) => ({
+const toBookedPlace = ({ seatMap, ...place }: PlaceKind, hasSeatStep: boolean) => ({
   ...place,
   ...(seatMap && hasSeatStep && { seatChoosing: { seatMapAvailable: true } }),
 });

@@ -1,11 +1,11 @@
 import { getValue } from '../orders/connectedOffers.ts';
 import { findOpenOrder, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
-import { isOwnBus, type Ride } from '../orders/tickets.ts';
+import { isOwnBus, type RideLeg } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findTrainOfMap } from '../seat-reservations/departures.ts';
 import { findFreeSeats, getSeatsOfTrain, getSeatsOnMap } from '../seat-reservations/seats.ts';
 
-const isAt = ({ externalReferences }: Ride['from'], nsrCode: string) =>
+const isAt = ({ externalReferences }: RideLeg['from'], nsrCode: string) =>
   externalReferences.some(({ origin, code }) => origin === 'NSR' && code === nsrCode);
 
 const findSegmentBetween = ({ journeys }: Order, from: string, to: string): Segment | undefined =>

@@ -1,5 +1,5 @@
 import { getSales, isPaid, type Order } from '../orders/orderStore.ts';
-import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type Ride } from '../orders/tickets.ts';
+import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type RideLeg } from '../orders/tickets.ts';
 import { HttpError } from '../router.ts';
 import { createProduct } from '../tickets/createProduct.ts';
 import { type BoughtTrip, getTrips } from '../tickets/trips.ts';
@@ -17,7 +17,7 @@ const findBusTicket = (world: World, pass: string): BoughtTrip | undefined =>
   getTrips(world).find(({ validations, isCancelled }) => !isCancelled && validations[0]?.ticketId === pass);
 
 /** Out from the ticket's first zone or back from its second. */
-function getDirection(trip: BoughtTrip | undefined, rides: Ride[]): 'out' | 'back' | undefined {
+function getDirection(trip: BoughtTrip | undefined, rides: RideLeg[]): 'out' | 'back' | undefined {
   const zones = (trip?.seasonAndZoneTicketInformation as BusSeasonTicket | undefined)?.turnitSeasonTicketMetadata;
   const [first, last] = [rides[0], rides.at(-1)];
   if (!zones || !first || !last || !rides.every((ride) => isOwnBus(ride) && isSoldHere(ride))) return undefined;
@@ -32,12 +32,12 @@ function getDirection(trip: BoughtTrip | undefined, rides: Ride[]): 'out' | 'bac
 const getDay = (time: string): string =>
   new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Oslo' }).format(Date.parse(time));
 
-const getRides = ({ journeys }: Order): Ride[] => journeys.flat().map(({ ticket }) => ticket.ride);
+const getRides = ({ journeys }: Order): RideLeg[] => journeys.flat().map(({ ticket }) => ticket.ride);
 
 /** The traveller may ride once a day in each direction. */
-const isReserved = (world: World, pass: string, rides: Ride[]): boolean => {
+const isReserved = (world: World, pass: string, rides: RideLeg[]): boolean => {
   const trip = findBusTicket(world, pass);
-  const isAlike = (others: Ride[]) =>
+  const isAlike = (others: RideLeg[]) =>
     getDay(others[0]?.departureScheduled ?? '') === getDay(rides[0]?.departureScheduled ?? '') &&
     getDirection(trip, others) === getDirection(trip, rides);
   return [...getSales(world).orders.values()].some(
@@ -50,7 +50,7 @@ const isReserved = (world: World, pass: string, rides: Ride[]): boolean => {
 };
 
 /** What a bus season ticket gets on a journey; nothing for those who travel with other tickets. */
-export function getSpotBookability(world: World, passengers: Passenger[], rides: Ride[]) {
+export function getSpotBookability(world: World, passengers: Passenger[], rides: RideLeg[]) {
   const pass = getPass(passengers);
   if (pass === undefined) return undefined;
   const trip = findBusTicket(world, pass);

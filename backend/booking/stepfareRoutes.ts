@@ -1,4 +1,4 @@
-import { describePeriod, getPeriods, isOver, type Period } from '../discounts/stepfare.ts';
+import { describePeriod, getPeriods, isPeriodOver, type Period } from '../discounts/stepfare.ts';
 import { findOpenOrder } from '../orders/orderStore.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { describeOrder } from './orderAnswer.ts';
@@ -28,7 +28,7 @@ export const stepfareRoutes: Routes = {
     const { world, url } = call;
     const isExpired = url.searchParams.get('status') === 'EXPIRED';
     const isNorway = url.searchParams.get('region') === 'NORWAY';
-    const periods = getOwn(call).filter((period) => isNorway && isOver(world, period) === isExpired);
+    const periods = getOwn(call).filter((period) => isNorway && isPeriodOver(world, period) === isExpired);
     return { json: periods.map((period) => describePeriod(world, period)) };
   },
   [`GET ${PERIOD}`]: (call) => ({ json: describePeriod(call.world, findOwn(call)) }),

@@ -1,4 +1,4 @@
-import type { EarnedDiscount, Ride } from '../orders/tickets.ts';
+import type { EarnedDiscount, RideLeg } from '../orders/tickets.ts';
 import type { Routes } from '../router.ts';
 import { getDistance, getStop } from '../travel/stops.ts';
 import type { World } from '../world.ts';
@@ -56,7 +56,7 @@ export function getRollingDiscounts(world: World, userId: string | undefined, op
 }
 
 /** What Reis takes off a ride within Oslo's zones. */
-export const getReisDiscounts = (world: World, userId: string | undefined, { from, to }: Ride): EarnedDiscount[] =>
+export const getReisDiscounts = (world: World, userId: string | undefined, { from, to }: RideLeg): EarnedDiscount[] =>
   [from, to].every((place) => getDistance(place.location, OSLO_S) < ZONES)
     ? getRollingDiscounts(world, userId, 'VOVAV')
     : [];

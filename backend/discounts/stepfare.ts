@@ -1,5 +1,5 @@
 import { isPaid, type Order } from '../orders/orderStore.ts';
-import { type EarnedDiscount, hasStepfare, type Ride } from '../orders/tickets.ts';
+import { type EarnedDiscount, hasStepfare, type RideLeg } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 
 interface StepfareTrip {
@@ -43,7 +43,7 @@ export function getPeriods(world: World): Period[] {
   return known;
 }
 
-export const isOver = (world: World, { endDate }: Period): boolean => new Date(endDate) <= world.now();
+export const isPeriodOver = (world: World, { endDate }: Period): boolean => new Date(endDate) <= world.now();
 
 /** As the app reads it. A trip counts once it has arrived. */
 export function describePeriod(world: World, period: Period) {
@@ -53,7 +53,7 @@ export function describePeriod(world: World, period: Period) {
   const reached = discountLevels.filter((level) => level.prerequisiteNumberOfTrips <= countedTrips.length + 1);
   return {
     ...told,
-    expired: isOver(world, period),
+    expired: isPeriodOver(world, period),
     seasonTicketPrice: 245_000,
     authority: 'OSTLANDET',
     discountDetails: { currentPercentageLevel: reached.at(-1)?.percentageLevel ?? 0, discountLevels },
@@ -69,7 +69,7 @@ const getCode = ({ externalReferences }: { externalReferences: { origin: string;
 const STRETCH = ['Hamar', 'Oslo S'];
 
 /** The ends of a journey on the one stretch that has the discount. */
-function getStretch([ride, ...others]: Ride[]) {
+function getStretch([ride, ...others]: RideLeg[]) {
   if (!ride || others.length > 0 || [ride.from.displayName, ride.to.displayName].sort().join() !== STRETCH.join())
     return undefined;
   return {
@@ -86,13 +86,13 @@ const getStretchOfOrder = ({ journeys: [segments = []] }: Order) =>
     : undefined;
 
 const findRunningPeriod = (world: World, userId: string | undefined): Period | undefined =>
-  getPeriods(world).find((period) => period.userId === userId && period.isHere && !isOver(world, period));
+  getPeriods(world).find((period) => period.userId === userId && period.isHere && !isPeriodOver(world, period));
 
 const findPeriod = (world: World, order: Order): Period | undefined =>
   getStretchOfOrder(order) && findRunningPeriod(world, order.userId);
 
 /** What somebody's period takes off a journey. */
-export function getStepfareDiscounts(world: World, userId: string | undefined, rides: Ride[]): EarnedDiscount[] {
+export function getStepfareDiscounts(world: World, userId: string | undefined, rides: RideLeg[]): EarnedDiscount[] {
   const period = getStretch(rides) && findRunningPeriod(world, userId);
   const discountPercentage = period ? describePeriod(world, period).discountDetails.currentPercentageLevel : 0;
   return discountPercentage > 0 ? [{ discountType: 'STEPFARE_OSTLANDET', discountPercentage, discountCode: null }] : [];

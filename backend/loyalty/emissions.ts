@@ -1,5 +1,5 @@
 import { HttpError, ownUserId, type Routes } from '../router.ts';
-import { getTrips, isHeldBy, isOver } from '../tickets/trips.ts';
+import { getTrips, isHeldBy, isTripOver } from '../tickets/trips.ts';
 import { getFoundItineraries } from '../travel/foundItineraries.ts';
 import { getDistance, type Position } from '../travel/stops.ts';
 
@@ -37,7 +37,7 @@ export const emissionRoutes: Routes = {
   'GET /loyalty/api/co2e/users/:userId': (call) => {
     const userId = ownUserId(call);
     const past = getTrips(call.world).filter(
-      (trip) => trip.itinerary && !trip.isCancelled && isHeldBy(userId, trip) && isOver(trip, call.world),
+      (trip) => trip.itinerary && !trip.isCancelled && isHeldBy(userId, trip) && isTripOver(trip, call.world),
     );
     const measured = past.map(({ itinerary }) => measure(itinerary as unknown as Travelled));
     return {

@@ -1,4 +1,4 @@
-import type { Place } from './tickets.ts';
+import type { PlaceKind } from './tickets.ts';
 
 const optionTo = (type: string, name: string) => ({ type, name });
 const [women, men, anywhere, lower, upper] = [
@@ -10,7 +10,7 @@ const [women, men, anywhere, lower, upper] = [
 ] as const;
 
 /** Where to sleep on a night train: a bed among others, or compartments of one's own. */
-export const getNightPlaces = (currency: string, passengers: number): Place[] => [
+export const getNightPlaces = (currency: string, passengers: number): PlaceKind[] => [
   {
     accommodationType: 'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT',
     name: 'Seng i delt kupé',

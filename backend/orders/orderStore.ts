@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
 import type { PeriodPurchase } from './periodSales.ts';
-import type { BoughtAddon, Place, Ticket } from './tickets.ts';
+import type { BoughtAddon, PlaceKind, Ticket } from './tickets.ts';
 
 export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' | 'COMPLETED' | 'DELETED' | 'EXPIRED';
 
@@ -10,7 +10,7 @@ export interface Segment {
   id: string;
   ticket: Ticket;
   /** On the segment's one leg. */
-  place: Place | undefined;
+  place: PlaceKind | undefined;
   /** Of those places that are sold by the compartment. */
   compartments: number;
   /** From a kind of choice to what was picked. */

@@ -23,10 +23,10 @@ export interface Request {
   userId?: string;
 }
 
-export type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
+export type RideLeg = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
 
 /** A kind of place on a leg. */
-export interface Place {
+export interface PlaceKind {
   accommodationType: string;
   name: string;
   description?: string;
@@ -85,8 +85,8 @@ export interface Ticket {
   discounts: EarnedDiscount[];
   isSoldOut: boolean;
   itinerary: FoundItinerary;
-  ride: Ride;
-  places: Place[];
+  ride: RideLeg;
+  places: PlaceKind[];
   request: Request;
   /** Offered for the older way of buying. */
   isOlderFlow: boolean;
@@ -142,13 +142,13 @@ export function getCategoryName({ age = null, categories = [] }: Partial<Passeng
   return (age !== null && age >= 67 ? 'Honnør' : names[categories[0]?.type ?? '']) ?? 'Voksen';
 }
 
-export const isRide = (leg: FoundItinerary['legs'][number]): leg is Ride => 'operator' in leg;
-export const isOwnBus = ({ operator }: Ride): boolean => operator.id === 'QRX:Authority:1';
-export const isSoldHere = ({ operator, cancellationStatus }: Ride): boolean =>
+export const isRide = (leg: FoundItinerary['legs'][number]): leg is RideLeg => 'operator' in leg;
+export const isOwnBus = ({ operator }: RideLeg): boolean => operator.id === 'QRX:Authority:1';
+export const isSoldHere = ({ operator, cancellationStatus }: RideLeg): boolean =>
   operator.name.includes('Tavo') && cancellationStatus !== 'FULLY_CANCELLED';
 
 /** In whole kroner; the same ride always costs the same. */
-function getPrice(ride: Ride, passenger: Passenger, factor: number): number {
+function getPrice(ride: RideLeg, passenger: Passenger, factor: number): number {
   const kilometres = getDistance(ride.from.location, ride.to.location) / 1000;
   const full = (39 + kilometres * 1.35) * (0.85 + getChance(ride.id) * 0.3) * factor;
   return Math.round(full * getShare(passenger)) * ORE;
@@ -171,11 +171,11 @@ const LONG_RIDE = 60;
 const NIGHT = 5;
 
 /** The map of a train knows the stops by their codes in Norway's register. */
-const isOnSeatMap = (ride: Ride): boolean =>
+const isOnSeatMap = (ride: RideLeg): boolean =>
   [ride.from, ride.to].every(({ externalReferences }) => externalReferences.some(({ origin }) => origin === 'NSR'));
 
 /** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
-function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers }: Request): Place[] {
+function getPlaces(itinerary: FoundItinerary, ride: RideLeg, { currency, passengers }: Request): PlaceKind[] {
   const seatMap = isOwnBus(ride) || isOnSeatMap(ride);
   const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete', seatMap };
   if (isOwnBus(ride)) return [seat];
@@ -199,7 +199,7 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
 export function giveTickets(
   world: World,
   itinerary: FoundItinerary,
-  ride: Ride,
+  ride: RideLeg,
   request: Request,
   earned: EarnedDiscount[] = [],
 ): Ticket[] {

@@ -1,5 +1,5 @@
 import { getSales, isPaid, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
-import { isOwnBus, type Place, type Ride } from '../orders/tickets.ts';
+import { isOwnBus, type PlaceKind, type RideLeg } from '../orders/tickets.ts';
 import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getReservedSeats } from './reservationStore.ts';
@@ -20,7 +20,7 @@ export interface SeatOnMap extends Seat {
 }
 
 /** One run of a train or bus on one day, whatever part of it somebody rides. */
-const getRun = ({ serviceJourney, id }: Ride): string => serviceJourney?.id ?? id;
+const getRun = ({ serviceJourney, id }: RideLeg): string => serviceJourney?.id ?? id;
 
 /** By others, who bought their tickets elsewhere. */
 const isTakenElsewhere = ({ carNumber, seatNumber }: Seat): boolean =>
@@ -41,7 +41,7 @@ const getSeatsOfOthers = (world: World, run: string, orderId?: string): WantedSe
   ...getReservedSeats(world, run),
 ];
 
-function getAllSeats(ride: Ride, place: Place | undefined): Seat[] {
+function getAllSeats(ride: RideLeg, place: PlaceKind | undefined): Seat[] {
   if (isOwnBus(ride)) {
     return Array.from({ length: ROWS_ON_BUS }, (_, row) => row + 1).flatMap((row) =>
       LETTERS.map((letter) => ({
@@ -91,7 +91,7 @@ export function findFreeSeats(
 const forgetMap = ({ isTaken: _, ...seat }: Seat & { isTaken?: boolean }): Seat => seat;
 
 /** One place for each passenger at no extra cost: side by side where that can be had, else near one another. */
-export function assignSeats(world: World, orderId: string, segment: Segment, place: Place): Seat[] {
+export function assignSeats(world: World, orderId: string, segment: Segment, place: PlaceKind): Seat[] {
   const { ride, request, type } = segment.ticket;
   const seats = getSeatsOnMap(world, orderId, { ...segment, place });
   const isFree = ({ carNumber, isTaken, price }: SeatOnMap) => !isTaken && !price && carNumber !== 2;

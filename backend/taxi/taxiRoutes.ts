@@ -12,7 +12,7 @@ import {
   getLiveStatus,
   getPayment,
   getTaxis,
-  type Ride,
+  type TaxiRide,
 } from './taxis.ts';
 
 const ACTIVE = ['UNASSIGNED', 'ASSIGNED', 'ON_ITS_WAY', 'ARRIVED', 'PASSENGER_ON_BOARD'];
@@ -39,7 +39,7 @@ const readAddress = ({ streetName, ...address }: Address & { streetName: string 
 const ownRides = ({ world, userId }: Call) =>
   getTaxis(world).rides.filter(({ offer }) => userId !== undefined && offer.userId === userId);
 
-function ownRide(call: Call): Ride {
+function ownRide(call: Call): TaxiRide {
   const ride = ownRides(call).find(({ tripId }) => tripId === call.params.tripId);
   if (!ride) throw new HttpError(404, 'Turen finnes ikke');
   return ride;
@@ -65,7 +65,7 @@ function listRides(call: Call, isActive: boolean) {
 }
 
 /** The meter ends a little below the highest price. */
-const getFinalPrice = ({ offer }: Ride) => Math.round(offer.amount * 0.92);
+const getFinalPrice = ({ offer }: TaxiRide) => Math.round(offer.amount * 0.92);
 
 function describeRide(call: Call) {
   const ride = ownRide(call);
@@ -85,7 +85,7 @@ function describeRide(call: Call) {
   };
 }
 
-const describeForRating = (ride: Ride) => ({
+const describeForRating = (ride: TaxiRide) => ({
   tripId: ride.tripId,
   companyName: ride.offer.company.name,
   companyPhoneNumber: ride.offer.company.phoneNumber,
@@ -197,7 +197,7 @@ const rideRoutes: Routes = {
 export const taxiRoutes: Routes = { ...orderRoutes, ...rideRoutes };
 
 /** For journeys: moves a ride to its next part. */
-export function moveRide(world: Call['world'], tripId: string, change: Pick<Ride, 'status' | 'car'>): void {
+export function moveRide(world: Call['world'], tripId: string, change: Pick<TaxiRide, 'status' | 'car'>): void {
   const ride = findRide(world, tripId);
   if (!ride) throw new Error(`There is no ride ${tripId}`);
   Object.assign(ride, change);

@@ -28,7 +28,7 @@ export interface Payment {
   errorCause?: 'VIPPS' | 'COULD_NOT_ACCEPT_TRIP';
 }
 
-export interface Ride {
+export interface TaxiRide {
   tripId: string;
   bookingNumber: string;
   offer: Offer;
@@ -44,7 +44,7 @@ interface Taxis {
   offers: Map<string, Offer>;
   payments: Map<string, Payment>;
   /** Every journey ends with a look at it: one for each approved payment, no other. */
-  rides: Ride[];
+  rides: TaxiRide[];
   /** Whether payments that begin lose the answer. */
   areStartsLost: boolean;
 }
@@ -132,7 +132,7 @@ export function approvePayment(world: World, offerId: string | undefined): void 
   });
 }
 
-export const findRide = (world: World, tripId: string | undefined): Ride | undefined =>
+export const findRide = (world: World, tripId: string | undefined): TaxiRide | undefined =>
   getTaxis(world).rides.find((ride) => ride.tripId === tripId);
 
 /** How long each part of a ride lasts that nobody moves by hand, in seconds. */
@@ -150,7 +150,7 @@ const along = (from: Position, to: Position, part: number): Position => ({
 });
 
 /** Where a ride stands now, and its car. */
-export function getLiveStatus(world: World, ride: Ride): { status: string; trackingStatus?: Ride['car'] } {
+export function getLiveStatus(world: World, ride: TaxiRide): { status: string; trackingStatus?: TaxiRide['car'] } {
   if (ride.status) return { status: ride.status, ...(ride.car && { trackingStatus: ride.car }) };
   const { pickupTime, route } = ride.offer;
   const start = Math.max(Date.parse(ride.bookedAt), Date.parse(pickupTime) - 90_000);

@@ -13,7 +13,7 @@ const toPlace = (key: string) => {
   };
 };
 
-export interface Journey {
+export interface JourneyToBuy {
   /** Keys of the backend's stops. */
   from: string;
   to: string;
@@ -25,7 +25,7 @@ export interface Journey {
 }
 
 /** Finds a journey as the planner would, for Kari with her child, and lets them have bought it. */
-export async function buyTrip(world: World, { from, to, date, extras, change }: Journey): Promise<BoughtTrip> {
+export async function buyTrip(world: World, { from, to, date, extras, change }: JourneyToBuy): Promise<BoughtTrip> {
   const body = { from: toPlace(from), to: toPlace(to), date, filter: {} };
   const answer = await searchRoutes['POST /itinerary/api/travel-planner/search']?.({ body, world } as never);
   const [found] = (answer?.json as { suggestions?: BoughtJourney[] } | undefined)?.suggestions ?? [];

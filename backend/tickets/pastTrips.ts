@@ -1,6 +1,6 @@
 import { type Call, ownUserId, type Routes } from '../router.ts';
 import { findOlderTickets } from './olderTickets.ts';
-import { type BoughtTrip, getTrips, isHeldBy, isOver, tellLive } from './trips.ts';
+import { type BoughtTrip, getTrips, isHeldBy, isTripOver, tellLive } from './trips.ts';
 
 const PAGE_SIZE = 20;
 /** Milliseconds. */
@@ -23,7 +23,7 @@ const findOwnOlderTickets = (call: Call, list: 'completed' | 'cancelled') =>
 export const pastTripRoutes: Routes = {
   'GET /user/users/:userId/trips/completed': (call) => {
     const page = Number(call.url.searchParams.get('cursor') ?? 0);
-    const trips = findTrips(call, (trip) => !trip.isCancelled && isOver(trip, call.world));
+    const trips = findTrips(call, (trip) => !trip.isCancelled && isTripOver(trip, call.world));
     const tickets = page === 0 ? findOwnOlderTickets(call, 'completed') : [];
     const told = trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((trip) => tellLive(trip, call.world));
     return { json: { tickets, trips: told, nextCursor: page + 1 } };
@@ -35,7 +35,7 @@ export const pastTripRoutes: Routes = {
     const isRenewable = (trip: BoughtTrip) =>
       isSeasonTicket(trip) &&
       !trip.isCancelled &&
-      isOver(trip, call.world) &&
+      isTripOver(trip, call.world) &&
       Date.parse(trip.latestValidTo) > earliest;
     return { json: { tickets: [], trips: findTrips(call, isRenewable) } };
   },

@@ -1,5 +1,5 @@
 import type { World } from '../world.ts';
-import { buyTrip, type Journey } from './buyTrip.ts';
+import { buyTrip, type JourneyToBuy } from './buyTrip.ts';
 import { createProduct } from './createProduct.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';
 
@@ -129,7 +129,7 @@ const byBrakar = ({ itinerary, validations: [adult] }: BoughtTrip) => ({
 /** Tickets of every kind, for looking at their cards, details and codes. */
 export async function buySampleTrips(world: World): Promise<void> {
   const inHours = (hours: number) => new Date(world.now().getTime() + hours * HOUR).toISOString();
-  const journeys: Journey[] = [
+  const journeys: JourneyToBuy[] = [
     {
       from: 'OSL',
       to: 'DRM',

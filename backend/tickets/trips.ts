@@ -65,7 +65,7 @@ function getDelay(itinerary: BoughtItinerary, world: World): number {
 }
 
 /** Tickets count as active for a while after their end, and after the arrival of a late train. */
-export const isOver = ({ latestValidTo, itinerary }: BoughtTrip, world: World): boolean =>
+export const isTripOver = ({ latestValidTo, itinerary }: BoughtTrip, world: World): boolean =>
   Date.parse(latestValidTo) + (itinerary ? getDelay(itinerary, world) : 0) <= world.now().getTime() - 2 * 3_600_000;
 
 const DAY = 86_400_000;
@@ -120,7 +120,7 @@ export const tripRoutes: Routes = {
       (trip) =>
         isHeldBy(userId, trip) &&
         !trip.isCancelled &&
-        !isOver(trip, call.world) &&
+        !isTripOver(trip, call.world) &&
         !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
     );
     const { terminalinstallationid } = call.request.headers;

@@ -1,6 +1,6 @@
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { commonButtonTexts } from '../buttons/commonButtonTexts';
-import { EmptyState } from './EmptyState';
+import { EmptyScreen } from './EmptyScreen';
 import { layoutTexts } from './layoutTexts';
 import { Page } from './Page';
 
@@ -9,7 +9,7 @@ export function NothingToShow() {
   const navigation = useNavigation();
   return (
     <Page>
-      <EmptyState
+      <EmptyScreen
         heading={layoutTexts('nothing_to_show')}
         isScreenTitle
         {...(navigation.canGoBack() && { buttonText: commonButtonTexts('go_back'), onPress: navigation.goBack })}

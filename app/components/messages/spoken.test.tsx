@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { Text } from '../../design-system/Text';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { TextInputField } from '../fields/TextInputField';
-import { EmptyState } from '../layout/EmptyState';
+import { EmptyScreen } from '../layout/EmptyScreen';
 
 /** Goes wrong at a press. */
 function Form({ draw }: { draw: (error: string | undefined) => ReactNode }) {
@@ -30,7 +30,7 @@ test.each<[string, (error: string | undefined) => ReactNode]>([
 
 test('an iPhone, which goes to the title of a screen and reads it, doesn’t say it besides; only what becomes of it', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
-  await renderWithApp(<Form draw={(error = 'Ingen billetter') => <EmptyState isScreenTitle heading={error} />} />);
+  await renderWithApp(<Form draw={(error = 'Ingen billetter') => <EmptyScreen isScreenTitle heading={error} />} />);
   expect(say).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Lagre'));
   expect(say.mock.calls).toEqual([['Feil', { queue: true }]]);

@@ -5,6 +5,7 @@ import { useCallback } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
+import { hasValue } from '../../core/remoteData/LocalLoadable';
 import {
   type LastFetched,
   updateToNow,
@@ -12,7 +13,6 @@ import {
 } from '../../core/remoteData/lastFetched';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
-import { hasValue } from '../../core/state/loadableTests';
 import { useLoadable } from '../../core/state/useLoadable';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
 import type { AppRegion } from '../../core/texts/AppRegion';

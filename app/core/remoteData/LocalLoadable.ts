@@ -16,7 +16,9 @@ export const hasNoValue = (loadable?: AnyLoadable | null): boolean => loadable?.
 export const hasValue = <Any extends AnyLoadable>(
   loadable?: Any | null,
 ): loadable is Extract<Any, { state: 'hasValue' }> => loadable?.state === 'hasValue';
-export const isLoading = (loadable?: AnyLoadable | null): boolean => loadable?.state === 'loading';
+export const isLoading = <Any extends AnyLoadable>(
+  loadable?: Any | null,
+): loadable is Extract<Any, { state: 'loading' }> => loadable?.state === 'loading';
 export const hasError = <Any extends AnyLoadable>(
   loadable?: Any | null,
 ): loadable is Extract<Any, { state: 'hasError' }> => loadable?.state === 'hasError';

@@ -1,6 +1,6 @@
 import type { AccessibilityRole } from 'react-native';
 
-export interface HeadingProps {
+export interface HeadingLevelProps {
   /** Of a heading: it names the whole screen. Each screen has one. */
   isScreenTitle?: boolean | undefined;
 }

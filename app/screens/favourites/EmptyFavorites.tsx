@@ -1,4 +1,4 @@
-import { EmptyState } from '../../components/layout/EmptyState';
+import { EmptyScreen } from '../../components/layout/EmptyScreen';
 import { Page } from '../../components/layout/Page';
 import { useStationInvitation } from '../../travel/stations/StationSearchResultMessage';
 import { favoriteTexts as text } from './favoriteTexts';
@@ -7,7 +7,7 @@ import { MobilityLandscapeA } from './illustrations/MobilityLandscapeA';
 /** Tells somebody without favourites what they are good for. */
 export const EmptyFavorites = ({ navigateToAddFavorite }: { navigateToAddFavorite: () => void }) => (
   <Page>
-    <EmptyState
+    <EmptyScreen
       illustration={<MobilityLandscapeA width="80%" />}
       heading={text('do_you_often_travel_the_same_route')}
       text={useStationInvitation(text('add_favorites_description'))}

@@ -1,4 +1,4 @@
-import { EmptyState } from '../../components/layout/EmptyState';
+import { EmptyScreen } from '../../components/layout/EmptyScreen';
 import { Page } from '../../components/layout/Page';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -10,7 +10,7 @@ export function LoggedOutFavoritesScreen() {
   const navigation = useNavigation();
   return (
     <Page>
-      <EmptyState
+      <EmptyScreen
         illustration={
           <Box
             width={120}

@@ -1,4 +1,4 @@
-import { hasError, hasValue } from '../../core/state/loadableTests';
+import { hasError, hasValue } from '../../core/remoteData/LocalLoadable';
 import type { Loadable } from '../../core/state/useLoadable';
 import {
   mapFromLocalOperatorInBookingToOperatorFilter,

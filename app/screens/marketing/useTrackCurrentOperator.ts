@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { hasValue } from '../../core/state/loadableTests';
+import { hasValue } from '../../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { AsyncStorageAction, logAsyncStorageError } from '../../core/storage/keyValueStorage';
 import { analytics } from '../../platform/analytics';

@@ -4,7 +4,7 @@ import type { LogSource } from '../../core/logging/LogSource';
 import type { OrderToPay } from '../../travel/orders/keptOrders';
 import type { AvailableSeasonTicket } from '../../travel/period-products/seasonTicketProducts';
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
-import { type ContactField, useContactInfo } from '../period-purchase/contact/useContactInfo';
+import { type BuyerContactField, useContactInfo } from '../period-purchase/contact/useContactInfo';
 import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
 import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
@@ -40,7 +40,7 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
-  const fields = useFields<ContactField>();
+  const fields = useFields<BuyerContactField>();
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const toBuy = {
     kind: orderKind,

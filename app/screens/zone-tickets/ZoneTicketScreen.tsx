@@ -37,7 +37,7 @@ import { useIsBeingBought } from './useIsBeingBought';
 import { useZoneTicketChoice } from './useZoneTicketChoice';
 import { ZoneTicketFooter } from './ZoneTicketFooter';
 import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
-import { ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
+import { ZONE_TICKET_ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 /** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
@@ -46,8 +46,8 @@ export function ZoneTicketScreen() {
   const { stopTimer, logTimerCheckpoint } = useTimer(zoneTicketPurchaseTimer);
   const purchase = usePurchase({
     onBought: ({ periodTickets }) => {
-      stopTimer(ORIGIN);
-      if (productReisDiscountInfos(periodTickets).length > 0) logReisPurchaseLocationAction(ORIGIN);
+      stopTimer(ZONE_TICKET_ORIGIN);
+      if (productReisDiscountInfos(periodTickets).length > 0) logReisPurchaseLocationAction(ZONE_TICKET_ORIGIN);
     },
     onBoughtForOthers: (bookingDetails) =>
       navigation.navigate(MainAppRoute.ZONE_TICKET_MODAL_STACK, {
@@ -75,7 +75,7 @@ export function ZoneTicketScreen() {
   };
   const pay = () => {
     if (!toBuy) return;
-    logTimerCheckpoint('toPaymentPress', ORIGIN);
+    logTimerCheckpoint('toPaymentPress', ZONE_TICKET_ORIGIN);
     zoneTicketEvents.TO_PAYMENT_BUTTON();
     purchase.pay(toBuy);
   };
@@ -91,7 +91,7 @@ export function ZoneTicketScreen() {
               setCurrentOperator={updateCurrentOperator}
               operatorsLoadable={operatorsLoadable}
               currentOperatorLoadable={currentOperatorLoadable}
-              originForTracking={ORIGIN}
+              originForTracking={ZONE_TICKET_ORIGIN}
             />
           </Box>
         }
@@ -123,7 +123,7 @@ export function ZoneTicketScreen() {
               <DateSelection
                 selectedTime={start.startTime}
                 onDatetimeChanged={start.setStartTime}
-                originForTracking={ORIGIN}
+                originForTracking={ZONE_TICKET_ORIGIN}
                 isDisabled={choice.sendToOthers}
               />
               {choice.sendToOthers ? <Text variant="sm">{text('start_of_sent_ticket')}</Text> : null}

@@ -3,4 +3,4 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 export const zoneTicketEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
 /** What the shared parts of the purchase call it in their events. */
-export const ORIGIN = 'zone-ticket';
+export const ZONE_TICKET_ORIGIN = 'zone-ticket';

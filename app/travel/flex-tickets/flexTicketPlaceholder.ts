@@ -4,7 +4,7 @@ import type { FlexTicket } from './FlexTicket';
 const MINUTES_TO_LIVE = 30;
 
 /** Stands for a ticket that was just bought, until it is issued. */
-export interface FlexTicketPlaceholder {
+export interface AwaitedFlexTicket {
   type: 'placeholder';
   timestamp: string;
   /** The order's id in the sales system. Nothing is shown for a ticket without it, but it is waited for as long. */
@@ -12,7 +12,7 @@ export interface FlexTicketPlaceholder {
 }
 
 export const shouldRemovePlaceholder = (
-  { timestamp, silverRailId }: FlexTicketPlaceholder,
+  { timestamp, silverRailId }: AwaitedFlexTicket,
   activeTickets: FlexTicket[],
 ): boolean =>
   moment(timestamp).add(MINUTES_TO_LIVE, 'minutes').isBefore() ||

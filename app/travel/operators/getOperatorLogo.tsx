@@ -2,8 +2,9 @@ import type { ComponentType, ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import KolumbusLogo from '../orders/KolumbusLogo';
 import VovavLogo from '../orders/VovavLogo';
+import { BrakarLogo } from './BrakarLogo';
 import type { LogoProps } from './LogoFrame';
-import { BrakarLogo, FarteLogo, GoAheadLogo, OKTLogo, SJLogo, SkyssLogo, VKTLogo } from './smallLogos';
+import { FarteLogo, GoAheadLogo, OKTLogo, SJLogo, SkyssLogo, VKTLogo } from './smallLogos';
 import { TavoLogo } from './TavoLogo';
 
 const logos: Record<string, ComponentType<LogoProps>> = {

@@ -9,14 +9,6 @@ export const SkyssLogo = ({ style }: LogoProps) => (
   </LogoFrame>
 );
 
-/** The mark of the operator around Drammen: two lines that meet. */
-export const BrakarLogo = ({ style }: LogoProps) => (
-  <LogoFrame size={[28, 42]} style={style}>
-    <Rect x={1} y={8} width={26} height={26} rx={7} fill="#6A2C70" />
-    <Path d="M8 28V14l12 7-12 7Z" fill="#FFC93C" />
-  </LogoFrame>
-);
-
 /** The mark of the operator of trains in the north. */
 export const SJLogo = ({ style }: LogoProps) => (
   <LogoFrame size={[28, 42]} style={style}>

@@ -5,14 +5,17 @@ import type { DepartureSelection } from '../search-fields/searchFields';
 
 export type { DepartureSelection };
 
-type TimedSelection = Exclude<DepartureSelection, { type: 'departNow' }>;
+type OfType<Selection, Type> = Selection extends { type: infer Own } ? (Type extends Own ? Selection : never) : never;
 
-export const isDepartNowSelection = (selection: DepartureSelection): selection is { type: 'departNow' } =>
-  selection.type === 'departNow';
-export const isDepartAfterSelection = (selection: DepartureSelection): selection is TimedSelection =>
-  selection.type === 'departAfter';
-export const isArriveBeforeSelection = (selection: DepartureSelection): selection is TimedSelection =>
-  selection.type === 'arriveBefore';
+/** The boards' selections are told apart by the same words. */
+const isOfType =
+  <Type extends string>(type: Type) =>
+  <Selection extends { type: string }>(selection: Selection): selection is OfType<Selection, Type> & Selection =>
+    selection.type === type;
+
+export const isDepartNowSelection = isOfType('departNow');
+export const isDepartAfterSelection = isOfType('departAfter');
+export const isArriveBeforeSelection = isOfType('arriveBefore');
 
 /** For "now" it is another moment at each call. */
 export const getMomentForDepartureSelection = (selection: DepartureSelection): Moment =>

@@ -66,8 +66,8 @@ export const BoughtLegDecoder = combine(
   ),
 );
 
-export type SeatReservation = DecodedValue<typeof SeatReservationDecoder>;
-export type ZoneInfo = DecodedValue<typeof ZoneInfoDecoder>;
-export type Product = DecodedValue<typeof ProductDecoder>;
+export type BoughtSeat = DecodedValue<typeof SeatReservationDecoder>;
+export type LegZoneInfo = DecodedValue<typeof ZoneInfoDecoder>;
+export type BoughtProduct = DecodedValue<typeof ProductDecoder>;
 export type AddonProduct = DecodedValue<typeof AddonProductDecoder>;
 export type BoughtLeg = DecodedValue<typeof BoughtLegDecoder>;

@@ -16,7 +16,7 @@ import { PriceMissingFooter } from './PriceMissingFooter';
 import { PurchaseAvailableFooter } from './PurchaseAvailableFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
-import type { Purchase } from './usePurchaseStart';
+import type { PurchaseStart } from './usePurchaseStart';
 import type { OutboundRemoteData } from './useSelectedOutbound';
 import { type SignInToBuy, useSignInToBuy } from './useSignInToBuy';
 
@@ -70,7 +70,7 @@ function Footer({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFoote
   );
 }
 
-type PurchaseFooterProps = Purchase &
+type PurchaseFooterProps = PurchaseStart &
   Pick<ItineraryDetailsFooterProps, 'selectedOutbound' | 'disabled'> & { signIn: SignInToBuy };
 
 /** Both ways are bought together, at today's price of each, or none. */

@@ -16,7 +16,7 @@ import { TravelSummaryDrawer } from '../summary/TravelSummaryDrawer';
 import { bookingEntryTexts } from './bookingEntryTexts';
 import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
-import { type Purchase, usePurchaseStart } from './usePurchaseStart';
+import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 
 const analyticsEvents = createAnalyticsEvents(
@@ -24,7 +24,7 @@ const analyticsEvents = createAnalyticsEvents(
   'TP_CONTINUE_WITHOUT_COMPRESSED_LEGS',
 );
 
-interface PurchaseAvailableFooterProps extends Purchase {
+interface PurchaseAvailableFooterProps extends PurchaseStart {
   /** Bought together with the way back. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
@@ -83,7 +83,10 @@ const hasDiscount = ({ segmentOffers }: ItineraryOffer): boolean =>
     .some(({ discount }) => (discount ?? null) !== null);
 
 /** Staff with several contracts choose one first: only then the prices are theirs. */
-function useBuy({ itinerary, offer, roundTripDirection }: Purchase, selectedOutbound: SelectedOutbound | undefined) {
+function useBuy(
+  { itinerary, offer, roundTripDirection }: PurchaseStart,
+  selectedOutbound: SelectedOutbound | undefined,
+) {
   const navigation = useNavigation();
   const { passengers } = useTravelPlannerPassengers();
   const { beginBooking, isBeginning } = useBeginBooking();

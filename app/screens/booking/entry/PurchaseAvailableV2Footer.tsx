@@ -7,11 +7,11 @@ import { TravelSummaryModal } from '../summary/TravelSummaryModal';
 import { bookingEntryTexts as text } from './bookingEntryTexts';
 import { getItineraries, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
-import type { Purchase } from './usePurchaseStart';
+import type { PurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 import { useStartPurchase } from './useStartPurchase';
 
-interface PurchaseAvailableV2FooterProps extends Purchase {
+interface PurchaseAvailableV2FooterProps extends PurchaseStart {
   /** Bought together with the way back. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;

@@ -4,10 +4,10 @@ import { useLoginState } from '../../../core/session/loginState';
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
-import type { Purchase } from './usePurchaseStart';
+import type { PurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 
-interface PurchaseDialogs extends Purchase {
+interface PurchaseDialogs extends PurchaseStart {
   /** As the footer shows it. */
   price: string | undefined;
   signIn: SignInToBuy;

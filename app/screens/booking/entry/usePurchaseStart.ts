@@ -12,7 +12,7 @@ import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CHOSEN_FOR_PURCHASE', 'TP_CONTINUE_BUTTON_PRESSED');
 
-export interface Purchase {
+export interface PurchaseStart {
   itinerary: ItineraryV2;
   offer: ItineraryOffer;
   roundTripDirection?: RoundTripDirection;
@@ -21,7 +21,7 @@ export interface Purchase {
 
 /** Goes on from a journey: to the search for the way back, or to what buys it. */
 export function usePurchaseStart(
-  { itinerary, roundTripDirection, navigatedFrom }: Purchase,
+  { itinerary, roundTripDirection, navigatedFrom }: PurchaseStart,
   buy: () => Promise<void>,
 ): () => Promise<void> {
   const navigation = useNavigation();

@@ -13,10 +13,10 @@ import { useOffersState } from '../stack/state/offersState';
 import { useOrderState } from '../stack/state/orderState';
 import { useOfferRefusal } from '../useOfferRefusal';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
-import { type Purchase, usePurchaseStart } from './usePurchaseStart';
+import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
 
 /** Goes on from a journey into the booking stack, with a new order. */
-export function useStartPurchase(purchase: Purchase, selectedOutbound?: SelectedOutbound): () => Promise<void> {
+export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: SelectedOutbound): () => Promise<void> {
   const { itinerary, offer } = purchase;
   const navigation = useNavigation();
   const party = useTravelPlannerPassengers();

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Page } from '../../../components/layout/Page';
-import { useExitBooking } from './useExitBooking';
+import { useLeaveWithoutOrder } from './useLeaveWithoutOrder';
 
 /** In place of a step whose order has gone, such as after a sign-out. */
 export function MissingBooking() {
-  const exitBooking = useEffectEvent(useExitBooking());
+  const exitBooking = useEffectEvent(useLeaveWithoutOrder());
   useEffect(() => exitBooking(), []);
   return <Page />;
 }

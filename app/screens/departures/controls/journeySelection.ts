@@ -1,5 +1,10 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import {
+  isArriveBeforeSelection,
+  isDepartAfterSelection,
+  isDepartNowSelection,
+} from '../../../travel/search/departureSelection';
 import { departuresTexts } from '../departuresTexts';
 
 /** From when on the board shows departures or arrivals. A date-time beside the first and last type means nothing. */
@@ -16,15 +21,7 @@ export const TYPES = [
   { type: 'arrivalTime', text: 'arrival_time' },
 ] as const satisfies { type: JourneySelection['type']; text: Parameters<typeof departuresTexts>[0] }[];
 
-const isOfType =
-  <Type extends JourneySelection['type']>(type: Type) =>
-  (selection: JourneySelection): selection is Extract<JourneySelection, { type: Type }> =>
-    selection.type === type;
-
-export const isDepartNowSelection = isOfType('departNow');
-export const isDepartAfterSelection = isOfType('departAfter');
-export const isArriveBeforeSelection = isOfType('arriveBefore');
-export const isArrivalTimeSelection = isOfType('arrivalTime');
+export const isArrivalTimeSelection = (selection: JourneySelection) => selection.type === 'arrivalTime';
 
 /** The time that the traveller chose; none means now. */
 export const getChosenTime = (selection: JourneySelection): Moment | undefined =>

@@ -1,14 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { appStore } from '../../../core/state/appStore';
 import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
-import {
-  type FlexTicketPlaceholder,
-  shouldRemovePlaceholder,
-} from '../../../travel/flex-tickets/flexTicketPlaceholder';
+import { type AwaitedFlexTicket, shouldRemovePlaceholder } from '../../../travel/flex-tickets/flexTicketPlaceholder';
 import { flexTicketPlaceholdersAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
 
 /** What stands for the tickets that are paid and on their way. */
-export function useFlexTicketPlaceholders(): FlexTicketPlaceholder[] {
+export function useFlexTicketPlaceholders(): AwaitedFlexTicket[] {
   const flexTickets = useActiveFlexTickets();
   return useAtomValue(flexTicketPlaceholdersAtom, { store: appStore }).filter(
     (placeholder) => placeholder.silverRailId && !shouldRemovePlaceholder(placeholder, flexTickets),

@@ -6,7 +6,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
-import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStop } from './myPlacesHomeScreen';
+import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStopType } from './myPlacesHomeScreen';
 import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
 import { useCardsOnAPage, usePlacesWidth } from './usePlacesWidth';
 
@@ -30,7 +30,7 @@ export function HomePlaceCard({ place, index, numberOfPlaces }: HomePlaceCardPro
   const { status } = useLocationAuthorization();
   const isAlone = index === numberOfPlaces - 1 && index % cardsOnAPage < cardsOnAPage - 1;
   const press = () => {
-    if (isStop(userPlaceType)) navigateToMyPlaceDepartures(navigation, place);
+    if (isStopType(userPlaceType)) navigateToMyPlaceDepartures(navigation, place);
     else navigateToMyPlaceTravelSuggestions(navigation, place, status);
   };
   return (

@@ -2,7 +2,7 @@ import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitl
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { hasError, isLoading } from '../../../core/state/loadableTests';
+import { hasError, isLoading } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { useFreshMyPlaces, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';

@@ -26,7 +26,7 @@ function getRank({ userPlaceType }: UserPlace): number {
 export const sortPlaces = (a: UserPlace, b: UserPlace): number => getRank(a) - getRank(b);
 
 /** A stop's card leads to its departures; any other to a journey there. */
-export const isStop = (type: UserPlaceType): boolean =>
+export const isStopType = (type: UserPlaceType): boolean =>
   type === UserPlaceType.PUBLIC_TRANSPORT || type === UserPlaceType.RAILWAY_STATION;
 
 export function getTitle(userPlaceType: UserPlaceType, title: string): string {
@@ -35,14 +35,14 @@ export function getTitle(userPlaceType: UserPlaceType, title: string): string {
 }
 
 export const getDescription = (userPlaceType: UserPlaceType): string =>
-  myPlacesHomeTexts(isStop(userPlaceType) ? 'see_departures' : 'travel_here');
+  myPlacesHomeTexts(isStopType(userPlaceType) ? 'see_departures' : 'travel_here');
 
 export const getAccessibilityLabel = (userPlaceType: UserPlaceType, title: string): string =>
-  `${myPlacesHomeTexts(isStop(userPlaceType) ? 'place_stop_accessibility' : 'place_address_accessibility')} ${title}`;
+  `${myPlacesHomeTexts(isStopType(userPlaceType) ? 'place_stop_accessibility' : 'place_address_accessibility')} ${title}`;
 
 export function getIllustration(userPlaceType: UserPlaceType): ReactElement {
   if (userPlaceType === UserPlaceType.WORK) return <TwoCommutersIllustration width={48} />;
   if (userPlaceType === UserPlaceType.HOME) return <HouseSimpleIllustration width={52} />;
-  if (isStop(userPlaceType)) return <TrainCarBusIllustration width={58} />;
+  if (isStopType(userPlaceType)) return <TrainCarBusIllustration width={58} />;
   return <PedestrianFlatPathIllustration width={64} />;
 }

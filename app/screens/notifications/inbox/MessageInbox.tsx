@@ -1,4 +1,4 @@
-import { EmptyState } from '../../../components/layout/EmptyState';
+import { EmptyScreen } from '../../../components/layout/EmptyScreen';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { Page } from '../../../components/layout/Page';
 import { PageList } from '../../../components/layout/PageList';
@@ -57,7 +57,7 @@ const Separator = () => <GreyLine style={{ opacity: 0.4 }} />;
 
 const NoMessages = () => (
   <Page tabIndex={0}>
-    <EmptyState
+    <EmptyScreen
       illustration={<PushIllustration />}
       heading={text('no_messages_title')}
       text={text('no_messages_text')}

@@ -1,8 +1,8 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
+import { hasValue } from '../../../core/remoteData/LocalLoadable';
 import { updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../../core/remoteData/lastFetched';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { hasValue } from '../../../core/state/loadableTests';
 import { useLoadable } from '../../../core/state/useLoadable';
 import {
   lastMoengageMessagesAtom,

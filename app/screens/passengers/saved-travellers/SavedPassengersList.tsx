@@ -1,8 +1,8 @@
-import { EmptyState } from '../../../components/layout/EmptyState';
+import { EmptyScreen } from '../../../components/layout/EmptyScreen';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { hasError, isLoading } from '../../../core/state/loadableTests';
+import { hasError, isLoading } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CardColumn } from '../../../design-system/CardColumn';
@@ -33,7 +33,7 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
   }
   if (saved.contents.length === 0) {
     return (
-      <EmptyState
+      <EmptyScreen
         illustration={<FamilyAndFriendsEmptyStateIllustration />}
         heading={text('travelling_with_others')}
         text={text('travelling_with_others_description')}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasValue } from '../../../core/remoteData/LocalLoadable';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { hasNewEntry } from '../../../core/session/hasNewEntry';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { hasValue } from '../../../core/state/loadableTests';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import {

@@ -1,5 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { hasValue, isLoading } from '../../../core/state/loadableTests';
+import { hasValue, isLoading } from '../../../core/remoteData/LocalLoadable';
 import type { Loadable } from '../../../core/state/useLoadable';
 import { Box } from '../../../design-system/Box';
 import { IconButton } from '../../../design-system/IconButton';

@@ -5,7 +5,7 @@ import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { BackButtonCircular } from './BackButtonCircular';
+import { SelectorBackButton } from './SelectorBackButton';
 
 interface NavigationBarHeaderProps {
   title?: string;
@@ -38,7 +38,7 @@ export function NavigationBarHeader({
   const close = onClose ?? (() => navigationToPreviousStack(navigation));
   return (
     <Box flexDirection="row" alignItems="center" paddingHorizontal={2} paddingVertical={1} style={style}>
-      {hideBackButton ? <Box width={40} /> : <BackButtonCircular onPress={goBack} />}
+      {hideBackButton ? <Box width={40} /> : <SelectorBackButton onPress={goBack} />}
       <Box flex={1} marginHorizontal={1}>
         {title ? (
           <Text variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>

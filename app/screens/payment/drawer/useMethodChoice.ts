@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { useRetryOfKept } from '../../../core/remoteData/failedReads';
-import { hasError, hasValue } from '../../../core/state/loadableTests';
+import { hasError, hasValue } from '../../../core/remoteData/LocalLoadable';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur, usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { getPaymentMethodsId } from '../paymentMethodTexts';

@@ -1,4 +1,4 @@
-import { EmptyState } from '../../../components/layout/EmptyState';
+import { EmptyScreen } from '../../../components/layout/EmptyScreen';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { ArrowDownOutline24Icon } from '../../../design-system/icons';
@@ -11,7 +11,7 @@ import { discountAgreementsTexts as text } from './discountAgreementsTexts';
 export function DiscountAgreementsEmptyStateView({ updated }: { updated: string }) {
   const hasSkyss = useFeatureFlag('use-entur-personalised-pricing');
   return (
-    <EmptyState
+    <EmptyScreen
       illustration={<TogAIllustration width="75%" />}
       heading={text('empty_state_title')}
       text={text(hasSkyss ? 'no_discount_agreements_including_skyss' : 'no_discount_agreements')}
@@ -36,6 +36,6 @@ export function DiscountAgreementsEmptyStateView({ updated }: { updated: string 
           </Link>
         ) : null}
       </Box>
-    </EmptyState>
+    </EmptyScreen>
   );
 }

@@ -9,14 +9,14 @@ import { ContactField } from '../../contact-data/ContactField';
 import { EmailContactInformation } from '../../contact-data/EmailContactInformation';
 import { PhoneContactInformation } from '../../contact-data/PhoneContactInformation';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
-import type { ContactInfo, ContactField as FieldName } from './useContactInfo';
+import type { BuyerContactField, ContactInfo } from './useContactInfo';
 
 const analyticsEvents = createAnalyticsEvents('SEASON_TICKET_CI_CHANGE_EMAIL_ATTEMPT');
 
 interface ContactInfoFormProps {
   contact: ContactInfo;
   /** Of a field, to lead to what is wrong. */
-  getRef: (field: FieldName) => InputProps['ref'];
+  getRef: (field: BuyerContactField) => InputProps['ref'];
   originForTracking: string;
 }
 
@@ -33,7 +33,7 @@ type FieldsProps = ContactInfo & Pick<ContactInfoFormProps, 'getRef'>;
 
 function NameContactInfo({ entries, change, invalidFields, getRef }: FieldsProps) {
   const info = useDisclosure();
-  const getError = (field: FieldName) => (invalidFields.includes(field) ? text('please_fill_name') : undefined);
+  const getError = (field: BuyerContactField) => (invalidFields.includes(field) ? text('please_fill_name') : undefined);
   return (
     <ContactField
       heading={text('name')}

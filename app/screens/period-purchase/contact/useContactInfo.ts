@@ -10,18 +10,18 @@ import { getProfileFields, toProfileUpdate } from '../../user-account/profile/pr
 import { isValidPhoneNumber } from '../../user-account/profile/profileValidators';
 import { toPhoneNumber } from '../../user-account/profile/toPhoneNumber';
 
-export interface ContactEntries {
+export interface BuyerContact {
   firstName: string;
   lastName: string;
   phoneNumber: PhoneNumber;
 }
 
-export type ContactField = keyof ContactEntries;
+export type BuyerContactField = keyof BuyerContact;
 
 /** Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own. */
-const typedContactAtom = atom<{ userId: string; entries: Partial<ContactEntries> } | null>(null);
+const typedContactAtom = atom<{ userId: string; entries: Partial<BuyerContact> } | null>(null);
 
-const getKnownEntries = (user: UserProfile | undefined): ContactEntries => ({
+const getKnownEntries = (user: UserProfile | undefined): BuyerContact => ({
   firstName: user?.firstName ?? '',
   lastName: user?.lastName ?? '',
   phoneNumber: user?.phoneNumber ?? {},
@@ -32,7 +32,7 @@ export function useContactInfo() {
   const [user, setUserProfile] = useUserProfile();
   const isSweden = useIsAppRegionSweden();
   const [typed, setTyped] = useAtom(typedContactAtom);
-  const [invalidFields, setInvalidFields] = useState<ContactField[]>([]);
+  const [invalidFields, setInvalidFields] = useState<BuyerContactField[]>([]);
   const userId = user?.userId ?? '';
   const typedEntries = typed?.userId === userId ? typed.entries : {};
   // The profile can arrive, or change, after the step was opened.
@@ -53,13 +53,13 @@ export function useContactInfo() {
     email: user?.email ?? '',
     entries,
     invalidFields,
-    change(changed: Partial<ContactEntries>) {
+    change(changed: Partial<BuyerContact>) {
       setTyped({ userId, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
     /** Marks what is missing, and gives it from the top. */
-    check(): ContactField[] {
-      const invalid: ContactField[] = [];
+    check(): BuyerContactField[] {
+      const invalid: BuyerContactField[] = [];
       if (!firstName) invalid.push('firstName');
       if (!lastName) invalid.push('lastName');
       if (!phoneNumber || !isValidPhoneNumber(phoneNumber)) invalid.push('phoneNumber');

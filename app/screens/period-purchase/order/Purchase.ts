@@ -20,7 +20,7 @@ export interface Purchase {
 const getLaterStart = ({ start }: Purchase): string | undefined => (start?.isAfter() ? start.toISOString() : undefined);
 
 /** Whatever is known of one holds for the other, too; of any other ticket it says nothing. */
-export const isSameTicket = (one: Purchase, other: Purchase): boolean =>
+export const isForSameTicket = (one: Purchase, other: Purchase): boolean =>
   one.kind === other.kind &&
   one.ticket === other.ticket &&
   getLaterStart(one) === getLaterStart(other) &&

@@ -4,7 +4,7 @@ import { appStore } from '../../../core/state/appStore';
 import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
 import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { isSameTicket, type Purchase } from './Purchase';
+import { isForSameTicket, type Purchase } from './Purchase';
 
 /** A purchase whose order stands. */
 export interface BegunPurchase extends Purchase {
@@ -28,7 +28,7 @@ export function rememberPurchase(purchase: BegunPurchase): void {
  * they pay.
  */
 export const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
-  isSameTicket(one, other) && one.price === other.price;
+  isForSameTicket(one, other) && one.price === other.price;
 
 /**
  * The last purchase, when it is the same and its payment may have gone through without anybody knowing, or still may. To buy

@@ -15,7 +15,7 @@ import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsSta
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
 import { takeToTicket } from '../../payment/pay-action/takeToTicket';
 import { type BegunPurchase, findUnclearPurchase, isSamePurchase, rememberPurchase } from './lastPurchase';
-import { isSameTicket, type Purchase } from './Purchase';
+import { isForSameTicket, type Purchase } from './Purchase';
 
 interface PurchaseEvents {
   /** The order is paid, or confirmed without a payment. */
@@ -133,7 +133,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     getPrice,
     /** The search may have found out meanwhile, too: the traveller is told all the same. */
     hasPriceChanged: (shown: Purchase): boolean =>
-      repriced !== undefined && isSameTicket(repriced, shown) && getPrice(shown) === getOrderPrice(repriced),
+      repriced !== undefined && isForSameTicket(repriced, shown) && getPrice(shown) === getOrderPrice(repriced),
     isPaymentOpen: disclosure.isOpenPaymentDrawer,
     /** For `PurchaseDrawer`. */
     drawer: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { hasValue } from '../../../core/state/loadableTests';
+import { hasValue } from '../../../core/remoteData/LocalLoadable';
 import type { SelectablePlace, UserPlace } from '../../../travel/places/selectablePlace';
 import { useMyPlaces } from '../../../travel/places/useMyPlaces';
 import { comparePlaces } from '../../../travel/places/userPlaceTitles';

@@ -6,7 +6,7 @@ import { useTimer } from '../../period-purchase/order/useTimer';
 import { ContactPage } from '../ContactPage';
 import type { SeasonTicketOrderParams } from '../SeasonTicketOrderParams';
 import { createSeasonTicketBusOrder } from './seasonTicketBusApi';
-import { ORIGIN } from './seasonTicketBusTexts';
+import { SEASON_TICKET_BUS_ORIGIN } from './seasonTicketBusTexts';
 
 export function SeasonTicketBusContactInfoScreen() {
   const ticket = useRouteParams<SeasonTicketOrderParams>();
@@ -21,8 +21,8 @@ export function SeasonTicketBusContactInfoScreen() {
       start={departureDate}
       createOrder={({ id }) => createSeasonTicketBusOrder(id, departureDate)}
       failure={[LogSource.SEASON_TICKET, 'Failed to create order for season ticket bus']}
-      originForTracking={ORIGIN}
-      ending={{ onBought: () => stopTimer(ORIGIN) }}
+      originForTracking={SEASON_TICKET_BUS_ORIGIN}
+      ending={{ onBought: () => stopTimer(SEASON_TICKET_BUS_ORIGIN) }}
     />
   );
 }

@@ -2,7 +2,7 @@ import { SeasonTicketBusStackRoute } from '../../../core/navigation/routes/Seaso
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { SeasonTicketSearchPage } from '../SeasonTicketSearchPage';
-import { ORIGIN } from './seasonTicketBusTexts';
+import { SEASON_TICKET_BUS_ORIGIN } from './seasonTicketBusTexts';
 import { useSeasonTicketBusProductsData } from './useSeasonTicketBusProductsData';
 
 const STOP_SEARCH = {
@@ -19,7 +19,7 @@ export function SeasonTicketBusSearchScreen() {
     <SeasonTicketSearchPage
       kind="bus"
       choice={choice}
-      originForTracking={ORIGIN}
+      originForTracking={SEASON_TICKET_BUS_ORIGIN}
       stopSearch={STOP_SEARCH}
       onContinue={(params) => navigation.navigate(SeasonTicketBusStackRoute.ORDER_SUMMARY_SCREEN, params)}
     />

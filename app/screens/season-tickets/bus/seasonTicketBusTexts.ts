@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** What the shared parts of the purchase call it in their events. */
-export const ORIGIN = 'season-ticket-bus';
+export const SEASON_TICKET_BUS_ORIGIN = 'season-ticket-bus';
 
 export const seasonTicketBusTexts = createTextWithBundle({
   search_screen_title: { no: 'Periodebillett for buss', sv: 'Periodbiljett för buss', en: 'Season ticket for bus' },

@@ -15,7 +15,7 @@ import {
 } from '../../local-operators/localOperatorSources';
 import { useCurrentLocalOperator } from '../../local-operators/useCurrentLocalOperator';
 import { SeasonTicketSearchPage } from '../SeasonTicketSearchPage';
-import { ORIGIN } from './seasonTicketLocalOperatorsTexts';
+import { SEASON_TICKET_LOCAL_ORIGIN } from './seasonTicketLocalOperatorsTexts';
 import { useSeasonTicketLocalProductsData } from './useSeasonTicketLocalProductsData';
 
 /** A season ticket of a local company, from the one that runs where the traveller is. */
@@ -36,13 +36,13 @@ export function SeasonTicketLocalOperatorsSearchScreen() {
     <SeasonTicketSearchPage
       kind="local"
       choice={choice}
-      originForTracking={ORIGIN}
+      originForTracking={SEASON_TICKET_LOCAL_ORIGIN}
       above={
         <LocalOperatorSelector
           setCurrentOperator={updateCurrentOperator}
           operatorsLoadable={operatorsLoadable}
           currentOperatorLoadable={currentOperatorLoadable}
-          originForTracking={ORIGIN}
+          originForTracking={SEASON_TICKET_LOCAL_ORIGIN}
         />
       }
       stopSearch={

@@ -5,11 +5,11 @@ import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/r
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { PaySeasonTicketPage } from '../PaySeasonTicketPage';
 import { SeasonTicketLocalOperatorsSearchScreen } from './SeasonTicketLocalOperatorsSearchScreen';
-import { ORIGIN, seasonTicketLocalOperatorsTexts } from './seasonTicketLocalOperatorsTexts';
+import { SEASON_TICKET_LOCAL_ORIGIN, seasonTicketLocalOperatorsTexts } from './seasonTicketLocalOperatorsTexts';
 
 const Stack = createStackNavigator();
 
-const OrderSummaryScreen = () => <PaySeasonTicketPage kind="local" timerLabel={ORIGIN} />;
+const OrderSummaryScreen = () => <PaySeasonTicketPage kind="local" timerLabel={SEASON_TICKET_LOCAL_ORIGIN} />;
 
 /** Buying a season ticket of a local company. */
 export const SeasonTicketLocalOperatorsStack = () => (

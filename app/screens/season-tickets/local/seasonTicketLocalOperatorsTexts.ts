@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** What the shared parts of the purchase call it in their events. */
-export const ORIGIN = 'season-ticket-local-operators';
+export const SEASON_TICKET_LOCAL_ORIGIN = 'season-ticket-local-operators';
 
 export const seasonTicketLocalOperatorsTexts = createTextWithBundle({
   search_screen_title: {

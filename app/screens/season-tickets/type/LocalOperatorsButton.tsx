@@ -32,7 +32,7 @@ import {
   getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage,
   isLoading,
 } from '../../local-operators/preselectedOperator';
-import { ORIGIN } from '../local/seasonTicketLocalOperatorsTexts';
+import { SEASON_TICKET_LOCAL_ORIGIN } from '../local/seasonTicketLocalOperatorsTexts';
 import { GreenCircle } from './GreenCircle';
 import { ModeIcons } from './ModeIcons';
 import { operatorSelectionTexts as text } from './operatorSelectionTexts';
@@ -112,7 +112,7 @@ function PreselectedLocalOperatorButton({ currentOperator, operators }: Preselec
         isVisible={chooser.isOpen}
         currentOperator={currentOperator}
         operators={operators}
-        originForTracking={ORIGIN}
+        originForTracking={SEASON_TICKET_LOCAL_ORIGIN}
         onOperatorUpdateConfirm={openSearch}
         onClose={chooser.onClose}
       />

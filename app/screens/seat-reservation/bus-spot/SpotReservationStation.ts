@@ -5,7 +5,7 @@ const { array, object, string } = JsonDecoder;
 
 const StationDecoder = object({ id: string, name: string, location: LocationDecoder, type: string }, 'StationDecoder');
 
-export const StationListDecoder = array(StationDecoder, 'StationListDecoder');
+export const SpotStationListDecoder = array(StationDecoder, 'StationListDecoder');
 
 /** A stop as the reservation of spots needs it. */
 export type SpotReservationStation = DecodedValue<typeof StationDecoder>;

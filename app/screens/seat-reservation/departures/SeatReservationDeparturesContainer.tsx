@@ -20,13 +20,13 @@ import { seatReservationTexts as text } from '../seatReservationTexts';
 import { departureItemTexts } from './departureItemTexts';
 import { SeatReservationDepartures } from './SeatReservationDepartures';
 import type { SeatReservationDeparturesParams } from './SeatReservationParams';
-import type { Direction } from './ticketStations';
+import type { TicketDirection } from './ticketStations';
 import { useDepartures } from './useDepartures';
 
 const analyticsEvents = createAnalyticsEvents('USER_CHOSE_SEAT_ON_LEG');
 
 interface SeatReservationDeparturesContainerProps extends SeatReservationDeparturesParams {
-  direction: Direction;
+  direction: TicketDirection;
   /** The day shown. */
   activeDate: Moment;
   isLastDayOfReservations: boolean;

@@ -9,7 +9,7 @@ import { getStartOfDay } from './getSearchStart';
 import { SeatReservationDeparturesHeader } from './header/SeatReservationDeparturesHeader';
 import { SeatReservationDeparturesContainer } from './SeatReservationDeparturesContainer';
 import type { SeatReservationDeparturesParams } from './SeatReservationParams';
-import { type Direction, getStationFrom, getStationTo } from './ticketStations';
+import { getStationFrom, getStationTo, type TicketDirection } from './ticketStations';
 import { useLastDay } from './useLastDay';
 
 /** The trains between the stations of a season ticket, by day and direction. */
@@ -17,7 +17,7 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const { trip } = params;
   const navigation = useNavigation();
   const { left, right } = useSafeAreaInsets();
-  const [direction, setDirection] = useState<Direction>('to');
+  const [direction, setDirection] = useState<TicketDirection>('to');
   const [activeDate, setActiveDate] = useState(() => moment());
   useRedraw(60_000);
   if (activeDate.isBefore(moment(), 'day')) setActiveDate(moment()); // past midnight

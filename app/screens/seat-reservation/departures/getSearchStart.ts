@@ -2,7 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { isSameDay, isToday } from '../../../core/formatting/days';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
 import type { Trip } from '../../../travel/trips/trip';
-import { type Direction, getStationFrom, getStationTo } from './ticketStations';
+import { getStationFrom, getStationTo, type TicketDirection } from './ticketStations';
 
 const MINUTES_BEFORE_RESERVED = 2;
 
@@ -12,7 +12,7 @@ export const getStartOfDay = (day: Moment): Moment => (isToday(day) ? moment() :
 /** A day's departures begin shortly before the one on which a seat is reserved. */
 export function getSearchStart(
   trip: Trip,
-  direction: Direction,
+  direction: TicketDirection,
   day: Moment,
   reservations: JourneyReservation[],
 ): Moment {

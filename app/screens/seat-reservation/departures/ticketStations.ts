@@ -2,7 +2,7 @@ import { SeasonOrZoneTicketBaseType } from '../../../travel/trips/ticketEnumerat
 import type { Trip } from '../../../travel/trips/trip';
 
 /** "to" leads from the first station of the ticket to the second, "from" back again. */
-export type Direction = 'to' | 'from';
+export type TicketDirection = 'to' | 'from';
 
 const isStationBased = ({ seasonAndZoneTicketInformation: ticket }: Trip) =>
   ticket?.type === SeasonOrZoneTicketBaseType.SEASON_TICKET_STATION_BASED;
@@ -28,7 +28,7 @@ export const getStationTo = (trip: Trip): string | undefined => {
 };
 
 /** The codes of the stations between which a direction leads; nothing when the ticket doesn't know both. */
-export function getWay(trip: Trip, direction: Direction): [from: string, to: string] | undefined {
+export function getWay(trip: Trip, direction: TicketDirection): [from: string, to: string] | undefined {
   const [start, end] = [getStationFromCode(trip), getStationToCode(trip)];
   if (!start || !end) return undefined;
   return direction === 'to' ? [start, end] : [end, start];

@@ -13,7 +13,7 @@ import type { SeatReservationData } from '../../../travel/seat-reservations/seat
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 import { getSearchStart } from './getSearchStart';
-import { type Direction, getWay } from './ticketStations';
+import { getWay, type TicketDirection } from './ticketStations';
 
 interface Departures {
   itineraries: ItineraryWithSeatReservation[];
@@ -31,7 +31,7 @@ const PATIENCE = 10_000;
 
 interface DeparturesInput {
   trip: Trip;
-  direction: Direction;
+  direction: TicketDirection;
   activeDate: Moment;
   updateReservationData: (data: SeatReservationData) => void;
   onFailure: (error: unknown) => void;
@@ -76,7 +76,7 @@ export function useDepartures(input: DeparturesInput) {
   const isBusyWithLater = useRef(false);
   const { fetchReservations, getReservations } = useReservations(trip, input.updateReservationData);
 
-  const set = (side: Direction, change: (before: Departures) => Departures) =>
+  const set = (side: TicketDirection, change: (before: Departures) => Departures) =>
     setDepartures((both) => ({ ...both, [side]: change(both[side]) }));
 
   /** From now on, nothing that was asked for before counts. */
@@ -89,7 +89,11 @@ export function useDepartures(input: DeparturesInput) {
     return isNewestSearch.current;
   };
 
-  const fetchItinerariesForDirection = async (isWanted: () => boolean, side: Direction, shown: Direction) => {
+  const fetchItinerariesForDirection = async (
+    isWanted: () => boolean,
+    side: TicketDirection,
+    shown: TicketDirection,
+  ) => {
     const way = getWay(trip, side);
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
     if (!way || !ticketId) return set(side, () => NONE);

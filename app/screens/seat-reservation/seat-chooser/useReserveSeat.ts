@@ -17,7 +17,7 @@ import {
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
-import type { Direction } from '../departures/ticketStations';
+import type { TicketDirection } from '../departures/ticketStations';
 import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
 import { Status } from './Status';
 
@@ -27,7 +27,7 @@ export interface SeatChooserParams {
   trip: Trip;
   /** Reads anew what is reserved. */
   onSeatReserved: () => Promise<void>;
-  direction: Direction;
+  direction: TicketDirection;
 }
 
 /** Milliseconds: for what follows the reservation, and for reading that it worked. */

@@ -1,5 +1,5 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
-import { EmptyState } from '../../../components/layout/EmptyState';
+import { EmptyScreen } from '../../../components/layout/EmptyScreen';
 import { Page } from '../../../components/layout/Page';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -14,12 +14,15 @@ export function MissingTrip() {
   const navigation = useNavigation();
   return (
     <Page>
-      <EmptyState illustration={<TaxiDeviationIllustration width={120} />} heading={taxiSummaryTexts('trip_not_found')}>
+      <EmptyScreen
+        illustration={<TaxiDeviationIllustration width={120} />}
+        heading={taxiSummaryTexts('trip_not_found')}
+      >
         <RetryButton size="lg" marginTop={2} onRetry={retryFailedReads} />
         <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>
           {taxiTexts('accessibilityLabelforBackButton')}
         </Button>
-      </EmptyState>
+      </EmptyScreen>
     </Page>
   );
 }

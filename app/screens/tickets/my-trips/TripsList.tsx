@@ -9,7 +9,7 @@ import { Text } from '../../../design-system/Text';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { myTripsScreenTexts } from '../myTripsScreenTexts';
-import type { CardProps } from './cards/CardProps';
+import type { ListCardProps } from './cards/ListCardProps';
 import { TicketItem } from './cards/TicketItem';
 import { TripItem } from './cards/TripItem';
 import { NoTickets } from './NoTickets';
@@ -23,7 +23,7 @@ export interface ListProps {
 
 interface TripsListProps
   extends ListProps,
-    Pick<CardProps, 'status' | 'onTransferTicket'>,
+    Pick<ListCardProps, 'status' | 'onTransferTicket'>,
     Pick<FlatListProps<TicketListItem>, 'onScroll' | 'initialNumToRender'> {
   items: TicketListItem[];
   /** When the list last took in trips; undefined before the first. */

@@ -22,7 +22,7 @@ import { getTicketBody } from './details/getTicketBody';
 import { InvalidSingleTicket } from './details/InvalidSingleTicket';
 import { Legs } from './details/Legs';
 import { isLegDelayedEnoughForCompensationByLineType } from './details/legDeviations';
-import { getDurationText } from './details/PeriodTicketDetailsHeader';
+import { getValidityLength } from './details/PeriodTicketDetailsHeader';
 import { TicketDetailsScreen } from './details/TicketDetailsScreen';
 import { getStartAngle } from './inspection-button/getStartAngle';
 import { TicketReceiptScreen } from './receipt/TicketReceiptScreen';
@@ -53,7 +53,7 @@ test.each([
   ['2026-03-01T10:00:00', '2026-03-02T10:00:00', '24 timer'],
   ['2026-03-01T00:00:00', '2026-03-30T23:59:00', '30 dager'],
 ])('a ticket from %s to %s lasts %s', (validFrom, validTo, text) => {
-  expect(getDurationText({ validFrom, validTo })).toBe(text);
+  expect(getValidityLength({ validFrom, validTo })).toBe(text);
 });
 
 test.each([

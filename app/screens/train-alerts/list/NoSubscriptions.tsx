@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { EmptyState } from '../../../components/layout/EmptyState';
+import { EmptyScreen } from '../../../components/layout/EmptyScreen';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -32,7 +32,7 @@ export function NoSubscriptions() {
   }, [isOpen, isAllowed, navigation, onClose]);
 
   return (
-    <EmptyState
+    <EmptyScreen
       illustration={<PushIllustration height={126} />}
       heading={text('no_messages_title')}
       text={useStationInvitation(text('no_messages_text'))}
@@ -46,6 +46,6 @@ export function NoSubscriptions() {
         text={text('allow_notifications_before_creating_subscription')}
         {...(isAllowed && { enterFrom: 'left', animationTiming: 200 })}
       />
-    </EmptyState>
+    </EmptyScreen>
   );
 }

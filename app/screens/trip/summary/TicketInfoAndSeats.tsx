@@ -4,15 +4,15 @@ import { Box } from '../../../design-system/Box';
 import { FirstLine } from '../../../design-system/base/FirstLine';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import type { AddonProduct, Product, SeatReservation } from '../../../travel/trips/boughtLeg';
+import type { AddonProduct, BoughtProduct, BoughtSeat } from '../../../travel/trips/boughtLeg';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 import { tripScreenTexts } from '../tripScreenTexts';
 import { getTicketAddonIcon } from './getTicketAddonIcon';
 import { getSeatReservationText } from './reservedPlaceLabels';
 
 interface TicketInfoAndSeatsProps {
-  reservations: SeatReservation[];
-  products?: Product[] | undefined;
+  reservations: BoughtSeat[];
+  products?: BoughtProduct[] | undefined;
   addonProducts?: AddonProduct[] | undefined;
 }
 
@@ -39,7 +39,7 @@ const Seats = ({ reservations }: Pick<TicketInfoAndSeatsProps, 'reservations'>) 
     <SeatsPerCompartmentComponent key={index} reservation={reservation} />
   ));
 
-const SeatsPerCompartmentComponent = ({ reservation }: { reservation: SeatReservation }) => (
+const SeatsPerCompartmentComponent = ({ reservation }: { reservation: BoughtSeat }) => (
   <Row
     icon={
       isSleepReservation(reservation) || isBedReservation(reservation) ? <SleepOutline24Icon /> : <SeatOutline24Icon />
@@ -49,7 +49,7 @@ const SeatsPerCompartmentComponent = ({ reservation }: { reservation: SeatReserv
   />
 );
 
-const LegProduct = ({ name, count, icon }: Product & { icon: ReactNode }) => (
+const LegProduct = ({ name, count, icon }: BoughtProduct & { icon: ReactNode }) => (
   <>
     <Row icon={icon} text={count > 1 ? `${count} x ${name}` : name} />
     <DashedLine />

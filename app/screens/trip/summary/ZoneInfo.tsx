@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Expandable } from '../../../design-system/Expandable';
 import { Text } from '../../../design-system/Text';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
-import type { BoughtLeg, ZoneInfo as ZoneInfoRecord } from '../../../travel/trips/boughtLeg';
+import type { BoughtLeg, LegZoneInfo } from '../../../travel/trips/boughtLeg';
 import { isExpired } from '../../../travel/trips/tripTimes';
 import { tripScreenTexts as text } from '../tripScreenTexts';
 
@@ -25,7 +25,7 @@ export function ZoneInfo({ legs }: { legs: BoughtLeg[] }) {
   );
 }
 
-function Validity({ startTime, endTime, additionalZoneInformation = '' }: ZoneInfoRecord) {
+function Validity({ startTime, endTime, additionalZoneInformation = '' }: LegZoneInfo) {
   const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);
   if (isExpired(moment(endTime))) {
     return (

@@ -1,16 +1,16 @@
-import type { SeatReservation } from '../../../travel/trips/boughtLeg';
+import type { BoughtSeat } from '../../../travel/trips/boughtLeg';
 import { SeatType } from '../../../travel/trips/ticketEnumerations';
 import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 import { tripScreenTexts } from '../tripScreenTexts';
 
 /** Such as "Vogn 5" or, in a bus, "2. etasje". */
-export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: SeatReservation): string {
+export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: BoughtSeat): string {
   if (carNumber) return `${text('car')} ${carNumber}`;
   return floorNumber ? tripScreenTexts('floor')(floorNumber) : '';
 }
 
-export function getSeatTextForLanguage(reservation: SeatReservation): string {
+export function getSeatTextForLanguage(reservation: BoughtSeat): string {
   if (isSleepReservation(reservation)) return tripScreenTexts('sleep_compartment');
   return text(isBedReservation(reservation) ? 'bed' : 'seat');
 }
@@ -18,7 +18,7 @@ export function getSeatTextForLanguage(reservation: SeatReservation): string {
 const NAMED_TYPES: unknown[] = [SeatType.FAMILY, SeatType.PET_FREE];
 
 /** Where to find a reserved place: "Vogn 5 – Familie, sete 23, 24". */
-export function getSeatReservationText(reservation: SeatReservation): string {
+export function getSeatReservationText(reservation: BoughtSeat): string {
   const { seats, accommodationType, accommodationDisplayName } = reservation;
   const place = getCarOrFloorNumberDisplayText(reservation);
   const label = getSeatTextForLanguage(reservation);

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { BoughtLeg, SeatReservation } from '../../../travel/trips/boughtLeg';
+import type { BoughtLeg, BoughtSeat } from '../../../travel/trips/boughtLeg';
 import { References } from '../../../travel/trips/card-parts/References';
 import type { OrderExternalReference } from '../../../travel/trips/trip';
 import { getSeatReservationText } from './reservedPlaceLabels';
@@ -15,7 +15,7 @@ beforeEach(() => {
 
 const family = { accommodationType: 'FAMILY', accommodationDisplayName: 'Familievogn' };
 
-test.each<[Partial<SeatReservation>, string]>([
+test.each<[Partial<BoughtSeat>, string]>([
   [{ carNumber: '5', seats: ['23', '24'] }, 'Vogn 5, sete 23, 24'],
   [{ floorNumber: '2', seats: ['14'] }, '2. etasje, sete 14'],
   [{ seats: ['23'] }, 'Sete 23'],

@@ -5,7 +5,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import type { VehiclePositionStatusMessage } from '../../legs/VehiclePositionStatusMessage';
 import { StatusCircleIndicator } from './StatusCircleIndicator';
-import { mapTexts } from './situationMessageTexts';
+import { showMapTexts } from './situationMessageTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_SEE_JOURNEY_IN_MAP_CLICKED');
 
@@ -33,7 +33,7 @@ export function SituationMessageMapButton({ navigateToMap, ...status }: Situatio
         paddingVertical={1}
         paddingHorizontal={1.5}
         onPress={press}
-        accessibilityLabel={[status.status && status.message, mapTexts('show_map')].filter(Boolean).join('. ')}
+        accessibilityLabel={[status.status && status.message, showMapTexts('show_map')].filter(Boolean).join('. ')}
       >
         <LiveButtonPositionMessage {...status} />
       </PressableCard>
@@ -53,7 +53,7 @@ const LiveButtonPositionMessage = ({ status, message }: LiveButtonPositionMessag
     ) : null}
     <Box flexDirection="row" alignItems="center" gap={1} flexGrow={status ? 0 : 1} justifyContent="space-between">
       <Text variant="sm" flexShrink={1}>
-        {mapTexts('show_map')}
+        {showMapTexts('show_map')}
       </Text>
       <DropdownRightFill18Icon />
     </Box>

@@ -6,6 +6,6 @@ export const situationMessageTexts = createTextWithBundle({
   see: { no: 'Se', sv: 'Se', en: 'See' },
 });
 
-export const mapTexts = createTextWithBundle({
+export const showMapTexts = createTextWithBundle({
   show_map: { no: 'Se i kart', sv: 'Visa på kartan', en: 'Show in map' },
 });

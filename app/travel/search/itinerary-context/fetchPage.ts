@@ -5,7 +5,9 @@ import type { SearchContext } from '../api/SearchContext';
 import { toSearchPlace } from '../api/toSearchPlace';
 import type { SearchQuery } from '../searchQuery';
 
-export type Page = Omit<TravelPlannerResponse, 'suggestions'> & { itineraries: TravelPlannerResponse['suggestions'] };
+export type FetchedPage = Omit<TravelPlannerResponse, 'suggestions'> & {
+  itineraries: TravelPlannerResponse['suggestions'];
+};
 
 interface PageRequest {
   searchQuery: SearchQuery;
@@ -25,7 +27,7 @@ export async function fetchPage({
   arriveBy,
   searchContext,
   earliestDeparture,
-}: PageRequest): Promise<Page | undefined> {
+}: PageRequest): Promise<FetchedPage | undefined> {
   const places = await findPlaces(searchQuery);
   if (!places) return undefined;
   const { includeModes, operatorQuery } = searchQuery.filterSelection;

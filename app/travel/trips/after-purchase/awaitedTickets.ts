@@ -6,7 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
-import type { FlexTicketPlaceholder } from '../../flex-tickets/flexTicketPlaceholder';
+import type { AwaitedFlexTicket } from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind, type OrderToPay, overlaps, TravelTimesDecoder } from '../../orders/keptOrders';
 import type { GetRelatedIdsForBooking } from '../../orders/orderRecords';
 import type { TripPlaceholder } from '../ticketListItem';
@@ -65,7 +65,7 @@ export const tripPlaceholdersAtom = atom((get): TripPlaceholder[] =>
   get(ownAwaitedTicketsAtom).filter((ticket) => !isAwaitedFlexTicket(ticket)),
 );
 
-export const flexTicketPlaceholdersAtom = atom((get): FlexTicketPlaceholder[] =>
+export const flexTicketPlaceholdersAtom = atom((get): AwaitedFlexTicket[] =>
   get(ownAwaitedTicketsAtom).filter(isAwaitedFlexTicket),
 );
 

@@ -22,7 +22,7 @@ async function loadContracts(path: string): Promise<IdTicketContract[]> {
 
 const noneOnFailure = (path: string) => () => loadContracts(path).catch((): IdTicketContract[] => []);
 
-export const loadActiveContracts = () => loadContracts('/contracts');
+export const requestActiveContracts = () => loadContracts('/contracts');
 
 export const fetchActiveContracts = noneOnFailure('/contracts');
 export const fetchCancelledContracts = noneOnFailure('/contracts/cancelled');

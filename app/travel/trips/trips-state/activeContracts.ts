@@ -29,7 +29,7 @@ export async function loadActiveContracts(isForced: boolean): Promise<void> {
   const isNewestAnswer = answers.begin();
   try {
     // With the code for tokens, which nobody needs before.
-    const answer = await (await import('../id-tickets/contractsApi')).loadActiveContracts();
+    const answer = await (await import('../id-tickets/contractsApi')).requestActiveContracts();
     if (traveller !== userId || !isNewestAnswer()) return;
     const missing = findMissing(appStore.get(activeContractsAtom), answer, own.startedAt);
     if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveContracts(true), SECOND_LOOK);

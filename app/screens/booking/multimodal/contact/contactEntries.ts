@@ -19,7 +19,7 @@ export interface TravellerInfo extends TravellerInBooking {
 }
 
 /** What the contact step asks for. */
-export interface ContactEntries {
+export interface MultiModalContactEntries {
   mainTravellerEmail: string;
   mainTravellerPhone: PhoneNumber;
   travellers: TravellerInfo[];
@@ -27,7 +27,7 @@ export interface ContactEntries {
 }
 
 /** What was typed for an order, so that a step back loses nothing. Forgotten when the traveller leaves the purchase. */
-export const multiModalContactAtom = createAtom<{ orderId: string; entries: ContactEntries } | null>({
+export const multiModalContactAtom = createAtom<{ orderId: string; entries: MultiModalContactEntries } | null>({
   key: 'MultiModalContact',
   owner: 'traveller',
   default: null,
@@ -39,7 +39,7 @@ const joinNames = (person?: { firstName?: string; lastName?: string }): string =
   person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
 
 /** From the order; the profile knows the one who buys. */
-export function getKnownEntries(booking: BookingDetails, profile?: UserProfile): ContactEntries {
+export function getKnownEntries(booking: BookingDetails, profile?: UserProfile): MultiModalContactEntries {
   const travellers = booking.travellers ?? [];
   const main = getMainTraveller(booking);
   const phone = [main?.phoneNumber, profile?.phoneNumber].find((one) => one?.nationalNumber);
@@ -75,7 +75,7 @@ export const findNamelessTraveller = (
     : undefined;
 
 /** Each traveller with the name; the main one also with all that was asked for once. */
-export function toTravellersToSave(booking: BookingDetails, entries: ContactEntries): TravellerToSave[] {
+export function toTravellersToSave(booking: BookingDetails, entries: MultiModalContactEntries): TravellerToSave[] {
   const main = getMainTraveller(booking);
   const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = entries;
   const phoneNumber = getUsableNumber(mainTravellerPhone);
@@ -95,7 +95,7 @@ export function toTravellersToSave(booking: BookingDetails, entries: ContactEntr
 }
 
 /** An order that names no travellers can't keep their contact data: there it comes with the payment. */
-export function getBuyerOf(booking: BookingDetails, entries: ContactEntries): OrderUserInfo {
+export function getBuyerOf(booking: BookingDetails, entries: MultiModalContactEntries): OrderUserInfo {
   const { nationalNumber: phoneNumber = '', countryCode } = entries.mainTravellerPhone;
   return getBuyer(booking, {
     orderId: booking.id,

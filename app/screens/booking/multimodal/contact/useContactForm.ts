@@ -5,11 +5,11 @@ import { validateEmail } from '../../../../core/texts/validators';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import {
-  type ContactEntries,
   findNamelessTraveller,
   getKnownEntries,
   isTurnitOffer,
   isWheelchairKnown,
+  type MultiModalContactEntries,
   multiModalContactAtom,
   type TravellerInfo,
 } from './contactEntries';
@@ -22,7 +22,7 @@ function useContactEntries(booking: BookingDetails) {
   const [typed, setTyped] = useAtom(multiModalContactAtom);
   const [known] = useState(() => getKnownEntries(booking, userProfile));
   // The order says who travels, also when it has changed since something was typed.
-  const pick = (current: typeof typed): ContactEntries => {
+  const pick = (current: typeof typed): MultiModalContactEntries => {
     const entries = current?.orderId === booking.id ? current.entries : known;
     const travellers = (booking.travellers ?? []).map((traveller) => ({
       ...traveller,
@@ -30,7 +30,7 @@ function useContactEntries(booking: BookingDetails) {
     }));
     return { ...entries, travellers };
   };
-  const update = (getPart: (entries: ContactEntries) => Partial<ContactEntries>) =>
+  const update = (getPart: (entries: MultiModalContactEntries) => Partial<MultiModalContactEntries>) =>
     setTyped((current) => {
       const entries = pick(current);
       return { orderId: booking.id, entries: { ...entries, ...getPart(entries) } };
@@ -95,11 +95,11 @@ export function useContactForm(
       update(() => ({ mainTravellerEmail }));
       setShowEmailIsInvalidError(false);
     },
-    setMainTravellerPhone(part: Partial<ContactEntries['mainTravellerPhone']>) {
+    setMainTravellerPhone(part: Partial<MultiModalContactEntries['mainTravellerPhone']>) {
       update(({ mainTravellerPhone }) => ({ mainTravellerPhone: { ...mainTravellerPhone, ...part } }));
       setShowPhoneIsInvalidError(false);
     },
-    setWheelchairTraveller(wheelchairTraveller: ContactEntries['wheelchairTraveller']) {
+    setWheelchairTraveller(wheelchairTraveller: MultiModalContactEntries['wheelchairTraveller']) {
       update(() => ({ wheelchairTraveller }));
       setShowWheelchairIsMissingError(false);
     },

@@ -8,12 +8,12 @@ import { orderTexts } from '../../../../travel/orders/orderTexts';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
-import { type ContactEntries, toTravellersToSave } from './contactEntries';
+import { type MultiModalContactEntries, toTravellersToSave } from './contactEntries';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
 /** Puts the entries on the order, and pays the order that comes back. */
-export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, openPayment: () => void) {
+export function useSaveAndPay(booking: BookingDetails, entries: MultiModalContactEntries, openPayment: () => void) {
   const navigation = useNavigation();
   const { setTravellerInformation, showFailure } = useBookingContext();
   const { handlePayInitiated } = usePayAction();

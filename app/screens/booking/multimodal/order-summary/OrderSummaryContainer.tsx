@@ -19,7 +19,7 @@ import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurat
 import { MultiModalPayment } from './MultiModalPayment';
 import { OrderSummaryHeader } from './OrderSummaryHeader';
 import { PaymentOpenNotice } from './PaymentOpenNotice';
-import { useGoToPayment } from './useGoToPayment';
+import { useReserveOrder } from './useReserveOrder';
 
 interface OrderSummaryContainerProps {
   bookingState: BookingStateWithDetails;
@@ -33,7 +33,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
   const isPaymentOpen = useIsPaymentOpen(bookingDetails.id);
-  const payment = useGoToPayment(bookingDetails, drawer.onOpen);
+  const payment = useReserveOrder(bookingDetails, drawer.onOpen);
 
   /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
   const navigateToPriceConfigurationScreen = (initialSegmentIndex: number, journeyIndex: number) => {

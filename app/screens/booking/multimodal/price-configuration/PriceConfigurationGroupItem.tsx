@@ -22,7 +22,7 @@ import { PriceConfigurationsModal } from './PriceConfigurationsModal';
 import { getCheapestPriceStringForPriceConfigurationGroup } from './priceConfigurationPrices';
 import { Ribbon } from './Ribbon';
 import type { SegmentConfiguration } from './SegmentConfiguration';
-import { FIRST_POSITION, getNextPosition, type Position } from './stepsOfSegment';
+import { FIRST_POSITION, getNextPosition, type StepPosition } from './stepsOfSegment';
 
 const analyticsEvents = createAnalyticsEvents('TP_CONTINUE_BUTTON_PRESSED');
 
@@ -44,7 +44,7 @@ export function PriceConfigurationGroupItem({
 }: PriceConfigurationGroupItemProps) {
   const { currentSegmentFromOffer, itineraryOffer, singleJourney, currentSegmentIndex, segment } = configuration;
   const { selectedPriceConfiguration, onUpdatePriceConfiguration, navigateToNextSegment } = configuration;
-  const [position, setPosition] = useState<Position>(FIRST_POSITION);
+  const [position, setPosition] = useState<StepPosition>(FIRST_POSITION);
   const modal = useDisclosure();
   const opening = useOpening(modal.isOpen);
   const latestOpening = useRef<number>(undefined);

@@ -19,9 +19,9 @@ import { PriceConfigurationFooter } from './PriceConfigurationFooter';
 import { PriceConfigurationsList } from './PriceConfigurationsList';
 import { SeatStep } from './SeatStep';
 import type { SegmentConfiguration } from './SegmentConfiguration';
-import { getModalHeaderText, type Position } from './stepsOfSegment';
+import { getModalHeaderText, type StepPosition } from './stepsOfSegment';
 
-interface PriceConfigurationsModalProps extends SegmentConfiguration, Position {
+interface PriceConfigurationsModalProps extends SegmentConfiguration, StepPosition {
   segment: BookedSegment;
   priceConfigurationGroup: PriceConfigurationGroup;
   cheapestPriceStringForGroup: string | undefined;

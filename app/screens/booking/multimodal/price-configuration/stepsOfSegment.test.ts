@@ -1,5 +1,5 @@
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
-import { FIRST_POSITION, getModalHeaderText, getNextPosition, type Position } from './stepsOfSegment';
+import { FIRST_POSITION, getModalHeaderText, getNextPosition, type StepPosition } from './stepsOfSegment';
 
 const seat = { accommodationType: 'SEAT', name: 'Sete' };
 const wish = { type: 'PLACE', availableTypes: [{ type: 'WINDOW', name: 'Vindu' }], optional: false };
@@ -8,7 +8,7 @@ const bare = { availableAccommodations: [], selectedAccommodation: null, availab
 
 function walk(...legs: object[]): string[] {
   const steps: string[] = [];
-  let position: Position | undefined = FIRST_POSITION;
+  let position: StepPosition | undefined = FIRST_POSITION;
   while (position) {
     steps.push(`${position.currentLegIndex + 1} ${position.currentLegState}`);
     position = getNextPosition({ legs: legs as BookedLeg[] }, position);

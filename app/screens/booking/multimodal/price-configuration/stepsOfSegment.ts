@@ -13,12 +13,12 @@ const STEPS = [
 /** What the traveller chooses on a segment: its ticket, then the rest leg by leg. */
 export type Step = (typeof STEPS)[number];
 
-export interface Position {
+export interface StepPosition {
   currentLegIndex: number;
   currentLegState: Step;
 }
 
-export const FIRST_POSITION: Position = { currentLegIndex: 0, currentLegState: 'PRICE_CONFIGURATIONS' };
+export const FIRST_POSITION: StepPosition = { currentLegIndex: 0, currentLegState: 'PRICE_CONFIGURATIONS' };
 
 type Leg = Pick<BookedLeg, 'availableAccommodations' | 'selectedAccommodation' | 'availableLegAddons'>;
 
@@ -34,8 +34,8 @@ const hasStep: Record<Step, (leg: Leg) => boolean> = {
 /** The next step with something to choose; nothing after the last. */
 export function getNextPosition(
   { legs }: { legs: Leg[] },
-  { currentLegIndex, currentLegState }: Position,
-): Position | undefined {
+  { currentLegIndex, currentLegState }: StepPosition,
+): StepPosition | undefined {
   const later = legs.flatMap((leg, index) =>
     STEPS.filter(
       (next) =>
@@ -47,7 +47,7 @@ export function getNextPosition(
   return later[0];
 }
 
-interface StepInJourney extends Position {
+interface StepInJourney extends StepPosition {
   segment: BookedSegment;
   /** Of a round trip. */
   direction: 'outward' | 'return' | undefined;

@@ -24,11 +24,11 @@ import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useOrderFailure } from '../state/useOrderFailure';
 import { useExitBooking } from '../useExitBooking';
 import {
-  type ContactEntries,
   getKnownContact,
   getMainTraveller,
   isFullName,
   mustHaveName,
+  type StackContactEntries,
   typedContactAtom,
 } from './contactEntries';
 import { TravellerInformation } from './TravellerInformation';
@@ -100,19 +100,19 @@ export function ContactInformationScreen() {
   );
 }
 
-type Field = keyof ContactEntries;
+type Field = keyof StackContactEntries;
 
 /** A field counts as valid until the traveller goes on, and again as soon as it is edited. */
 function useContactForm(order: BookingDetails | undefined) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(typedContactAtom);
   const isSweden = useIsAppRegionSweden();
-  const [known] = useState<ContactEntries>(() => getKnownContact(order, userProfile, isSweden));
+  const [known] = useState<StackContactEntries>(() => getKnownContact(order, userProfile, isSweden));
   const [invalidFields, setInvalidFields] = useState<Field[]>([]);
   const orderId = order?.id ?? '';
   const entries = typed && typed.orderId === orderId ? typed.entries : known;
 
-  const change = (changed: Partial<ContactEntries>) => {
+  const change = (changed: Partial<StackContactEntries>) => {
     setTyped((current) => ({
       orderId,
       entries: { ...(current && current.orderId === orderId ? current.entries : known), ...changed },
@@ -136,7 +136,7 @@ function useContactForm(order: BookingDetails | undefined) {
 function useSaveContact() {
   const { updateOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();
-  return async (order: BookingDetails, entries: ContactEntries, wheelchairTraveller?: WheelchairTraveller) => {
+  return async (order: BookingDetails, entries: StackContactEntries, wheelchairTraveller?: WheelchairTraveller) => {
     const { email, phoneNumber, countryCode, name } = entries;
     const id = getMainTraveller(order)?.id;
     if (id === undefined) {

@@ -6,7 +6,7 @@ import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
 import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
-export interface ContactEntries {
+export interface StackContactEntries {
   email: string;
   phoneNumber: string;
   /** Without a plus sign. */
@@ -17,7 +17,7 @@ export interface ContactEntries {
 
 interface TypedContact {
   orderId: string;
-  entries: ContactEntries;
+  entries: StackContactEntries;
 }
 
 /** What was typed for an order, so that a step back loses nothing. */
@@ -57,7 +57,7 @@ export function getKnownContact(
   order: BookingDetails | undefined,
   profile: UserProfile | undefined,
   isSweden: boolean,
-): ContactEntries {
+): StackContactEntries {
   const traveller = order && getMainTraveller(order);
   const phone: PhoneNumber | undefined = [traveller?.phoneNumber, profile?.phoneNumber].find(
     (one) => one?.nationalNumber,

@@ -10,7 +10,7 @@ import { mapItineraryV2PlaceToSelectablePlace } from '../../../../travel/places/
 import type { StationPlace } from '../../../../travel/places/selectablePlace';
 import type { SearchContext } from '../../../../travel/search/api/SearchContext';
 import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
-import { fetchPage, type Page } from '../../../../travel/search/itinerary-context/fetchPage';
+import { type FetchedPage, fetchPage } from '../../../../travel/search/itinerary-context/fetchPage';
 import type { SearchQuery } from '../../../../travel/search/searchQuery';
 import { noPromoCode } from '../../../../travel/search-fields/promoCodeState';
 import type { SpotReservationStation } from '../SpotReservationStation';
@@ -48,7 +48,7 @@ interface SpotSearch {
 }
 
 export interface SpotDepartures {
-  page: Page;
+  page: FetchedPage;
   offers: ItineraryOffer[];
   /** Nothing leaves any more on that day. */
   isDayOver: boolean;

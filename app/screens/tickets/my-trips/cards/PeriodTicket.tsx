@@ -8,11 +8,11 @@ import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isExpired } from '../../../../travel/trips/olderTicketRules';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 import { MoveOlderTicket } from './MoveOlderTicket';
 
 /** A season ticket of the older kind. */
-export function PeriodTicket({ ticket, status, onTransferTicket, style }: CardProps & { ticket: Ticket }) {
+export function PeriodTicket({ ticket, status, onTransferTicket, style }: ListCardProps & { ticket: Ticket }) {
   const navigation = useNavigation();
   const isCancelled = status === 'CANCELLED';
   return (

@@ -8,10 +8,10 @@ import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCar
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
 import { isTripActive } from '../../../../travel/trips/tripTimes';
 import { myTripsScreenTexts } from '../../myTripsScreenTexts';
-import type { CardProps } from './CardProps';
 import { getValidityText } from './getValidityText';
+import type { ListCardProps } from './ListCardProps';
 
-interface SeasonOrZoneCardProps extends CardProps {
+interface SeasonOrZoneCardProps extends ListCardProps {
   ticket: SeasonOrZoneTrip;
   icon: ReactElement;
   title: string;

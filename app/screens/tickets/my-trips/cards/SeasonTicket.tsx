@@ -2,10 +2,10 @@ import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { tripTicketsOnCurrentDevice } from '../../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 import { SeasonOrZoneCard } from './SeasonOrZoneCard';
 
-export function SeasonTicket(props: CardProps & { ticket: SeasonOrZoneTrip }) {
+export function SeasonTicket(props: ListCardProps & { ticket: SeasonOrZoneTrip }) {
   const { colors } = useTheme();
   const { ticket, status } = props;
   return (

@@ -15,10 +15,10 @@ import type { ItineraryTrip } from '../../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../../travel/trips/tripTexts';
 import { isTripExpired } from '../../../../travel/trips/tripTimes';
 import { myTripsScreenTexts } from '../../myTripsScreenTexts';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 
 /** A journey. */
-export function SingleTicket({ trip, status, onTransferTicket, style }: CardProps & { trip: ItineraryTrip }) {
+export function SingleTicket({ trip, status, onTransferTicket, style }: ListCardProps & { trip: ItineraryTrip }) {
   const navigation = useNavigation();
   const isStepfare = trip.isStepfare ?? false;
   const isCancelled = status === 'CANCELLED';

@@ -7,11 +7,11 @@ import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 import { MoveOlderTicket } from './MoveOlderTicket';
 
 /** A journey of the older kind. */
-export function SingleTicketOld({ ticket, status, onTransferTicket, style }: CardProps & { ticket: Ticket }) {
+export function SingleTicketOld({ ticket, status, onTransferTicket, style }: ListCardProps & { ticket: Ticket }) {
   const navigation = useNavigation();
   const screen = TicketsStackRoute.TICKET_DETAILS;
   return (

@@ -11,9 +11,9 @@ import { useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntrance
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { getLeftSubTextComponent, getRightSubText } from '../../../../travel/trips/card-parts/taxiLines';
 import { loadActiveTaxiTrips } from '../../../../travel/trips/trips-state/activeTaxiTrips';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 
-interface TaxiTripTicketProps extends Pick<CardProps, 'style'> {
+interface TaxiTripTicketProps extends Pick<ListCardProps, 'style'> {
   trip: TaxiTrip;
   onOpened?: () => void;
 }

@@ -10,14 +10,14 @@ import {
   isTripSingleZoneTicket,
 } from '../../../../travel/trips/itemKinds';
 import type { Trip } from '../../../../travel/trips/trip';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 import { SeasonTicket } from './SeasonTicket';
 import { SingleTicket } from './SingleTicket';
 import { TaxiTripTicket } from './TaxiTripTicket';
 import { ZoneContract } from './ZoneContract';
 import { ZoneTicket } from './ZoneTicket';
 
-interface TripItemProps extends CardProps {
+interface TripItemProps extends ListCardProps {
   trip: Trip | (TaxiTrip & { type: 'taxiTrip' }) | IdTicketContract;
 }
 

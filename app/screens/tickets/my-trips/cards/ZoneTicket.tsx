@@ -7,11 +7,11 @@ import { tripTicketsOnCurrentDevice } from '../../../../travel/trips/ticketsOnTh
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
 import { getInfoText } from '../../../../travel/trips/tripTexts';
 import { myTripsScreenTexts } from '../../myTripsScreenTexts';
-import type { CardProps } from './CardProps';
+import type { ListCardProps } from './ListCardProps';
 import { SeasonOrZoneCard } from './SeasonOrZoneCard';
 
 /** A single ticket for zones. */
-export function ZoneTicket(props: CardProps & { ticket: SeasonOrZoneTrip }) {
+export function ZoneTicket(props: ListCardProps & { ticket: SeasonOrZoneTrip }) {
   const { colors } = useTheme();
   const { ticket, status } = props;
   const isActive = status === 'ACTIVE';

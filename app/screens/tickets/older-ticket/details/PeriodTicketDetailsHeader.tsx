@@ -18,7 +18,7 @@ import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import type { TicketHeaderProps } from './TicketHeaderProps';
 
 /** The days that a ticket touches, counted from its start; one for a day is told in hours. */
-export function getDurationText({ validFrom, validTo }: Pick<Ticket, 'validFrom' | 'validTo'>): string {
+export function getValidityLength({ validFrom, validTo }: Pick<Ticket, 'validFrom' | 'validTo'>): string {
   const days = Math.ceil(moment(validTo).diff(moment(validFrom), 'days', true));
   return days <= 1 ? `24 ${text('ticket_hours_plural')}` : `${days} ${text('ticket_days')}`;
 }
@@ -44,7 +44,7 @@ export function PeriodTicketDetailsHeader({
             {`${ticket.periodTicketName ?? getTicketTypeDescription(ticket)}, ${ticket.passengerCategoryDescription}`}
           </Text>
           {isPeriodTicket(ticket) ? (
-            <Text variant="md" fontWeight="bold">{`${getDurationText(ticket)}${reservations}`}</Text>
+            <Text variant="md" fontWeight="bold">{`${getValidityLength(ticket)}${reservations}`}</Text>
           ) : null}
           {isActive ? (
             <Text variant="sm" fontStyle="italic" color="dimGrey">

@@ -10,7 +10,7 @@ import { DepartureSelectionInput } from './DepartureSelectionInput';
 import { FlexTicketRadioButtons } from './FlexTicketRadioButtons';
 import { JourneyStateSelection } from './JourneyStateSelection';
 import { ModalityFilterContainer } from './ModalityFilterContainer';
-import { OperatorFilter } from './OperatorFilter';
+import { OperatorChoice } from './OperatorChoice';
 import { PassengerChoice } from './PassengerChoice';
 import { PromotionCodeInput } from './PromotionCodeInput';
 import { SettingsHeading } from './SettingsHeading';
@@ -48,7 +48,7 @@ export function SearchSettingsModal({ isAutoOpened, ...drawer }: SearchSettingsM
         </Box>
         <PassengerChoice />
         <ModalityFilterContainer modes={settings.modes} onChange={settings.setModes} />
-        <OperatorFilter operatorQuery={settings.operatorQuery} onChange={settings.setOperatorQuery} />
+        <OperatorChoice operatorQuery={settings.operatorQuery} onChange={settings.setOperatorQuery} />
         <FlexTicketRadioButtons />
         <PromotionCodeInput
           internalPromoCodeState={settings.promoCode}

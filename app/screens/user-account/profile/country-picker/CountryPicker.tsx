@@ -7,14 +7,14 @@ import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SearchInput } from '../../../../design-system/SearchInput';
 import { Text } from '../../../../design-system/Text';
 import { CountryFlag } from './CountryFlag';
-import { type Country, getCountries } from './countries';
+import { getCountries, type ListedCountry } from './countries';
 import { countryPickerTexts } from './countryPickerTexts';
 
 interface CountryPickerProps {
   isVisible: boolean;
   onClose: () => void;
   selectedCode: string;
-  onSelect: (country: Country) => void;
+  onSelect: (country: ListedCountry) => void;
 }
 
 const PREFERRED = ['NO', 'SE', 'DK'];
@@ -68,12 +68,12 @@ function CountryList({ selectedCode, onSelect }: Pick<CountryPickerProps, 'selec
 function matches(searchText: string) {
   const wanted = searchText.trim().toLowerCase();
   const digits = wanted.replace(/^(\+|00)/, '');
-  return ({ searchText: names, callingCode }: Country) =>
+  return ({ searchText: names, callingCode }: ListedCountry) =>
     names.includes(wanted) || (digits !== '' && callingCode.startsWith(digits));
 }
 
 interface CountryRowProps {
-  country: Country;
+  country: ListedCountry;
   isSelected: boolean;
   onPress: () => void;
 }

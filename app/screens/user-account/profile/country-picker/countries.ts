@@ -1,6 +1,6 @@
 import { getLanguage } from '../../../../core/texts/currentLanguage';
 
-export interface Country {
+export interface ListedCountry {
   /** Two letters. */
   code: string;
   /** Digits without a plus sign; several countries can share one. */
@@ -16,10 +16,10 @@ type Row = readonly [code: string, callingCode: string, no: string, sv: string, 
 const NAMES = { no: 2, sv: 3, en: 4 } as const;
 
 /** All countries by name, the preferred ones first. */
-export function getCountries(preferred: readonly string[]): Country[] {
+export function getCountries(preferred: readonly string[]): ListedCountry[] {
   const language = getLanguage();
   const { compare } = new Intl.Collator(language); // Android takes long to make one for each pair
-  const rank = ({ code }: Country) => (preferred.includes(code) ? preferred.indexOf(code) : preferred.length);
+  const rank = ({ code }: ListedCountry) => (preferred.includes(code) ? preferred.indexOf(code) : preferred.length);
   return table
     .map((row) => ({
       code: row[0],

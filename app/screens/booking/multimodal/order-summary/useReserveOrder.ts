@@ -20,7 +20,7 @@ const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 const RESERVED_FOR = 5 * 60_000;
 
 /** Reserves the order when its summary opens, and again at the press of the button when that has failed or is long ago. */
-export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
+export function useReserveOrder(shown: BookingDetails, openPayment: () => void) {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
   const { bookItinerary, showFailure } = useBookingContext();

@@ -3,7 +3,7 @@ import type { TicketListItem } from '../../../../travel/trips/ticketListItem';
 import type { TripStatus } from '../TripStatus';
 
 /** What every card of a list gets beside its item. */
-export interface CardProps {
+export interface ListCardProps {
   status: TripStatus;
   /** Opens the dialog that brings an item to this phone. */
   onTransferTicket?: ((item: TicketListItem) => void) | undefined;

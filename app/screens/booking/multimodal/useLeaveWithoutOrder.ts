@@ -6,7 +6,7 @@ import { signedOutTexts } from '../signedOutTexts';
 import { bookingTexts } from './bookingTexts';
 
 /** Tells that there is no order to go on with, and leads back to the journey. */
-export function useExitBooking(): () => void {
+export function useLeaveWithoutOrder(): () => void {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const isSignedOut = useUserId() === null;

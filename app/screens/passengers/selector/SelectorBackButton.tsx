@@ -3,12 +3,12 @@ import { FloatingButton } from '../../../components/buttons/FloatingButton';
 import { buttonTexts } from '../../../design-system/designSystemTexts';
 import { ArrowLeftFill24Icon } from '../../../design-system/icons';
 
-interface BackButtonCircularProps {
+interface SelectorBackButtonProps {
   onPress: () => void;
   positionStyle?: StyleProp<ViewStyle>;
 }
 
-export const BackButtonCircular = ({ onPress, positionStyle }: BackButtonCircularProps) => (
+export const SelectorBackButton = ({ onPress, positionStyle }: SelectorBackButtonProps) => (
   <FloatingButton
     onPress={onPress}
     accessibilityLabel={buttonTexts('back_button')}

@@ -5,7 +5,7 @@ import { Text } from '../../design-system/Text';
 import { contentWidth } from './contentWidth';
 import { useIsLandscape } from './useOrientation';
 
-interface EmptyStateProps {
+interface EmptyScreenProps {
   /** Left out where the phone lies on its side, which leaves no room for it. */
   illustration?: ReactElement;
   heading: string;
@@ -19,7 +19,7 @@ interface EmptyStateProps {
 }
 
 /** Fills a screen that has nothing to show: what would be there, and how it gets there. Its scroll view must grow. */
-export function EmptyState({
+export function EmptyScreen({
   illustration,
   heading,
   isScreenTitle = false,
@@ -27,7 +27,7 @@ export function EmptyState({
   buttonText,
   onPress,
   children,
-}: EmptyStateProps) {
+}: EmptyScreenProps) {
   const isLandscape = useIsLandscape();
   return (
     <Box

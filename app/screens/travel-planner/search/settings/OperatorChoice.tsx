@@ -8,13 +8,13 @@ import { SettingsHeading } from './SettingsHeading';
 const ONLY_TAVO = 'TAVO_ONLY';
 const ALL = 'ALL';
 
-interface OperatorFilterProps {
+interface OperatorChoiceProps {
   operatorQuery: string | undefined;
   onChange: (operatorQuery: string | undefined) => void;
 }
 
 /** With whom to travel. */
-export const OperatorFilter = ({ operatorQuery = ALL, onChange }: OperatorFilterProps) => (
+export const OperatorChoice = ({ operatorQuery = ALL, onChange }: OperatorChoiceProps) => (
   <Box gap={1.5}>
     <SettingsHeading>{searchFormTexts('operator_choice_headline')}</SettingsHeading>
     <RadioGroup

@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { buttonWords } from '../buttons/commonButtonTexts';
 
 export const txt = createTextWithBundle({
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  ok: buttonWords.ok,
+  close: buttonWords.close,
   error_message: { no: 'Noe gikk galt...', sv: 'Något gick fel...', en: 'Something went wrong...' },
   offline: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
   signed_out: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },

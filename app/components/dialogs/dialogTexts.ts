@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { buttonWords } from '../buttons/commonButtonTexts';
 
 export const modalHeaderTexts = createTextWithBundle({
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
   ruter: { no: 'Vovav-billett', sv: 'Vovav-biljett', en: 'Vovav Tickets' },
   travel_planner: { no: 'Finn reise', sv: 'Hitta resa', en: 'Find journey' },
@@ -14,7 +15,7 @@ export const modalHeaderTexts = createTextWithBundle({
   },
 });
 
-export const dialogBoxTexts = createTextWithBundle({ close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+export const dialogBoxTexts = createTextWithBundle({ close_modal: buttonWords.close });
 
 export const drawerHandleTexts = createTextWithBundle({
   close_modal: { no: 'Lukk skuff', sv: 'Stäng låda', en: 'Close drawer' },

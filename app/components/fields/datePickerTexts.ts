@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { buttonWords } from '../buttons/commonButtonTexts';
 
 export const datePickerTexts = createTextWithBundle({
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm: buttonWords.confirm,
   choose_start_time: { no: 'Velg starttid', sv: 'Välj starttid', en: 'Choose start time' },
   now: { no: '(nå)', sv: '(nu)', en: '(now)' },
 });

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const appRatingTexts = createTextWithBundle({
@@ -6,6 +7,6 @@ export const appRatingTexts = createTextWithBundle({
     sv: (store: string) => `Vill du betygsätta oss i ${store}?`,
     en: (store: string) => `Would you like to rate us in the ${store}? `,
   },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no_thanks: buttonWords.no_thanks,
   would_love_to: { no: 'Gjerne', sv: 'Gärna', en: "I'd love to" },
 });

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const canopyTexts = createTextWithBundle({
@@ -53,7 +54,7 @@ export const canopyTexts = createTextWithBundle({
     en: 'If you do, you will lose access to newspapers, magazines and environmental footprint overview',
   },
   loyalty_membership_alert_ok_button: { no: 'Meld meg ut', sv: 'Avregistrera mig', en: 'Opt out' },
-  loyalty_membership_alert_cancel_button: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  loyalty_membership_alert_cancel_button: buttonWords.cancel,
   canopy_membership_information: {
     no: 'Så lenge du er medlem kan Tavo oppdatere deg på for eksempel e-post om fordeler, nyheter og innhold i kundeprogrammet.',
     sv: 'Så länge du är medlem kan Tavo hålla dig uppdaterad via exempelvis e-post om förmåner, nyheter och innehåll i kundprogrammet.',
@@ -70,12 +71,12 @@ export const canopySectionTexts = createTextWithBundle({
     en: 'Would you like your downloads here on the home screen?',
   },
   yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
-  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no: buttonWords.no_thanks,
   declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
   declined: {
     no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',
     sv: 'Du kan när som helst ändra vad hemskärmen visar, med knappen ”Anpassa” längst ner.',
     en: 'You can change what the home screen shows at any time, with the button “Customise” at the bottom.',
   },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  ok: buttonWords.ok,
 });

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** The words of favourite routes, of the search for their stations and of their departures. */
@@ -43,7 +44,7 @@ export const favoriteTexts = createTextWithBundle({
   },
   log_in: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
   delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   delete_favorite: { no: 'Slette favoritten?', sv: 'Ta bort favoriten?', en: 'Delete this favourite?' },
   delete_favorite_text: {
     no: 'Du kan legge den til igjen når du vil.',

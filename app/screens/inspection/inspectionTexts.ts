@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const inspectionTexts = createTextWithBundle({
@@ -27,7 +28,7 @@ export const inspectionTexts = createTextWithBundle({
     sv: 'Biljetten kan därefter inte avbeställas',
     en: 'Please note that scanned tickets cannot be cancelled.',
   },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
   accessibility_text_line: { no: 'Linjenavn', sv: 'Linjenamn', en: 'Line name' },
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const chooseOperatorTexts = createTextWithBundle({
@@ -6,7 +7,7 @@ export const chooseOperatorTexts = createTextWithBundle({
     sv: 'Något gick fel när vi letade efter tillgängliga lokala operatörer.',
     en: 'Something went wrong when searching for available local operators.',
   },
-  edit_button_title: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  edit_button_title: buttonWords.change,
   current_operator_accessibility: {
     no: 'Valgt operatør er',
     sv: 'Den valda operatören är',
@@ -17,7 +18,7 @@ export const chooseOperatorTexts = createTextWithBundle({
     sv: 'Ändra lokal operatörknapp',
     en: 'Change local operator button',
   },
-  confirm_button_title: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm_button_title: buttonWords.confirm,
   choose_operator: {
     no: 'Velg kollektivselskap',
     sv: 'Välj kollektivtrafikföretag',

@@ -1,22 +1,23 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const myPlacesTexts = createTextWithBundle({
   add_place: { no: 'Legg til nytt sted', sv: 'Lägg till ny plats', en: 'Add new place' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   change_accessibility: { no: 'Endre sted', sv: 'Ändra plats', en: 'Change place' },
-  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  add: buttonWords.add,
   delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
   delete_accessibility: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
   my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
   my_place: { no: 'Lagret sted', sv: 'Sparad plats', en: 'Saved place' },
   search_for_place: { no: 'Søk opp sted', sv: 'Sök på plats', en: 'Search for place' },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   name_for_place: {
     no: 'Lag eget kallenavn (valgfritt)',
     sv: 'Skapa ditt eget smeknamn (valfritt)',
     en: 'Set custom name (optional)',
   },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   delete_place: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
   delete_place_text: {
     no: (title: string) => `Er du sikker på at du vil slette ${title}?`,

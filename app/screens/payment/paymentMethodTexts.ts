@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import type { CurrencyAmountWithoutTax } from '../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
@@ -9,7 +10,7 @@ import { paymentTexts } from './paymentTexts';
 export const paymentMethodTexts = createTextWithBundle({
   selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },
   change_payment_method: { no: 'Endre betalingsmåte', sv: 'Ändra betalsätt', en: 'Change payment method' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   store_new_card: {
     no: 'Lagre kortet til neste gang',
     sv: 'Spara kortet till nästa gång',

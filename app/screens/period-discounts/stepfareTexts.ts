@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { Currency } from '../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
@@ -20,7 +21,7 @@ export const stepfareTexts = createTextWithBundle({
   overview: { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' },
   adult: { no: 'Voksen', sv: 'Vuxen', en: 'Adult' },
   student: { no: 'Student', sv: 'Student', en: 'Student' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
 
   // While buying
   stepfare_discount: { no: 'Stepfare-rabatt', sv: 'Stepfare-rabatt', en: 'Stepfare discount' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** What all season tickets, and the steps they share with flex tickets, say alike. */
@@ -9,7 +10,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Det finns ingen biljett för den här resenären här. Välj en annan typ av resenär.',
     en: 'There is no ticket for this traveller here. Choose another kind of traveller.',
   },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   passenger: { no: 'reisende', sv: 'resenär', en: 'traveller' },
   unknown: { no: 'Ukjent', sv: 'Okänd', en: 'Unknown' },
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
@@ -46,7 +47,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Namnet står på biljetten och måste vara detsamma som på din legitimation.',
     en: 'The name is on the ticket, and must be the same as on your proof of identity.',
   },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  ok: buttonWords.ok,
   mobile_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
   mobile_number_info: {
     no: 'Vi sender SMS bare når det er noe du må vite om billetten eller reisen.',
@@ -60,7 +61,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   },
   choose_passenger: { no: 'Velg reisende', sv: 'Välj resenär', en: 'Choose passenger(s)' },
   choose_employee_ticket: { no: 'Velg personalbillett', sv: 'Välj personalbiljett', en: 'Choose employee ticket' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm: buttonWords.confirm,
   start_now: { no: 'Reis nå', sv: 'Res nu', en: 'Start now' },
   start_later: { no: 'Reis senere', sv: 'Res senare', en: 'Start later' },
   validFromLabel: { no: 'Velg starttidspunkt', sv: 'Välj starttid', en: 'Choose start time' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 const count = (places: number, none: string, one: string, many: string): string =>
@@ -42,7 +43,7 @@ export const placeSearchTexts = createTextWithBundle({
     en: 'Send us your feedback if you think that this place should show up in the search results.',
   },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
-  settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  settings_later: buttonWords.later,
   action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
   approve_position_for_device: {
     no: 'For å kunne gi deg et reiseforslag fra din posisjon må du godkjenne at appen får tilgang til posisjonen i innstillingene.',

@@ -1,8 +1,9 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const expressPurchaseTexts = createTextWithBundle({
   remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   remove_dialog_heading: {
     no: 'Vil du fjerne dette valget fra Gjenta kjøp?',
     sv: 'Vill du ta bort det här alternativet från Upprepa köp?',

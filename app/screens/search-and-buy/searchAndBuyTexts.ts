@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const searchAndBuyTexts = createTextWithBundle({
@@ -7,7 +8,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     en: 'Where do you want to travel?',
   },
   change_to_norway: { no: 'Bytt til Norge', sv: 'Byt till Norge', en: 'Switch to Norway' },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no_thanks: buttonWords.no_thanks,
 
   departures_and_arrivals: { no: 'Avganger og ankomster', sv: 'Avgångar och ankomster', en: 'Arrivals and departures' },
   departures_and_arrivals_description: {

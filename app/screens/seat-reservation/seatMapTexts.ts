@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** The seat map and what goes wrong with it. */
@@ -31,10 +32,10 @@ export const seatMapTexts = createTextWithBundle({
     sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
   go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
   get_order_failed_generic_message: {
     no: 'Vi fikk ikke åpnet setekartet. Prøv igjen om litt. Plassen din er som før.',

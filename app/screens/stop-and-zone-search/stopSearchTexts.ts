@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const stopSearchTexts = createTextWithBundle({
@@ -29,7 +30,7 @@ export const stopSearchTexts = createTextWithBundle({
     en: 'The ticket must be valid in all the zones you travel through',
   },
   remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  add: buttonWords.add,
   remove_snackbar_msg: { no: 'fjernet', sv: 'borttagen', en: 'removed' },
   add_snackbar_msg: { no: 'lagt til', sv: 'tillagd', en: 'added' },
 });

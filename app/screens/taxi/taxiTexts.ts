@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { Currency } from '../../core/formatting/Currency';
 import { getPriceString } from '../../core/formatting/money';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
@@ -17,10 +18,10 @@ export const taxiTexts = createTextWithBundle({
     sv: 'Logga in för att beställa taxi eller se din beställning.',
     en: 'Log in to order a taxi or see your order.',
   },
-  accessibilityLabelCloseModalButton: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  accessibilityLabelCloseModalButton: buttonWords.close,
   accessibilityLabelforBackButton: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
   accessibilityLabelLocationButton: { no: 'Vis min posisjon', sv: 'Visa min position', en: 'Show my position' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'Til', sv: 'Till', en: 'To' },
   min: { no: 'min', sv: 'min', en: 'min' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** The words of the alerts about trains. */
@@ -26,7 +27,7 @@ export const pushSubscriptionTexts = createTextWithBundle({
     sv: 'Välj en sträcka, så får du besked om förseningar och inställda tåg innan du går hemifrån.',
     en: 'Choose a route, and we’ll tell you about delays and cancellations before you leave home.',
   },
-  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  add: buttonWords.add,
   fetch_subscription_failed_because_technical_error: {
     no: 'Vi fikk ikke hentet togvarslene dine. Sjekk at du har nett.',
     sv: 'Vi kunde inte hämta dina tågaviseringar. Kontrollera att du har nät.',
@@ -40,14 +41,14 @@ export const pushSubscriptionTexts = createTextWithBundle({
     en: 'Your phone must show notifications from Tavo for us to tell you about your trains.',
   },
   allow: { no: 'Tillat', sv: 'Tillåt', en: 'Allow' },
-  later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  later: buttonWords.later,
 
   add_notification: { no: 'Nytt togvarsel', sv: 'Ny tågavisering', en: 'New train alert' },
   favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
   recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
   recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
   train_route: { no: 'Togstrekning', sv: 'Tågsträcka', en: 'Train route' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
 
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'til', sv: 'till', en: 'to' },
@@ -82,7 +83,7 @@ export const pushSubscriptionTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta tågen. Kontrollera att du har nät.',
     en: 'We couldn’t get the trains. Check that you are online.',
   },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   save_push_accessibility: { no: 'Lagre togvarselet', sv: 'Spara tågaviseringen', en: 'Save the train alert' },
   delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
   delete_accessibility: { no: 'Slett togvarselet', sv: 'Ta bort tågaviseringen', en: 'Delete the train alert' },

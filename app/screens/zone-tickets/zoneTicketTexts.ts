@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** What the receiver of a ticket reads stands in `sendTicketTexts`. */
@@ -29,9 +30,9 @@ export const zoneTicketTexts = createTextWithBundle({
     en: 'Everyone on the ticket must travel together. It can be sent to one person only.',
   },
   more_info: { no: 'Om reisende og rabatter', sv: 'Om resenärer och rabatter', en: 'About travellers and discounts' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm: buttonWords.confirm,
   accessibility_label_remove_passenger: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  accessibility_label_add_passenger: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  accessibility_label_add_passenger: buttonWords.add,
   buy_ticket_to_another_user: {
     no: 'Send billetten til noen andre',
     sv: 'Skicka biljetten till någon annan',

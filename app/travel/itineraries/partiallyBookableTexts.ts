@@ -1,8 +1,9 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const partiallyBookableTexts = createTextWithBundle({
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  continue: buttonWords.continue,
+  cancel: buttonWords.cancel,
   partially_bookable: {
     no: 'Du får ikke kjøpt hele reisen her',
     sv: 'Du kan inte köpa hela resan här',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const travelSearchTexts = createTextWithBundle({
@@ -5,10 +6,10 @@ export const travelSearchTexts = createTextWithBundle({
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   see_departures: { no: 'Se reiseforslag', sv: 'Se reseförslag', en: 'See travel suggestions' },
   choose: { no: 'Velg sted', sv: 'Välj plats', en: 'Select location' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   passengers: { no: 'reisende', sv: 'resenär', en: 'passengers' },
   who_is_traveling: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is traveling?' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm: buttonWords.confirm,
   number_of_passengers: { no: 'Antall reisende', sv: 'Antal resenärer', en: 'Number of passengers' },
   where_from: { no: 'Hvor reiser du fra?', sv: 'Varifrån reser du?', en: 'Where from?' },
   where_to: { no: 'Hvor reiser du til?', sv: 'Vart reser du?', en: 'Where to?' },

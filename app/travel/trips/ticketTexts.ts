@@ -1,3 +1,4 @@
+import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const ticketTexts = createTextWithBundle({
@@ -52,7 +53,7 @@ export const ticketTexts = createTextWithBundle({
     en: 'Check that you are online, then open this again.',
   },
   receipt_confirmation_success_close: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
-  close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close_modal: buttonWords.close,
 
   ticket_single: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
   ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },

@@ -1,7 +1,8 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const contractOffersTexts = createTextWithBundle({
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   fetch_offers_error: {
     no: 'Vi fikk ikke hentet prisen.',
     sv: 'Vi kunde inte hämta priset.',

@@ -1,7 +1,8 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const bookingEntryTexts = createTextWithBundle({
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   purchase_not_available_button_text: {
     no: 'Kan ikke kjøpes her',
     sv: 'Kan inte köpas här',

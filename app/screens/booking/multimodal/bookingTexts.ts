@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 const journey = (no: string, sv: string, en: string) => {
@@ -61,8 +62,8 @@ export const bookingTexts = createTextWithBundle({
     en: 'Nor does the journey count towards your Stepfare period. Choose a flexible ticket to get the discount.',
   },
   no_ladderfare_on_lowfare_checkbox: { no: 'Ikke vis igjen', sv: 'Visa inte igen', en: "Don't show again" },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  cancel: buttonWords.cancel,
+  continue: buttonWords.continue,
 
   accessibility_accommodation_option: { no: 'Plass', sv: 'Plats', en: 'Place' },
   read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
@@ -107,7 +108,7 @@ export const bookingTexts = createTextWithBundle({
     sv: 'Vi skickar ett sms om något ändras på resan, som en försening eller en annan plattform.',
     en: 'We send a text message if anything changes on the journey, such as a delay or another platform.',
   },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  ok: buttonWords.ok,
   order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
   initiate_order_failed_generic_message: {
     no: 'Vi fikk ikke laget bestillingen. Prøv igjen.',

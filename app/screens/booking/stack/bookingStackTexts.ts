@@ -1,10 +1,11 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const bookingStackTexts = createTextWithBundle({
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  continue: buttonWords.continue,
+  cancel: buttonWords.cancel,
   open: { no: 'Åpne', sv: 'Öppna', en: 'Open' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
   read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
   outbound_journey: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },

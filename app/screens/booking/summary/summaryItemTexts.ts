@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** What is bought, as its summary names it. */
@@ -16,7 +17,7 @@ export const summaryItemTexts = createTextWithBundle({
   with: { no: 'med', sv: 'med', en: 'with' },
   and: { no: 'og', sv: 'och', en: 'and' },
   accessibility_price_option: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   no_bicycle_space: {
     no: 'Sykkelplass er ikke med',
     sv: 'Cykelplats ingår inte',

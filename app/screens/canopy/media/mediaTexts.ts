@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const mediaTexts = createTextWithBundle({
@@ -19,7 +20,7 @@ export const mediaTexts = createTextWithBundle({
     en: 'You haven’t downloaded anything yet.',
   },
   download: { no: 'Last ned', sv: 'Ladda ner', en: 'Download' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   downloading: {
     no: (title: string) => `Laster ned ${title}`,
     sv: (title: string) => `Laddar ner ${title}`,

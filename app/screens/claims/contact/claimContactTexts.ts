@@ -1,6 +1,5 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-
-const proceed = { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' };
 
 export const contactInfoTexts = createTextWithBundle({
   page_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
@@ -19,7 +18,7 @@ export const contactInfoTexts = createTextWithBundle({
   },
   reset: { no: 'Tilbakestill', sv: 'Återställ', en: 'Reset' },
   add_contact_info: { no: 'Legg til kontaktinformasjon', sv: 'Lägg till kontaktuppgifter', en: 'Add contact info' },
-  proceed,
+  proceed: buttonWords.continue,
 });
 
 export const accountInfoTexts = createTextWithBundle({
@@ -41,7 +40,7 @@ export const accountInfoTexts = createTextWithBundle({
   },
   fill_account_number: { no: 'Fyll inn kontonummeret', sv: 'Fyll i kontonumret', en: 'Fill in the account number' },
   not_valid_number: { no: 'Kontonummeret er ugyldig', sv: 'Kontonumret är ogiltigt', en: 'Enter bank account number' },
-  proceed,
+  proceed: buttonWords.continue,
 });
 
 export const foreignAccountInfoTexts = createTextWithBundle({
@@ -80,7 +79,7 @@ export const foreignAccountInfoTexts = createTextWithBundle({
     en: 'The contact information for the bank is invalid',
   },
   fill_inputs: { no: 'Fyll ut feltene', sv: 'Fyll i fälten', en: 'Fill in the fields' },
-  proceed,
+  proceed: buttonWords.continue,
 });
 
 export const insuranceTexts = createTextWithBundle({
@@ -93,5 +92,5 @@ export const insuranceTexts = createTextWithBundle({
   yes: { no: 'Ja, det har jeg', sv: 'Ja, det har jag', en: 'Yes, I have' },
   no: { no: 'Nei, det har jeg ikke', sv: 'Nej, det har jag inte', en: 'No, I have not' },
   select_option: { no: 'Velg et alternativ', sv: 'Välj ett alternativ', en: 'Choose an option' },
-  proceed,
+  proceed: buttonWords.continue,
 });

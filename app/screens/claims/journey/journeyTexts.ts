@@ -1,6 +1,6 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-const proceed = { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' };
 const select_option = { no: 'Velg et alternativ', sv: 'Välj ett alternativ', en: 'Choose an option' };
 
 export const didYouArriveTexts = createTextWithBundle({
@@ -25,7 +25,7 @@ export const didYouArriveTexts = createTextWithBundle({
     sv: 'Nej, jag avbröt resan på vägen',
     en: 'No, I interrupted my journey while underway',
   },
-  proceed,
+  proceed: buttonWords.continue,
   select_option,
 });
 
@@ -46,7 +46,7 @@ export const didYouHaveExpensesTexts = createTextWithBundle({
     sv: 'Nej, jag hade inga extra utgifter',
     en: 'No, I had no additional expenses',
   },
-  proceed,
+  proceed: buttonWords.continue,
   select_option,
 });
 
@@ -80,7 +80,7 @@ export const uploadExpensesTexts = createTextWithBundle({
     sv: 'Något gick fel när bilden skulle laddas upp',
     en: 'Something went wrong during the image upload',
   },
-  proceed,
+  proceed: buttonWords.continue,
 });
 
 export const describeTexts = createTextWithBundle({
@@ -96,5 +96,5 @@ export const describeTexts = createTextWithBundle({
   },
   write_here: { no: 'Skriv her', sv: 'Skriv här', en: 'Write here' },
   fill_out: { no: 'Fyll ut feltet over', sv: 'Fyll i fältet ovan', en: 'Fill out the field above' },
-  proceed,
+  proceed: buttonWords.continue,
 });

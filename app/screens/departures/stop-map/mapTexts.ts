@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const mapTexts = createTextWithBundle({
@@ -19,7 +20,7 @@ export const mapTexts = createTextWithBundle({
     en: 'Center the map according to your current position',
   },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
-  settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  settings_later: buttonWords.later,
   action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
   approve_position_for_device: {
     no: 'For å vise hvor du er, må appen få tilgang til posisjonen din i innstillingene.',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const flexTicketTexts = createTextWithBundle({
@@ -12,7 +13,7 @@ export const flexTicketTexts = createTextWithBundle({
     en: 'No tickets match your search. Try again by re-entering the stations.',
   },
   go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   valid_for_6_months: {
     no: 'Gyldig i 6 måneder fra starttidspunkt',
     sv: 'Giltig i 6 månader från starttid',
@@ -31,7 +32,7 @@ export const flexTicketTexts = createTextWithBundle({
     sv: 'Läs mer om flexbiljett',
     en: 'Read more about flex tickets',
   },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   flex_ticket_explanation: {
     no: 'Med flexbillett kjøper du 10, 20 eller 40 enkeltbilletter til en rabattert pris. Flexbilletten er gyldig i 6 måneder fra startdatoen du velger i appen.',
     sv: 'Med flexbiljett köper du 10, 20 eller 40 enkelbiljetter till rabatterat pris. Flexbiljetten är giltig i 6 månader från startdatumet som du väljer i appen.',

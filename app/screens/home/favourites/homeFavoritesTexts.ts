@@ -1,9 +1,10 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** The frame of the section; the words of its routes are the favourites' own. */
 export const homeFavoritesTexts = createTextWithBundle({
   favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   something_went_wrong: {
     no: 'Vi fikk ikke hentet favorittene dine. Sjekk at du har nett.',
     sv: 'Vi kunde inte hämta dina favoriter. Kontrollera att du har nät.',

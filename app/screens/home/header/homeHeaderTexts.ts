@@ -1,9 +1,10 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeHeaderTexts = createTextWithBundle({
   header_tavo_sweden: { no: 'Reiser du i Sverige?', sv: 'Reser du i Sverige?', en: 'Are you travelling in Sweden?' },
   change_to_sweden: { no: 'Bytt til Sverige', sv: 'Byt till Sverige', en: 'Switch to Sweden' },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no_thanks: buttonWords.no_thanks,
   menu: { no: 'Meny', sv: 'Meny', en: 'Menu' },
   notification_bell_accessibility_label: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
   notification_bell_unseen_accessibility_label: {

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeNoticeTexts = createTextWithBundle({
@@ -15,7 +16,7 @@ export const homeNoticeTexts = createTextWithBundle({
     en: 'Allow the app to use your location in the phone’s settings.',
   },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
-  settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  settings_later: buttonWords.later,
 
   train_table_changes: { no: 'Nye togtider', sv: 'Nya tågtider', en: 'New train times' },
   train_table_changes_info: {

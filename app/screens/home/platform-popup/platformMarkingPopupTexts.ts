@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const platformMarkingPopupTexts = createTextWithBundle({
@@ -12,5 +13,5 @@ export const platformMarkingPopupTexts = createTextWithBundle({
     en: 'Find the fastest way to your seat by waiting in the correct sector on the platform. Platform info is available a couple of hours before departure for most stations on the Bergen Line.',
   },
   yes_show_me: { no: 'Ja, vis meg!', sv: 'Ja, visa mig!', en: 'Yes, show me!' },
-  later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  later: buttonWords.later,
 });

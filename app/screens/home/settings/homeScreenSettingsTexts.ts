@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeScreenSettingsTexts = createTextWithBundle({
@@ -10,5 +11,5 @@ export const homeScreenSettingsTexts = createTextWithBundle({
   },
   loyalty_entrance: { no: 'Snarvei til Canopy', sv: 'Genväg till Canopy', en: 'Shortcut to Canopy' },
   taxi_entrance: { no: 'Snarvei til taxi', sv: 'Genväg till taxi', en: 'Shortcut to taxi' },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
 });

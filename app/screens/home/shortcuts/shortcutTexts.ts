@@ -1,8 +1,9 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const shortcutTexts = createTextWithBundle({
   shortcuts: { no: 'Snarveier', sv: 'Genvägar', en: 'Shortcuts' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   taxi_entrance_title: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
   taxi_entrance_text: {
     no: 'Bestill til og fra stasjonen',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const changeLanguageTexts = createTextWithBundle({
@@ -7,7 +8,7 @@ export const changeLanguageTexts = createTextWithBundle({
     sv: 'Bekräfta ditt val längst ner på sidan för att byta till det här språket.',
     en: 'Confirm your choice at the bottom of the page to change to this language.',
   },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   save_and_change_language_to: {
     no: 'Lagre og bytt språk til',
     sv: 'Spara och byt språk till',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const changeRegionTexts = createTextWithBundle({
@@ -9,7 +10,7 @@ export const changeRegionTexts = createTextWithBundle({
     sv: 'Bekräfta ditt val längst ner på sidan för att byta till den här regionen.',
     en: 'Confirm your choice at the bottom of the page to change to this region.',
   },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   save_and_change_region_to: {
     no: 'Lagre og bytt region til',
     sv: 'Spara och byt region till',

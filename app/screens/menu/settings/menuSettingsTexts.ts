@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const menuSettingsTexts = createTextWithBundle({
@@ -34,7 +35,7 @@ export const menuSettingsTexts = createTextWithBundle({
     sv: 'Du kan stänga av aviseringar i telefonens inställningar.',
     en: 'You can turn off notifications in the phone’s settings.',
   },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   go_to_settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
   christmas_spirit: { no: 'Julestemning', sv: 'Julstämning', en: 'Christmas spirit' },
   off: { no: 'Av', sv: 'Av', en: 'Off' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const welcomeTexts = createTextWithBundle({
@@ -21,7 +22,7 @@ export const loginDrawerTexts = createTextWithBundle({
   continue_with: { no: 'Fortsett med', sv: 'Fortsätt med', en: 'Continue with' },
   login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
   create_profile: { no: 'Lag profil med', sv: 'Skapa profil med', en: 'Create profile with' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   continue_without_login: {
     no: 'Fortsett uten å logge inn',
     sv: 'Fortsätt utan att logga in',

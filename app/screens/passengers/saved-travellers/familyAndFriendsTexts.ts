@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../../platform/buildSettings';
 
@@ -19,7 +20,7 @@ export const familyAndFriendsTexts = createTextWithBundle({
     sv: 'Lägg till familj och vänner, så slipper du fylla i ålder och rabatt varje gång.',
     en: 'Add your family and friends, and you won’t have to enter their age and discount every time.',
   },
-  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  add: buttonWords.add,
   fetching_family_and_friends_error: {
     no: 'Vi fikk ikke hentet familie og venner. Sjekk at du har nett.',
     sv: 'Vi kunde inte hämta familj och vänner. Kontrollera att du har nät.',
@@ -33,7 +34,7 @@ export const familyAndFriendsTexts = createTextWithBundle({
   choose_traveller_category: { no: 'Velg kategori', sv: 'Välj kategori', en: 'Choose a category' },
   more_information: { no: 'Mer informasjon', sv: 'Mer information', en: 'More information' },
   done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
   do_you_wish_to_delete: { no: 'Vil du slette', sv: 'Vill du ta bort', en: 'Do you want to delete' },
   from_family_and_friends: {
@@ -41,7 +42,7 @@ export const familyAndFriendsTexts = createTextWithBundle({
     sv: 'från familj och vänner?',
     en: 'from your family and friends?',
   },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   error_occured: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
   failed_to_add: {
     no: 'Vi fikk ikke lagret endringene. Prøv igjen.',
@@ -54,7 +55,7 @@ export const familyAndFriendsTexts = createTextWithBundle({
     en: 'We couldn’t delete the traveller. Please try again.',
   },
 
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   children_info_header: { no: 'Barn', sv: 'Barn', en: 'Children' },
   children_info: {
     no: 'Barn får rabatt til og med 17 år, og de minste reiser gratis. Alderen på reisedagen avgjør.',

@@ -1,11 +1,12 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const passengerSelectorTexts = createTextWithBundle({
   who_is_travelling: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
 
   fellow_travellers: { no: 'Reisefølge', sv: 'Resesällskap', en: 'Fellow travellers' },
-  accessibility_label_add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  accessibility_label_add: buttonWords.add,
   accessibility_label_remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
   family_and_friends: { no: 'Familie og venner', sv: 'Familj och vänner', en: 'Family and friends' },
   favorites_help_text: {
@@ -78,8 +79,8 @@ export const passengerSelectorTexts = createTextWithBundle({
     en: 'Please check the age.',
   },
   date_of_birth: { no: 'Fødselsdato', sv: 'Födelsedatum', en: 'Date of birth' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  confirm: buttonWords.confirm,
+  ok: buttonWords.ok,
   birthday: { no: 'Hvorfor spør vi om alder?', sv: 'Varför frågar vi om ålder?', en: 'Why do we ask for the age?' },
   date_of_birth_description: {
     no: 'Alderen avgjør hvilken pris den reisende får. Med fødselsdato finner vi alltid riktig pris, også når den reisende fyller år før avreise.',
@@ -99,5 +100,5 @@ export const passengerSelectorTexts = createTextWithBundle({
     sv: 'Välj det här om resenären har sjuk- eller aktivitetsersättning eller ett annat intyg som ger seniorpris oavsett ålder. Ta med intyget på resan.',
     en: 'Choose this if the traveller receives disability benefits, or has other proof that gives the senior fare at any age. Bring the proof on the journey.',
   },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
 });

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const similarTripTexts = createTextWithBundle({
@@ -16,5 +17,5 @@ export const similarTripTexts = createTextWithBundle({
     en: 'You recently started paying for a similar trip, and that payment may still go through. If you pay now, you could end up with two tickets.',
   },
   wait: { no: 'Vent med å betale', sv: 'Vänta med att betala', en: 'Don’t pay yet' },
-  close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close_modal: buttonWords.close,
 });

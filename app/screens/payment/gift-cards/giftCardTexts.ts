@@ -1,10 +1,11 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const giftCardTexts = createTextWithBundle({
   add_gift_card: { no: 'Legg til gavekort', sv: 'Lägg till presentkort', en: 'Add a gift card' },
   enter_gift_card_code: { no: 'Skriv inn gavekortkode', sv: 'Ange presentkortskoden', en: 'Enter gift card code' },
   gift_card_placeholder: { no: 'Gavekortkode', sv: 'Gresentkortskoden', en: 'Gift card code' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  confirm: buttonWords.confirm,
   use_gift_card: { no: 'Bruk gavekort', sv: 'Använd presentkort', en: 'Use gift card' },
   remaining: { no: 'igjen', sv: 'igen', en: 'remaining' },
   valid_until: { no: 'Gjelder t.o.m ', sv: 'Giltig t.o.m. ', en: 'Valid until' },

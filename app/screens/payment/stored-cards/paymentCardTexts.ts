@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const paymentCardTexts = createTextWithBundle({
@@ -29,5 +30,5 @@ export const paymentCardTexts = createTextWithBundle({
     sv: 'Är du säker på att du vill ta bort kortet?',
     en: 'Are you sure you want to delete the card?',
   },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
 });

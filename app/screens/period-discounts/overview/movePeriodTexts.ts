@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** To take a discount period to this phone. */
@@ -18,7 +19,7 @@ export const movePeriodTexts = createTextWithBundle({
     sv: 'Det här är sista gången du kan flytta perioden.',
     en: 'This is the last time that you can move the period.',
   },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no_thanks: buttonWords.no_thanks,
   yes_get_stepfare: { no: 'Ja, hent', sv: 'Ja, hämta', en: 'Yes, move it' },
   move_period_error_header: {
     no: 'Perioden kan ikke flyttes mer',
@@ -30,7 +31,7 @@ export const movePeriodTexts = createTextWithBundle({
     sv: 'Den har flyttats så många gånger som det går. Du kan fortfarande använda den på den andra telefonen.',
     en: 'It has been moved as many times as possible. You can still use it on the other phone.',
   },
-  close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close_button: buttonWords.close,
   move_period_failed: {
     no: 'Vi fikk ikke bekreftet at perioden ble flyttet. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att perioden flyttades. Försök igen.',

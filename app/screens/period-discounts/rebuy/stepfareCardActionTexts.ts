@@ -1,10 +1,11 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** Of what a period's card offers: to move the period to this phone, and to buy its next ticket. */
 export const stepfareCardActionTexts = createTextWithBundle({
   // The next ticket
   buy_next_ticket: { no: 'Kjøp neste billett', sv: 'Köp nästa biljett', en: 'Buy the next ticket' },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   next_departure: { no: 'Neste avgang', sv: 'Nästa avgång', en: 'Next departure' },
   error_message: {
     no: 'Vi fant ingen billett til neste avgang. Prøv igjen, eller søk etter reisen.',
@@ -27,5 +28,5 @@ export const stepfareCardActionTexts = createTextWithBundle({
     en: 'With access to your location we see which station you are at.',
   },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
-  settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  settings_later: buttonWords.later,
 });

@@ -1,7 +1,8 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const seasonTicketCampaignTexts = createTextWithBundle({
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change: buttonWords.change,
   change_passenger: { no: 'Endre passasjer', sv: 'Ändra passagerare', en: 'Change passenger' },
   login_to_fetch_product: {
     no: 'Logg inn for å hente betalingsmetoder',

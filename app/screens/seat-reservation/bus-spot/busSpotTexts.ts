@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const busSpotTexts = createTextWithBundle({
@@ -47,7 +48,7 @@ export const busSpotTexts = createTextWithBundle({
     sv: 'Bekräfta platsbokning',
     en: 'Confirm spot reservation',
   },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  confirm: buttonWords.confirm,
+  cancel: buttonWords.cancel,
   fetch_later: { no: 'Vis flere reiseforslag', sv: 'Visa fler reseförslag', en: 'Show more suggestions' },
 });

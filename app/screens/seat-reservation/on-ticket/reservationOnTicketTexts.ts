@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const reservationOnTicketTexts = createTextWithBundle({
@@ -29,5 +30,5 @@ export const reservationOnTicketTexts = createTextWithBundle({
     en: 'You have reserved seat number',
   },
   in_carriage_number: { no: 'i vogn nummer', sv: 'i vagn nummer', en: 'in carriage number' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
 });

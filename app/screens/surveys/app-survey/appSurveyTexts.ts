@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** The questions, their answers, and the cards that lead to them. */
@@ -62,7 +63,7 @@ export const appSurveyTexts = createTextWithBundle({
   free_text_no: { no: 'Nei', sv: 'Nej', en: 'No' },
   free_text_yes: { no: 'Ja', sv: 'Ja', en: 'Yes' },
   free_text_placeholder: { no: 'Skriv her …', sv: 'Skriv här …', en: 'Write here …' },
-  send_button: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  send_button: buttonWords.continue,
   thank_you_title: { no: 'Takk for hjelpen!', sv: 'Tack för hjälpen!', en: 'Thank you for your help!' },
   agree_to_contact: {
     no: 'Dere kan kontakte meg om svarene mine',

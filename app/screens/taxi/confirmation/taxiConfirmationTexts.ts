@@ -1,10 +1,11 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { pageInAll } from '../taxiTexts';
 
 export const taxiConfirmationTexts = createTextWithBundle({
   and: { no: ' og ', sv: ' och ', en: ' and ' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  confirm: buttonWords.confirm,
+  change: buttonWords.change,
   cancelOrderHeader: {
     no: 'Vil du avbryte bestillingen?',
     sv: 'Vill du avbryta beställningen?',

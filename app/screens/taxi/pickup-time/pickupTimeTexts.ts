@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const pickupTimeTexts = createTextWithBundle({
@@ -9,7 +10,7 @@ export const pickupTimeTexts = createTextWithBundle({
   },
   new_order: { no: 'Bestill en ny taxi', sv: 'Beställ en ny taxi', en: 'Order a new taxi' },
   when_do_you_want_to_travel: { no: 'Når vil du reise?', sv: 'När vill du resa?', en: 'When do you want to travel?' },
-  travelLater: { no: 'Senere', sv: 'Senare', en: 'Later' },
+  travelLater: buttonWords.later,
   pickup_time_footer_header: {
     no: 'Når skal taxien hente deg?',
     sv: 'När ska taxin hämta dig?',

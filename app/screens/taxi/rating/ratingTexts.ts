@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { getPrice } from '../taxiTexts';
 
@@ -46,7 +47,7 @@ export const ratingTexts = createTextWithBundle({
     sv: 'Tack för din feedback',
     en: 'Thank you for your feedback',
   },
-  dismiss_large: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  dismiss_large: buttonWords.close,
   good_trip: {
     no: 'Så bra at turen var fin!',
     sv: 'Vad bra att resan var fin!',

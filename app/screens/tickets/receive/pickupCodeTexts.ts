@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const pickupCodeTexts = createTextWithBundle({
@@ -35,5 +36,5 @@ export const pickupCodeTexts = createTextWithBundle({
     en: 'The ticket is yours',
   },
   pickup_code_modal_go_to_ticket_details: { no: 'Se billetten', sv: 'Visa biljetten', en: 'See the ticket' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
 });

@@ -1,7 +1,8 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const receiveTicketTexts = createTextWithBundle({
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  cancel: buttonWords.cancel,
   fetch_ticket: { no: 'Hent billett', sv: 'Hämta biljett', en: 'Pick up ticket' },
   fetch_ticket_error: { no: 'Kunne ikke finne billett', sv: 'Hittade ingen biljett', en: 'Could not find ticket' },
   no_network: {

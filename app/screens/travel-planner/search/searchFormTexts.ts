@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const searchFormTexts = createTextWithBundle({
@@ -28,7 +29,7 @@ export const searchFormTexts = createTextWithBundle({
     sv: 'Du kan köpa biljetter från Tavo, SJ, GoAhead, Vovav, Flåm och Kolumbus. Du kan också få förslag på resor med andra företag, men dessa kan för närvarande inte köpas hos Tavo.',
     en: 'You can buy tickets from Tavo, SJ, GoAhead, Vovav, Flåm og Kolumbus. You will also see travel suggestions for trips with other companies, but these trips can’t yet be purchased through Tavo.',
   },
-  button_text: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  button_text: buttonWords.confirm,
   button_text_accessibility: { no: 'Bekreft filtervalg', sv: 'Bekräfta filterval', en: 'Confirm choices' },
   chosen: { no: 'Valgt', sv: 'Vald', en: 'Chosen' },
   your_choices: {
@@ -47,7 +48,7 @@ export const searchFormTexts = createTextWithBundle({
   one_way: { no: 'Én vei', sv: 'Enkel väg', en: 'One way' },
   round_trip: { no: 'Tur-retur', sv: 'Rundresa', en: 'Round trip' },
   arriveBy: { no: 'Ankomst', sv: 'Ankomst', en: 'Arrive by' },
-  change_travel_choices: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change_travel_choices: buttonWords.change,
   go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
   select_departure: { no: 'Velg avgang', sv: 'Välj avresa', en: 'Select departure' },
   select_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const voiceOfNorwayTexts = createTextWithBundle({
@@ -7,7 +8,7 @@ export const voiceOfNorwayTexts = createTextWithBundle({
     en: 'Bergen Line audio guide',
   },
   open_app: { no: 'Åpne eller last ned appen', sv: 'Öppna eller ladda ned appen', en: 'Open or download the app' },
-  close_app: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close_app: buttonWords.close,
   voice_of_norway_description: {
     no: 'Lydguiden din er nå tilgjengelig i "Voice of Norway"-appen.',
     sv: 'Din ljudguide är nu tillgänglig i appen "Voice of Norway".',

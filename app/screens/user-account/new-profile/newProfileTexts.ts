@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../../platform/buildSettings';
 
@@ -85,7 +86,7 @@ export const newProfileTexts = createTextWithBundle({
     sv: 'Vi har skapat en Tavo-profil med dina uppgifter från Vipps. Nu återstår bara ett par val.',
     en: 'We’ve created a Tavo profile with your details from Vipps. There are just a couple of choices left.',
   },
-  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  continue: buttonWords.continue,
   linked_account_vipps_title: {
     no: 'Nå kan du logge inn med Vipps',
     sv: 'Nu kan du logga in med Vipps',
@@ -96,7 +97,7 @@ export const newProfileTexts = createTextWithBundle({
     sv: 'Vi har kopplat Vipps till den Tavo-profil som du redan har med e-postadressen',
     en: 'We’ve linked Vipps to the Tavo profile you already have with the email address',
   },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  ok: buttonWords.ok,
   join: {
     no: 'Ja takk, jeg vil bli medlem i Canopy',
     sv: 'Ja tack, jag vill bli medlem i Canopy',

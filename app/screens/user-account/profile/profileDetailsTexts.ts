@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const profileDetailsTexts = createTextWithBundle({
@@ -17,7 +18,7 @@ export const profileDetailsTexts = createTextWithBundle({
     sv: 'Svenskt postnummer (frivillig)',
     en: 'Swedish postal code (optional)',
   },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  save: buttonWords.save,
   email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
   your_email_label: { no: 'Din e-postadresse er:', sv: 'Din e-postadress är:', en: 'Your email address is:' },
   change_email: { no: 'Endre e-postadresse', sv: 'Byt e-postadress', en: 'Change email address' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** Of a ticket that is on another phone. */
@@ -12,9 +13,9 @@ export const moveHereTexts = createTextWithBundle({
     sv: 'Vill du flytta den hit? Då kan den inte längre visas på den andra telefonen.',
     en: 'Do you want to move it here? It can then no longer be shown on the other phone.',
   },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
+  no_thanks: buttonWords.no_thanks,
   transfer_trip_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   transfer_trip_success: {
     no: 'Billetten er på denne telefonen',
     sv: 'Biljetten finns på den här telefonen',

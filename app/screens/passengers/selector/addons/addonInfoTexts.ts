@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const addonInfoTexts = createTextWithBundle({
@@ -34,7 +35,7 @@ export const addonInfoTexts = createTextWithBundle({
     en: 'If you need help getting on or off, book it before you travel.',
   },
 
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  ok: buttonWords.ok,
   animal: { no: 'Dyr', sv: 'Djur', en: 'Animals' },
   guide_dog: { no: 'Førerhund', sv: 'Ledarhund', en: 'Guide dog' },
 

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const spotReservationReceiptTexts = createTextWithBundle({
@@ -25,5 +26,5 @@ export const spotReservationReceiptTexts = createTextWithBundle({
     sv: 'Gå tillbaka till avgångslistan',
     en: 'Go back to departures',
   },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
 });

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const cancelTicketTexts = createTextWithBundle({
@@ -37,7 +38,7 @@ export const cancelTicketTexts = createTextWithBundle({
     en: 'We haven’t had an answer. There’s no need to cancel again: we’ll check until we know.',
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
-  cancel_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },
+  cancel_ticket_alert_dismiss: buttonWords.ok,
   refund_options_unavailable: {
     no: 'Vi får ikke hentet hva du får tilbake. Sjekk at du har nett, og prøv igjen.',
     sv: 'Vi kan inte hämta vad du får tillbaka. Kontrollera att du har nät och försök igen.',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const transferTicketTexts = createTextWithBundle({
@@ -27,5 +28,5 @@ export const transferTicketTexts = createTextWithBundle({
     sv: 'Kontrollera att du har nät och försök igen.',
     en: 'Check that you are online, and try again.',
   },
-  transfer_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },
+  transfer_ticket_alert_dismiss: buttonWords.ok,
 });

@@ -1,1 +1,0 @@
-export const addLeadingSpace = (text: string) => ` ${text}`;

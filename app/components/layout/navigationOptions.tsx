@@ -2,7 +2,6 @@ import { HeaderTitle } from '@react-navigation/elements';
 import {
   CardStyleInterpolators,
   Header,
-  type StackCardInterpolationProps,
   type StackHeaderProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
@@ -83,11 +82,4 @@ export const navigationOptionsWithDefaults = ({
   headerStyle: whiteHeaderStyle,
   headerTitleAlign: 'center',
   ...options,
-});
-
-const _slideOverFromRight = ({ current: { progress }, layouts: { screen } }: StackCardInterpolationProps) => ({
-  cardStyle: {
-    transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.width, 0] }) }],
-  },
-  overlayStyle: { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] }) },
 });

@@ -77,6 +77,24 @@ test('a period is moved here from another phone, once', async ({ page, backend }
   expect(getPeriods(backend.world)).toMatchObject([{ isHere: true, movesLeft: 0 }]);
 });
 
+test('whoever changes the region from Sweden to Norway finds the period at once', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await page.addInitScript(() => {
+    localStorage.APP_REGION ??= '"sweden"';
+  });
+  await startOnHomeTab(page);
+  await expect.poll(() => backend.world.requests.some(({ path }) => path.includes('region=SWEDEN'))).toBe(true);
+  await expect(card(page)).toHaveCount(0);
+  await openMenu(page);
+  await button(page, 'Innstillinger').click();
+  await button(page, /^Region/).click();
+  await radio(page, 'Velg Norge').click();
+  await button(page, /^Lagre og bytt region/).click();
+  const back = button(page, 'Tilbake').filter({ visible: true });
+  while (await back.count()) await back.last().click();
+  await expect(card(page)).toBeVisible();
+});
+
 test('a discount of Oslo in a purchase, on the home screen and from the menu', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await startSignedIn(page);

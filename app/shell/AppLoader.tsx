@@ -15,7 +15,7 @@ import { intitializeMoengage, useMoengage, useTrackCurrentOperator } from '../sc
 import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
 import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
-import { useReloadPeriodsAfterPurchase } from '../travel/trips/after-purchase/reloadAfterPurchase';
+import { useReloadPeriods } from '../travel/trips/after-purchase/reloadAfterPurchase';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
 import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { loadAppUserState } from './loadAppUserState';
@@ -56,7 +56,7 @@ function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useNetInfoListener();
   useEffect(followKeptOrders, []);
   useEffect(followAwaitedTickets, []);
-  useReloadPeriodsAfterPurchase();
+  useReloadPeriods();
   useTrackCurrentOperator();
   useTicketScreensAhead();
   useNextScreenAhead();

@@ -10,14 +10,16 @@ const toPlace = (name: string) => ({
   position: { latitude: 60, longitude: 10 },
   externalReferences: [{ origin: 'NSR', id: name }],
 });
-const searched = (from: object = toPlace('Oslo')) =>
+const searched = (from: object = toPlace('Oslo'), found = 'booked') =>
   ({
     type: 'has-itineraries',
+    itineraries: [{ id: 'other' }, { id: found }],
     currentQueryParams: { searchQuery: { from, to: toPlace('Hamar sentrum') } },
   }) as unknown as ItineraryState;
 const stop = (displayName: string, code?: string) => ({
   displayName,
   externalReferences: code ? [{ origin: 'NSR', code }] : [],
+  location: { latitude: 59, longitude: 11 },
 });
 const toLeg = (serviceLineId: string, authority = 'QRG:Authority:QRT') => ({
   originalLeg: {
@@ -32,7 +34,9 @@ const kari = { id: 'kari', categories: [] } as unknown as Passenger;
 const add = jest.fn();
 const buy = async (legs: object[], passengers = [kari], wasStepfare = false, state = searched()) => {
   add.mockClear();
-  const booking = { journeys: [{ segments: [{ legs }] }] } as unknown as BookingDetails;
+  const booking = {
+    journeys: [{ originalItinerary: { id: 'booked' }, segments: [{ legs }] }],
+  } as unknown as BookingDetails;
   void possiblyAddToRebuySingleTicketState(state, booking, passengers, add, 'norway', wasStepfare);
   await settle();
   return add.mock.calls.length;
@@ -45,6 +49,14 @@ test('a ride is kept with the names of its stops and the position that was searc
     to: { userQuery: { searchTerm: 'Hamar' }, externalReferences: [] },
     ...{ passengers: [kari], region: 'norway', wasLadderfarePurchase: false, mode: 'TRAIN' },
     timeOfPurchase: expect.stringMatching(/\d\dT[\d:]{8}[+-]\d\d:\d\d$/),
+  });
+});
+
+test('one that was opened at home has nothing of the last search', async () => {
+  expect(await buy([local], [kari], false, searched(toPlace('Bodø'), 'another'))).toBe(1);
+  expect(add.mock.calls[0]?.[0]).toMatchObject({
+    from: { latitude: 59, userQuery: { searchTerm: 'Oslo S' }, externalReferences: [{ origin: 'NSR', id: '1' }] },
+    to: { latitude: 59, userQuery: { searchTerm: 'Hamar' } },
   });
 });
 

@@ -1,12 +1,14 @@
 import moment from 'moment-timezone';
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import type { LegMode } from '../../../travel/legs/LegMode';
-import type { OriginalLeg } from '../../../travel/legs/OriginalItinerary';
+import type { BookedStopPlace, OriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
 import type { SearchQueryPlace } from '../../../travel/legs/SearchQueryDecoder';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../travel/orders/segments';
 import type { Passenger } from '../../../travel/passengers/Passenger';
+import { mapItineraryV2PlaceToSelectablePlace } from '../../../travel/places/mapItineraryV2PlaceToSelectablePlace';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import type { ItineraryState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { mapToSearchQuery } from './mapToSearchQuery';
 
@@ -55,12 +57,17 @@ export async function possiblyAddToRebuySingleTicketState(
   if (!isPublicTransportOriginalLeg(leg)) return;
   const isOfAuthority = REBUY_SINGLE_TICKET_AUTHORITIES.includes(leg.authority?.id ?? '') && !isLongDistanceTrain(leg);
   if (!wasLadderfarePurchase && !isOfAuthority) return;
+  // A journey opened at home was found by no search: the last one was for other places.
+  const wasSearched = itineraryState.itineraries.some(
+    ({ id }) => id === bookingDetails.journeys[0]?.originalItinerary.id,
+  );
   const { searchQuery } = itineraryState.currentQueryParams;
+  const toQuery = ({ displayName, externalReferences, location }: BookedStopPlace, searched: SelectablePlace) => {
+    const place = wasSearched ? searched : mapItineraryV2PlaceToSelectablePlace({ displayName, location });
+    return mapToSearchQuery(place, displayName, externalReferences);
+  };
   try {
-    const [from, to] = await Promise.all([
-      mapToSearchQuery(searchQuery.from, leg.from.displayName, leg.from.externalReferences),
-      mapToSearchQuery(searchQuery.to, leg.to.displayName, leg.to.externalReferences),
-    ]);
+    const [from, to] = await Promise.all([toQuery(leg.from, searchQuery.from), toQuery(leg.to, searchQuery.to)]);
     const timeOfPurchase = moment().format();
     const mode = mapOriginalLegModeToLegMode(leg.mode);
     addRebuySingleTicket({ from, to, passengers, region, wasLadderfarePurchase, timeOfPurchase, mode });

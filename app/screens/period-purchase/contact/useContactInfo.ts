@@ -2,7 +2,6 @@ import { atom, useAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { saveProfile } from '../../user-account/api/saveProfile';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
@@ -75,12 +74,14 @@ export function useContactInfo() {
         stored.lastName === lastName &&
         stored.phoneNumber.nationalNumber === phoneNumber.nationalNumber &&
         stored.phoneNumber.countryCode === phoneNumber.countryCode;
-      if (isKnown) return;
+      // From now on the profile knows it, and may be changed elsewhere before the next purchase.
+      const forgetTyped = () => setTyped(null);
+      if (isKnown) return forgetTyped();
       await saveProfile({
         toUpdate: (newest) =>
           toProfileUpdate({ ...getProfileFields(newest), firstName, lastName, phoneNumber }, newest, isSweden),
         store: setUserProfile,
-        done: doNothingAndReturnUndefined,
+        done: forgetTyped,
         failed: (error) => {
           throw error;
         },

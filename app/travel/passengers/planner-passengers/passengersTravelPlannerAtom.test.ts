@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { forgetTraveller } from '../../../core/state/forgetWithTraveller';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
@@ -36,8 +37,7 @@ const store = (...passengers: object[]) =>
 const readStored = async () => JSON.parse((await keyValueStore.getItem(KEY)) ?? 'null')?.passengers;
 
 /** Reads the selection as a screen does, after a start of the app. */
-async function start() {
-  const state = createStore();
+async function start(state = createStore()) {
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: state }, children);
   const { result } = await renderHook(
     () => ({
@@ -167,6 +167,18 @@ test('only the end of a change is stored, and only one passenger', async () => {
   await act(() => planner.current.addPassenger(defaultAdultPassenger));
   await act(() => planner.current.replacePassenger(student.id, { ...student, id: 'new' }));
   expect(planner.current.passengers.map(({ id }) => id)).toEqual(['adult_00', 'new']);
+  expect(await readStored()).toEqual([student]);
+});
+
+test('what is left of the selection of a traveller who has gone doesn’t take the place of theirs', async () => {
+  const state = createStore();
+  const planner = await start(state);
+  await act(settle);
+  await act(() => planner.current.setPassengers([{ ...student, isSavedTraveller: true }]));
+  await act(() => forgetTraveller(state.set));
+  expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
+  expect(await readStored()).toMatchObject([{ isSavedTraveller: true }]);
+  await act(() => planner.current.setPassengers([student]));
   expect(await readStored()).toEqual([student]);
 });
 

@@ -32,12 +32,15 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
   'PassengersTravelPlannerStateDecoder',
 );
 
+/** Names what is left of a traveller's selection. Nobody has made it: it takes no place on the phone, where the whole one may wait. */
+let leftComposition: string | undefined;
+
 /** Keeps the last selection of exactly one passenger, and brings it back up to date. */
 export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persistence<PassengersTravelPlannerState> {
   return {
     load: () => loadPersistedPassengers(key),
     save(state) {
-      if (!isSingleton(state.passengers)) return;
+      if (!isSingleton(state.passengers) || state.compositionId === leftComposition) return;
       keyValueStore.setItem(key, JSON.stringify(state)).catch(doNothingAndReturnUndefined);
     },
   };
@@ -69,14 +72,12 @@ const belongsToUser = (passenger: Passenger) =>
   passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
 
 // Saved travellers and holders of rights go with the user whose they are; an adult or a student may stay.
-forgetWithTraveller((set) =>
+forgetWithTraveller((set) => {
+  // A new one, also for the same selection: the next user may travel at other prices.
+  const compositionId = randomUuid();
+  leftComposition = compositionId;
   set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
     const others = passengers.filter((passenger) => !belongsToUser(passenger));
-    return {
-      // A new one, also for the same selection: the next user may travel at other prices.
-      compositionId: randomUuid(),
-      passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others,
-      addons,
-    };
-  }),
-);
+    return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons };
+  });
+});

@@ -1,6 +1,7 @@
 import { atom, useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { appStore } from '../../../core/state/appStore';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { getRollingDiscountStatusSelector } from '../../period-discounts/rollingDiscountState';
 import { useReloadStepfarePeriods } from '../../period-discounts/useStepfarePeriods';
 import { forceReloadActiveTrips } from '../trips-state/activeTrips';
@@ -14,11 +15,18 @@ export function reloadAfterPurchase(): void {
   appStore.set(purchasesAtom, (count) => count + 1);
 }
 
-/** For the shell: the cache that holds the periods of Stepfare can be reached from components alone. */
-export function useReloadPeriodsAfterPurchase(): void {
+/**
+ * For the shell: the cache that holds the periods of Stepfare can be reached from components alone. It holds those of one region,
+ * and isn't looked into by itself when the traveller has changed that.
+ */
+export function useReloadPeriods(): void {
   const purchases = useAtomValue(purchasesAtom, { store: appStore });
+  const occasion = `${purchases} ${useIsAppRegionSweden()}`;
+  const last = useRef(occasion);
   const reload = useEffectEvent(useReloadStepfarePeriods());
   useEffect(() => {
-    if (purchases > 0) void reload();
-  }, [purchases]);
+    if (last.current === occasion) return;
+    last.current = occasion;
+    void reload();
+  }, [occasion]);
 }

@@ -35,11 +35,25 @@ export const sortTicketAndTrips = (
   contracts,
 });
 
+/** Of all records, also of those that can't be read. */
+const OrderIdsDecoder = JsonDecoder.succeed.map(({ tickets, trips }: Record<'tickets' | 'trips', unknown[]>) => ({
+  orderIds: [...tickets, ...trips].map((record) => (record as { orderId?: unknown } | null)?.orderId),
+}));
+const ActiveTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, OrderIdsDecoder);
+
+function findUnreadOrders({ orderIds, tickets, trips }: DecodedValue<typeof ActiveTripsDecoder>): string[] {
+  const unread = [...orderIds];
+  for (const { orderId } of [...tickets, ...trips]) {
+    if (unread.includes(orderId)) unread.splice(unread.indexOf(orderId), 1);
+  }
+  return unread.filter((orderId) => typeof orderId === 'string');
+}
+
 /** What a traveller holds now. Which trips belong to a discount period is told by another service. */
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
-  const response = await baseFetchGet(ticketEndpoints.trips(userId), TripsResponseDecoder);
-  return sortTicketAndTrips(response, { trips: [] }, []);
+  const response = await baseFetchGet(ticketEndpoints.trips(userId), ActiveTripsDecoder);
+  return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnreadOrders(response) };
 }
 
 /** One bought trip with live times, or nothing when nobody is signed in. */

@@ -51,6 +51,7 @@ test.each([
   ['didn’t arrive', lost, false, 'failed'],
   ['broke down on the way', refused(500), true, 'done'],
   ['was refused', refused(409), false, 'failed'],
+  ['was refused, for it is there already', refused(409), true, 'done'],
 ])('an addition that %s', async (_name, error, arrives, expected) => {
   const { add, press } = createList('Ola');
   const end = await press('Ola', async () => {

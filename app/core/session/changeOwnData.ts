@@ -100,7 +100,8 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
     additions.delete(addition);
     if (!('error' in ended)) return done(ended.result);
     const { error } = ended;
-    if (isAnswer(error)) return failed(error);
+    // What is done already can't be done again.
+    if (isAnswer(error)) return look(error, (now) => failed(error, now));
     if (addition) remember(additions, addition, { error, isDone, answer, end });
     const tellDoubt = unclear && canArrive ? () => unclear(answered) : undefined;
     return look(error, (now) => (tellDoubt && !isAnswered ? tellDoubt() : failed(error, now)), tellDoubt);

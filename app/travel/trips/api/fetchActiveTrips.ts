@@ -11,6 +11,7 @@ import { isTaxiTrip } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
+import { findUnread } from './findUnread';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
@@ -41,19 +42,13 @@ const OrderIdsDecoder = JsonDecoder.succeed.map(({ tickets, trips }: Record<'tic
 }));
 const ActiveTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, OrderIdsDecoder);
 
-function findUnreadOrders({ orderIds, tickets, trips }: DecodedValue<typeof ActiveTripsDecoder>): string[] {
-  const unread = [...orderIds];
-  for (const { orderId } of [...tickets, ...trips]) {
-    if (unread.includes(orderId)) unread.splice(unread.indexOf(orderId), 1);
-  }
-  return unread.filter((orderId) => typeof orderId === 'string');
-}
-
 /** What a traveller holds now. Which trips belong to a discount period is told by another service. */
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.trips(userId), ActiveTripsDecoder);
-  return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnreadOrders(response) };
+  const { orderIds, tickets, trips } = response;
+  const read = [...tickets, ...trips].map(({ orderId }) => orderId);
+  return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnread(orderIds, read) };
 }
 
 /** One bought trip with live times, or nothing when nobody is signed in. */

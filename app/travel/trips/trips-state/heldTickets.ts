@@ -62,11 +62,11 @@ export const findMissing = <One extends Held>(
   known: One[],
   answer: One[],
   askedAt: number,
-  unreadOrders: string[] = [],
+  unread: string[] = [],
 ): One[] =>
   known.filter((one) => {
     if (isOver(one) || findHeld(answer, one)) return false;
-    if ('orderId' in one && unreadOrders.includes(one.orderId)) return true;
+    if (unread.includes(isContract(one) ? one.id : 'orderId' in one ? one.orderId : '')) return true;
     const since = missingSince.get(one) ?? Date.now();
     missingSince.set(one, since);
     return askedAt < since + SECOND_LOOK;

@@ -72,6 +72,21 @@ test('whoever signs in to pay gets the discount that they have earned', async ({
   expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
 });
 
+testWithFailures('nobody pays a stranger’s price while their login can’t be renewed', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await startSignedIn(page);
+  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
+  backend.fail({ path: '/identity', method: 'POST', status: 500 });
+  await openZoneTickets(page);
+  await expect(button(page, 'Prøv igjen').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('42 kr')).toHaveCount(0);
+  await askAgain(page, backend, 'Prøv igjen', button(page, 'Totalt: 34 kr.Prisdetaljer'));
+  await goToPayment(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
+});
+
 test('a ticket for somebody else is sent, and picked up on the other phone', async ({ page, browser, backend }) => {
   await page.addInitScript(() => {
     const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });

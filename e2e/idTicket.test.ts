@@ -63,6 +63,29 @@ test('an ID ticket, from its card to a code that changes, also without a network
   expect(getLiveTokens(backend)).toHaveLength(1);
 });
 
+test('an ID ticket of which the service tells only a part stays as it was, also after a restart', async ({
+  page,
+  backend,
+}) => {
+  backend.reset('idTickets');
+  await open(page, backend);
+  await expect(card(page)).toBeVisible();
+  await letWrite(page);
+  for (const contract of getContracts(backend.world)) Object.assign(contract, { state: null });
+  const countLoads = () => backend.world.requests.filter(({ path }) => path === '/id-ticket/app/contracts').length;
+  for (let load = 0; load < 3; load += 1) {
+    const before = countLoads();
+    await page.clock.fastForward(10_000);
+    await comeBack(page);
+    await expect.poll(countLoads).toBeGreaterThan(before);
+  }
+  await letWrite(page);
+  await expect(card(page)).toBeVisible();
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await expect(card(page)).toBeVisible();
+});
+
 test('the ID-ticket service holds up no other ticket, and one odd contract no other', async ({ page, backend }) => {
   backend.reset('idTickets');
   const [first] = getContracts(backend.world);

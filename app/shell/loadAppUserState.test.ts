@@ -68,6 +68,15 @@ test('a backend that gives the id as a number means the same traveller, who keep
   stop();
 });
 
+test('a profile of which only a part has come signs nobody out', async () => {
+  const stop = followLogin();
+  network.answer = () => jsonResponse({ address: {} });
+  await start({});
+  expect([getUserId(), appStore.get(userIdAtom)]).toEqual(['42', '42']);
+  expect(await getUserStateFromAsyncStorage()).toMatchObject({ userId: '42', firstName: 'Kari' });
+  stop();
+});
+
 test('a stored user whom the host doesn’t know is signed out while the app is in use, and leaves nothing behind', async () => {
   await keyValueStore.setItem(TravellersKeys.TaxiAddresses, '[]');
   const door = { id: '1', type: PlaceType.RecentPlace, name: 'Storgata 1', shortDescription: '', categories: [] };

@@ -3,6 +3,7 @@ import * as identityClient from '../../platform/identityClient';
 import { keychain } from '../../platform/keychain';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import { baseFetch } from '../http/baseFetch';
 import { useAttempt } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
 import { getAccessToken } from './accessToken';
@@ -62,6 +63,16 @@ test('ten requests with an expired token share one refresh, which keeps the old 
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(refresh.mock.calls[0]?.[0].tokenEndpoint).toMatch(/\/B2C_1A_OLD\/oauth2\/v2.0\/token$/);
   expect(await getLoginInfo()).toMatchObject({ refreshToken: 'r1', issuer: 'B2C_1A_OLD' });
+});
+
+test('while no new token can be had, nothing is asked for as nobody whose answer depends on who asks', async () => {
+  await signIn(inSeconds(-1));
+  refresh.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(baseFetch('http://localhost/price', { isPersonal: true })).rejects.toThrow();
+  await baseFetch('http://localhost/stops');
+  await doLogOut();
+  await baseFetch('http://localhost/price', { isPersonal: true });
+  expect(network.requests.map(({ url }) => url)).toEqual(['http://localhost/stops', 'http://localhost/price']);
 });
 
 test.each([

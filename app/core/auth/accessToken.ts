@@ -25,14 +25,17 @@ interface Lookup {
 let lookup: Lookup | undefined;
 
 /** The current token, refreshed when it has run out, or nothing when nobody is signed in or the lookup failed. */
-export async function getAccessToken(): Promise<string | undefined> {
+export const getAccessToken = (): Promise<string | undefined> => lookUpAccessToken().catch(doNothingAndReturnUndefined);
+
+/** The same, but a failed lookup rejects: that isn't the same as nobody being signed in. */
+export async function lookUpAccessToken(): Promise<string | undefined> {
   const generation = getLoginGeneration();
   if (lookup?.generation !== generation) lookup = startLookup(generation);
   try {
     return await lookup.token;
   } catch (error) {
     handleFailure(error);
-    return undefined;
+    throw error;
   }
 }
 

@@ -51,3 +51,8 @@ export const isGone = (error: unknown): boolean => isNotFound(error) || getStatu
 /** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
 export const isRefusal = (error: unknown): boolean =>
   getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);
+
+const NOT_NOW = [401, 429];
+
+/** A no to what was asked for, and not just for now: to somebody it doesn't know, or while it has too much to do. */
+export const isFinalRefusal = (error: unknown): boolean => isRefusal(error) && !NOT_NOW.includes(getStatus(error));

@@ -23,6 +23,11 @@ export interface RequestOptions {
   signal?: AbortSignal | undefined;
   /** Milliseconds for all of it, the headers and further tries included. Then it is broken off, and ends as without a network. */
   patience?: number | undefined;
+  /**
+   * Somebody else would get another answer, such as another price: while the token of whoever is signed in can't be had, it isn't
+   * sent, and fails.
+   */
+  isPersonal?: boolean | undefined;
 }
 
 /**
@@ -31,14 +36,14 @@ export interface RequestOptions {
  */
 export async function baseFetch(
   url: string,
-  { patience, ...init }: RequestOptions = {},
+  { patience, isPersonal, ...init }: RequestOptions = {},
   retries = 0,
   retryDelay = 500,
 ): Promise<unknown> {
   const makeUpForReturn = rememberReturns();
   let headers: RequestHeaders = {};
   const ask = async (signal: AbortSignal | undefined) => {
-    headers = await getRequestHeaders(init.headers);
+    headers = await getRequestHeaders(init.headers, isPersonal);
     const request = { ...init, headers, signal, datadome: true } as RequestInit & { datadome: true };
     const response = await processFetchRequest(() => botProtection.fetch(url, request), retries, retryDelay);
     if (init.method && init.method !== 'GET') followServerClock(response);

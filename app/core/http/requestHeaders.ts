@@ -1,7 +1,7 @@
 import { botProtection } from '../../platform/botProtection';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { randomUuid } from '../../platform/randomUuid';
-import { getAccessToken } from '../auth/accessToken';
+import { getAccessToken, lookUpAccessToken } from '../auth/accessToken';
 import { getJSBundleVersion } from '../device/appVersion';
 import { isAndroid } from '../device/device';
 import { getSharedHeaders } from '../device/hostBridge';
@@ -15,9 +15,12 @@ const PATIENCE = 2000;
 const TIME_FOR_HOST = 5000;
 
 /** The full header set of one request. A later setting of a name, in whatever case, replaces an earlier one. */
-export async function getRequestHeaders(extraHeaders: RequestHeaders = {}): Promise<RequestHeaders> {
+export async function getRequestHeaders(
+  extraHeaders: RequestHeaders = {},
+  isPersonal = false,
+): Promise<RequestHeaders> {
   const sharedHeaders = await inTimeOrFail(getSharedHeaders(), TIME_FOR_HOST, 'The host does not answer');
-  const token = await getAccessToken();
+  const token = await (isPersonal ? lookUpAccessToken() : getAccessToken());
   const headers = new Map<string, [name: string, value: string]>();
   const set = (name: string, value: string) => headers.set(name.toLowerCase(), [name, value]);
 

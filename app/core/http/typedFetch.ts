@@ -11,7 +11,7 @@ export function decodeAndLogErrors<Value>(json: unknown, decoder: Decoder<Value>
   throw new Error(result.error);
 }
 
-type Waiting = Pick<RequestOptions, 'signal' | 'patience'>;
+type Waiting = Pick<RequestOptions, 'signal' | 'patience' | 'isPersonal'>;
 
 export const baseFetchGet = <Value>(url: string, decoder: Decoder<Value>, waiting?: Waiting) =>
   fetchAndDecode(url, 'GET', decoder, undefined, waiting);

@@ -51,6 +51,7 @@ test.each([
   ['didn’t arrive', lost, false, 'failed'],
   ['broke down on the way', refused(500), true, 'done'],
   ['was refused', refused(409), false, 'failed'],
+  ['was refused, for it is there already', refused(409), true, 'done'],
 ])('an addition that %s', async (_name, error, arrives, expected) => {
   const { add, press } = createList('Ola');
   const end = await press('Ola', async () => {
@@ -132,6 +133,28 @@ test.each([
   expect([await pressed, list.loads]).toEqual(['left', 0]);
   // Nor is it taken for the next one's.
   expect([await press('Liv', async () => {}), list.sent]).toEqual(['done', 2]);
+});
+
+test('a gateway that has waited in vain says nothing of a backend that is still at it', async () => {
+  jest.useFakeTimers();
+  const change = (error: unknown) =>
+    changeOwnData<void, boolean, unknown>({
+      send: () => Promise.reject(error),
+      load: async () => false,
+      isDone: (isDone) => isDone,
+      done: () => 'done',
+      failed: () => 'failed',
+      unclear: (answered) => ({ answered }),
+      left: () => 'left',
+    });
+  expect(await change(refused(500))).toBe('failed');
+  const { answered } = (await change(refused(504))) as { answered: Promise<void> };
+  const look = jest.fn();
+  answered.then(look);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(look).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(look).toHaveBeenCalled();
 });
 
 test('what may still happen isn’t told as failed, and its end is known however late', async () => {

@@ -1,6 +1,7 @@
-import { isNotFound, isRefusal } from '../http/TavoError';
+import { isNotFound, isRefusal, isTimeout } from '../http/TavoError';
 import { inTime, inTimeOrFail } from '../lifecycle/inTime';
 import { hasUserInternetAtom } from '../lifecycle/networkState';
+import { wait } from '../lifecycle/wait';
 import { appStore } from '../state/appStore';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { rememberTraveller } from './rememberTraveller';
@@ -20,7 +21,7 @@ interface OwnChange<Result, Data, End> {
   failed: (error: unknown, now?: Data) => End;
   /**
    * Instead of `failed` as long as it may still happen: the backend is at it, or nobody can be asked. `answered` resolves once the
-   * request has ended, however late.
+   * request has ended, however late, and whoever was at it has had the time to.
    */
   unclear?: (answered: Promise<unknown>) => End;
   /** Somebody else, or nobody, is signed in by now: nothing may change, open or be said. */
@@ -40,6 +41,8 @@ interface LostAddition {
 const PATIENCE = 15_000;
 const LONGEST_LOOK = 5_000;
 const LONGEST_WORK = 120_000;
+/** For a backend whose answer a gateway no longer awaits. */
+const WORK_AFTER_TIMEOUT = 15_000;
 
 /** Of one traveller. */
 const lostAdditions = { userId: getUserId(), byName: new Map<string, LostAddition>() };
@@ -85,7 +88,8 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
     const answer = isUnderWay ? (lost.answer as Promise<Result>) : (async () => send())();
     const end = isUnderWay ? lost.end : Date.now() + LONGEST_WORK;
     let isAnswered = false;
-    const answered = answer.then(doNothingAndReturnUndefined, doNothingAndReturnUndefined).then(() => {
+    const giveTime = (error: unknown) => (isTimeout(error) ? wait(WORK_AFTER_TIMEOUT) : undefined);
+    const answered = answer.then(doNothingAndReturnUndefined, giveTime).then(() => {
       isAnswered = true;
     });
     const ended = await inTimeOrFail(answer, PATIENCE, 'No answer in time').then(
@@ -96,7 +100,8 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
     additions.delete(addition);
     if (!('error' in ended)) return done(ended.result);
     const { error } = ended;
-    if (isAnswer(error)) return failed(error);
+    // What is done already can't be done again.
+    if (isAnswer(error)) return look(error, (now) => failed(error, now));
     if (addition) remember(additions, addition, { error, isDone, answer, end });
     const tellDoubt = unclear && canArrive ? () => unclear(answered) : undefined;
     return look(error, (now) => (tellDoubt && !isAnswered ? tellDoubt() : failed(error, now)), tellDoubt);

@@ -29,7 +29,7 @@ export const seatCancellationTexts = createTextWithBundle({
   },
   alert_negative_button: { no: 'Nei, behold', sv: 'Nej, behåll', en: 'No, keep it' },
   alert_positive_button: { no: 'Ja, avbestill', sv: 'Ja, avboka', en: 'Yes, cancel' },
-  cancellation_unclear_title: {
+  no_answer_yet: {
     no: 'Vi har ikke fått svar ennå',
     sv: 'Vi har inte fått svar än',
     en: 'We haven’t had an answer yet',

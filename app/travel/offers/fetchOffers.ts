@@ -75,6 +75,7 @@ export async function fetchOffers(
     method: 'POST',
     headers: { Accept: 'application/json', ...(currency && { 'X-currency': currency.toLowerCase() }) },
     body: JSON.stringify(body),
+    isPersonal: true,
   });
   const result = ItineraryOffersResponseDecoder.decode(json);
   if (!result.isOk) throw result.error;

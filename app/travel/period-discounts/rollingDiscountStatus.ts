@@ -51,6 +51,7 @@ export async function getRollingDiscountStatus(): Promise<RollingDiscountStatus[
   const json = await baseFetch(`${buildSettings.BASE_URL}/stepfare/rolling-discount/status`, {
     method: 'GET',
     headers: { Accept: 'application/json' },
+    isPersonal: true,
   });
   const result = RollingDiscountStatusListDecoder.decode(json);
   if (result.isOk) return result.value;

@@ -64,6 +64,7 @@ export const fetchSeasonTicketProducts = (
     `${periodTicketUrl}/search`,
     { from, to, validFrom: formatStart(validFrom), operator, discountContractId, selectedViaZoneIds },
     SeasonTicketProductsResponseDecoder,
+    { isPersonal: true },
   );
 
 export const createSeasonTicketOrder = (

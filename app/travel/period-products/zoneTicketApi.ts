@@ -35,6 +35,7 @@ const post = (path: string, body: object, headers: RequestHeaders = {}) =>
     method: 'POST',
     headers: { Accept: 'application/json', ...headers },
     body: JSON.stringify(body),
+    isPersonal: true,
   });
 
 export const fetchZoneTicketLocalOperators = async (): Promise<LocalOperator[]> =>
@@ -67,6 +68,7 @@ export const fetchLocalOperatorExtraZonesProducts = (
     `${localOperatorsUrl}/search/additional-ticket/for-user`,
     { from, to, selectedViaZoneIds, validFrom: validFrom && formatStart(validFrom) },
     ExtraZonesProductsDecoder,
+    { isPersonal: true },
   );
 
 /** Gives the id of the new order, to be read with `getOrder`. */

@@ -24,6 +24,8 @@ export interface TicketsAndTrips {
   contracts: IdTicketContract[];
   /** Only of what the phone remembers: when it was fetched. */
   fetchedAt?: string | undefined;
+  /** Only of what has just been fetched: orders of which it held a ticket that can't be read. */
+  unreadOrders?: string[] | undefined;
 }
 
 export const NO_TICKETS_AND_TRIPS: TicketsAndTrips = { tickets: [], trips: [], taxiTrips: [], contracts: [] };

@@ -1,5 +1,5 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
-import { isRefusal } from '../../../core/http/TavoError';
+import { isFinalRefusal } from '../../../core/http/TavoError';
 import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -44,7 +44,7 @@ export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: Can
       </CentredScreen>
     );
   }
-  if (isRefusal(refund.error)) return <NothingToCancel {...props} />;
+  if (isFinalRefusal(refund.error)) return <NothingToCancel {...props} />;
   return (
     <CentredScreen>
       <CancellationNotice

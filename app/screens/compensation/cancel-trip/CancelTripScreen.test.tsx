@@ -5,6 +5,19 @@ import { refundOptions } from '../../../testing/refundOptions';
 import { renderInStack } from '../../../testing/renderInStack';
 import { CancelTripScreen } from './CancelTripScreen';
 
+test.each([
+  ['doesn’t know who asks', 401, 'Vi får ikke hentet hva du får tilbake'],
+  ['has too much to do', 429, 'Vi får ikke hentet hva du får tilbake'],
+  ['says no', 409, 'Reisen kan ikke avbestilles i appen'],
+])('a backend that %s', async (_name, status, heading) => {
+  fakeNetwork(({ url }) =>
+    url.includes('refund') ? jsonResponse({}, status) : jsonResponse({ tickets: [], trips: [] }),
+  );
+  const { navigation } = await renderInStack({ Trip: () => null, CancelTrip: CancelTripScreen });
+  await act(async () => navigation.navigate('CancelTrip', { trip: boughtTrip(), userProfile: { userId: '42' } }));
+  expect(await screen.findByRole('header', { name: heading })).toBeOnTheScreen();
+});
+
 test('whoever keeps the trip after all, while the sum is asked for once more, still has it', async () => {
   const network = fakeNetwork(() => jsonResponse(refundOptions));
   const { navigation, getRouteName } = await renderInStack({

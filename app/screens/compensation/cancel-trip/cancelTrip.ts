@@ -23,8 +23,10 @@ async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolea
   const { trips } = await fetchCancelledTrips();
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
   const isOfOrder = (trip: Trip) => trip.orderId === orderId;
+  if (!trips.some(isOfOrder)) return false;
   // One trip of it may have been cancelled before.
-  return trips.some(isOfOrder) && !(await fetchActiveTrips()).trips.some(isOfOrder);
+  const active = await fetchActiveTrips();
+  return !active.trips.some(isOfOrder) && !active.unreadOrders?.includes(orderId);
 }
 
 function takeAway({ orderId, itineraryId }: TripId): void {

@@ -25,6 +25,7 @@ export async function fetchFlexTicketProducts(
       ...{ from: from.id, to: to.id, fromName: from.name, toName: to.name },
       validFrom: formatStart(validFrom),
     }),
+    isPersonal: true,
   });
   const result = SeasonTicketProductsResponseDecoder.decode(json);
   if (result.isOk) return result.value.products.map(mapToAvailableSeasonTicket);

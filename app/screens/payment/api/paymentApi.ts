@@ -52,12 +52,13 @@ const fetchDecoded = async <Value>(
   decoder.decodeToPromise(await baseFetch(url, { ...options, headers: { ...ACCEPT, ...options.headers } }, retries));
 
 export const getPaymentMethodsEntur = (): Promise<PaymentMethodsEnturResponse> =>
-  fetchDecoded(endpoints.paymentMethodsEntur(), PaymentMethodsEnturResponseDecoder);
+  fetchDecoded(endpoints.paymentMethodsEntur(), PaymentMethodsEnturResponseDecoder, { isPersonal: true });
 
 /** Checked, but given as it came: the payment SDK reads more than the app does. */
 export async function getPaymentMethodsAdyen(currency?: Currency): Promise<PaymentMethodsAdyenResponse> {
   const answer = await baseFetch(endpoints.paymentMethodsAdyen(), {
     headers: { ...ACCEPT, ...(currency && { 'X-currency': currency.toLowerCase() }) },
+    isPersonal: true,
   });
   await PaymentMethodsAdyenResponseDecoder.decodeToPromise(answer);
   return answer as PaymentMethodsAdyenResponse;

@@ -66,16 +66,22 @@ test.each([
   expect(network.requests.at(-1)?.body).toMatchObject({ legId: 'leg', accommodationType: 'STANDARD_SEATING' });
 });
 
-test('a seat whose answer was lost is on the order, and nothing is paid before its price is known', async () => {
-  const network = fakeNetwork();
-  await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(2000) } }));
-  network.answer = networkFailure;
-  await fireEvent.press(screen.getByRole('button', { name: /^Sitteplass/ }));
-  await act(settle);
-  expect(screen.getByRole('button', { name: /^Betal \d/, busy: true })).toBeOnTheScreen();
-  network.answer = () => jsonResponse(createOrder({ total: 17900 }));
-  expect(await screen.findByText('Betal 179\u00a0kr', {}, { timeout: 4000 })).toBeOnTheScreen();
-});
+test.each([
+  ['in a tunnel', networkFailure],
+  ['by a backend with too much to do', async () => jsonResponse({}, 429)],
+])(
+  'a seat whose answer was lost %s is on the order, and nothing is paid before its price is known',
+  async (_where, tell) => {
+    const network = fakeNetwork();
+    await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(2000) } }));
+    network.answer = ({ method }) => (method === 'GET' ? tell() : networkFailure());
+    await fireEvent.press(screen.getByRole('button', { name: /^Sitteplass/ }));
+    await act(settle);
+    expect(screen.getByRole('button', { name: /^Betal \d/, busy: true })).toBeOnTheScreen();
+    network.answer = () => jsonResponse(createOrder({ total: 17900 }));
+    expect(await screen.findByText('Betal 179\u00a0kr', {}, { timeout: 4000 })).toBeOnTheScreen();
+  },
+);
 
 test('where there is no room for traveller, ticket and seat, a press shows what is paid', async () => {
   fakeNetwork();

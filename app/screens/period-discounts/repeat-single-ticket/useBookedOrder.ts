@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { isRefusal } from '../../../core/http/TavoError';
+import { isFinalRefusal, isRefusal } from '../../../core/http/TavoError';
 import { useIsThere } from '../../../core/lifecycle/useIsThere';
 import { wait } from '../../../core/lifecycle/wait';
 import { getBookingDetails } from '../../../travel/orders/orderApi';
@@ -30,7 +30,9 @@ export function useBookedOrder(booked: BookingDetails) {
 
   /** Nothing without an answer. An order that the backend refuses to show stays as it was; its payment tells why. */
   const read = () =>
-    getBookingDetails(order.id).catch((error): BookingDetails | undefined => (isRefusal(error) ? order : undefined));
+    getBookingDetails(order.id).catch((error): BookingDetails | undefined =>
+      isFinalRefusal(error) ? order : undefined,
+    );
 
   const findOut = async (error: unknown): Promise<BookingDetails> => {
     let known = isRefusal(error) ? order : await read();

@@ -41,7 +41,7 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
       },
       unclear: () => {
         showAlert({
-          title: seatCancellationTexts('cancellation_unclear_title'),
+          title: seatCancellationTexts('no_answer_yet'),
           defaultText: seatCancellationTexts('cancellation_unclear_message'),
         });
         return false;

@@ -5,6 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
+import { seatCancellationTexts } from '../seatCancellationTexts';
 import { Status } from './Status';
 import { seatChooserTexts as text } from './seatChooserTexts';
 
@@ -25,10 +26,16 @@ const SeatReserved = () => (
   </FadeIn>
 );
 
-const ReservingSeatFailed = ({ onClose }: { onClose: () => void }) => (
+interface NotReservedProps {
+  /** Nobody knows yet. */
+  isUnclear: boolean;
+  onClose: () => void;
+}
+
+const NotReserved = ({ isUnclear, onClose }: NotReservedProps) => (
   <>
     <FadeIn duration={300} style={centredStyle}>
-      <ErrorIllustration width="36%" />
+      {isUnclear ? null : <ErrorIllustration width="36%" />}
       <Text
         variant="lg"
         fontWeight="bold"
@@ -36,7 +43,7 @@ const ReservingSeatFailed = ({ onClose }: { onClose: () => void }) => (
         accessibilityRole="header"
         accessibilityLiveRegion="polite"
       >
-        {text('could_not_reserve_seat')}
+        {isUnclear ? seatCancellationTexts('no_answer_yet') : text('could_not_reserve_seat')}
       </Text>
       <Text variant="sm" textAlign="center">
         {text('could_not_reserve_spot_explanation')}
@@ -66,9 +73,10 @@ export function ReservingSeatStatusModal({ status, onClose }: { status: Status; 
         </Centred>
       );
     case Status.reservingSeatFailed:
+    case Status.reservingSeatUnclear:
       return (
         <Centred>
-          <ReservingSeatFailed onClose={onClose} />
+          <NotReserved isUnclear={status === Status.reservingSeatUnclear} onClose={onClose} />
         </Centred>
       );
     default:

@@ -14,7 +14,12 @@ import { type SeatChooserParams, useReserveSeat } from './useReserveSeat';
 
 const analyticsEvents = createAnalyticsEvents('OPEN_SEATMAP_WITHOUT_RESERVING_SEAT');
 const accommodationConfiguration = { specificationValue: 'SEAT_SELECTION', numberOfTravellers: 1 };
-const IN_MODAL: Status[] = [Status.isReservingSeat, Status.seatReservedSuccessfully, Status.reservingSeatFailed];
+const IN_MODAL: Status[] = [
+  Status.isReservingSeat,
+  Status.seatReservedSuccessfully,
+  Status.reservingSeatFailed,
+  Status.reservingSeatUnclear,
+];
 
 /** A restored browser page may lead here without a train: there is nothing to show then. */
 export function SeatChooserScreen() {

@@ -4,6 +4,8 @@ export const Status = {
   isReservingSeat: 'isReservingSeat',
   seatReservedSuccessfully: 'seatReservedSuccessfully',
   reservingSeatFailed: 'reservingSeatFailed',
+  /** It may still be reserved. */
+  reservingSeatUnclear: 'reservingSeatUnclear',
   showingSeatChooserFailed: 'showingSeatChooserFailed',
 } as const;
 

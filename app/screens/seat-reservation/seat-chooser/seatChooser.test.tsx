@@ -96,24 +96,24 @@ test('an answer that comes after all counts', async () => {
     send({ ok: true, seatUpdate: false, selectedSeats: [seat(12)] });
     await jest.advanceTimersByTimeAsync(31_000);
   });
-  expect(screen.getByText('Vi fikk ikke reservert setet')).toBeOnTheScreen();
+  expect(screen.getByText('Vi har ikke fått svar ennå')).toBeOnTheScreen();
   await act(async () => {
     answer();
     await jest.advanceTimersByTimeAsync(100);
   });
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
-  expect(onSeatReserved).toHaveBeenCalledTimes(2);
+  expect(onSeatReserved).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  ['the answer is lost', {}, networkFailure, 1],
+  ['the answer is lost', {}, networkFailure, 1, 'Vi har ikke fått svar ennå'],
   ['somebody else was faster', {}, () => jsonResponse({ message: 'Setet er tatt' }, 409), 1],
   ['the ticket isn’t between two stations', { trip: ticket('ZONE') }, () => jsonResponse({}), 0],
-])('%s: the list is read anew, and there is a way back to it', async (_name, params, answer, count) => {
+])('%s: the list is read anew, and there is a way back to it', async (_name, params, answer, count, title = '') => {
   const network = fakeNetwork(answer);
   const { onSeatReserved } = await open(params);
   await confirm(seat(12));
-  expect(screen.getByText('Vi fikk ikke reservert setet')).toBeOnTheScreen();
+  expect(screen.getByText(title || 'Vi fikk ikke reservert setet')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Tilbake til avgangene' })).toBeOnTheScreen();
   expect(onSeatReserved).toHaveBeenCalledTimes(count);
   expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(count);

@@ -4,7 +4,6 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
@@ -84,17 +83,20 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
     const answer = requestSeat(...request, seat);
+    const endWithout = async (status: Status, answered = Promise.resolve<unknown>(undefined)) => {
+      setStatus(status);
+      answer.then(celebrate, () => answered.then(params.onSeatReserved)); // it may come after all
+    };
     await changeOwnData({
       send: () => answer,
       load: () => getReservationDataForTicket(request[2]),
       isDone: ({ journeyReservations }) => isHeld(journeyReservations, params.leg, seat),
       done: celebrate,
-      failed: async (error) => {
+      failed: (error) => {
         remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
-        setStatus(Status.reservingSeatFailed);
-        answer.then(celebrate, doNothingAndReturnUndefined); // it may come after all
-        void params.onSeatReserved();
+        return endWithout(Status.reservingSeatFailed);
       },
+      unclear: (answered) => endWithout(Status.reservingSeatUnclear, answered),
       left: async () => setStatus(Status.seatChooserVisible),
     });
   };

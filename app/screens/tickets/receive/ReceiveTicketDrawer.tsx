@@ -6,7 +6,7 @@ import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
+import { getTavoErrorMessageOrDefaultText, isNetworkError, isRefusal } from '../../../core/http/TavoError';
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
@@ -95,6 +95,8 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   );
   const failure = [preview, claim].find((request) => request.type === 'error');
   const isClaiming = claim.type === 'loading';
+  // After a lost answer the ticket can still be fetched, and is at most here already.
+  const isRefused = preview.type === 'error' || (claim.type === 'error' && isRefusal(claim.error));
   return (
     <>
       <DrawerHeader>{text('fetch_ticket')}</DrawerHeader>
@@ -114,13 +116,7 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
           <Button variant="tertiary" size="lg" isDisabled={isClaiming} onPress={onClose}>
             {text('cancel')}
           </Button>
-          <Button
-            variant="primary"
-            size="lg"
-            isDisabled={failure !== undefined}
-            isLoading={isClaiming}
-            onPress={startClaim}
-          >
+          <Button variant="primary" size="lg" isDisabled={isRefused} isLoading={isClaiming} onPress={startClaim}>
             {text('fetch_ticket')}
           </Button>
         </ButtonPair>

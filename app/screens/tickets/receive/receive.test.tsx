@@ -89,7 +89,7 @@ describe('a link to a ticket', () => {
     clearUserId();
   });
 
-  test('after a lost answer the trips load again, since the claim may have gone through', async () => {
+  test('a claim whose answer is lost may have gone through, and can be made again until it is refused', async () => {
     answerClaim = networkFailure;
     await open();
     const loads = count(isTrips);
@@ -97,6 +97,9 @@ describe('a link to a ticket', () => {
     await waitFor(() => expect(screen.getByText(/Du er uten nett/)).toBeOnTheScreen());
     expect(count(isTrips)).toBe(loads + 1);
     expect(getAwaited()).toEqual([]);
+    answerClaim = () => jsonResponse({ message: 'Billetten er hentet' }, 409);
+    answerTrips = () => jsonResponse({ tickets: [], trips: [] });
+    await press('Hent billett');
     expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
   });
 });

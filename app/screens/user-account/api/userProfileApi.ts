@@ -64,9 +64,10 @@ const getProfileUrl = (userId: string, returnEnturDataByDefault: boolean) =>
 
 function mapApiUserProfileToUserProfile(user: ApiUserProfile): UserProfile {
   const { zipCode } = user.address;
+  if (!user.userId) throw new Error('A profile that doesn’t say whose it is'); // it would sign its traveller out
   return {
     // Everywhere else it is a text: a number would be taken for the next traveller.
-    userId: String(user.userId ?? ''),
+    userId: String(user.userId),
     firstName: user.firstName === NO_FIRST_NAME ? '' : user.firstName,
     lastName: user.lastName === NO_LAST_NAME ? '' : user.lastName,
     email: user.email,

@@ -11,6 +11,7 @@ import { isTaxiTrip } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
+import { findUnread } from './findUnread';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
@@ -35,11 +36,19 @@ export const sortTicketAndTrips = (
   contracts,
 });
 
+/** Of all records, also of those that can't be read. */
+const OrderIdsDecoder = JsonDecoder.succeed.map(({ tickets, trips }: Record<'tickets' | 'trips', unknown[]>) => ({
+  orderIds: [...tickets, ...trips].map((record) => (record as { orderId?: unknown } | null)?.orderId),
+}));
+const ActiveTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, OrderIdsDecoder);
+
 /** What a traveller holds now. Which trips belong to a discount period is told by another service. */
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
-  const response = await baseFetchGet(ticketEndpoints.trips(userId), TripsResponseDecoder);
-  return sortTicketAndTrips(response, { trips: [] }, []);
+  const response = await baseFetchGet(ticketEndpoints.trips(userId), ActiveTripsDecoder);
+  const { orderIds, tickets, trips } = response;
+  const read = [...tickets, ...trips].map(({ orderId }) => orderId);
+  return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnread(orderIds, read) };
 }
 
 /** One bought trip with live times, or nothing when nobody is signed in. */

@@ -2,27 +2,40 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
+import { findUnread } from '../api/findUnread';
 import { type IdTicketContract, IdTicketContractDecoder } from './idTicketContract';
 import { getAbtToken } from './phoneToken';
 import { getSigned } from './remoteTokens';
 
 /** One unreadable contract costs nobody the others. */
-const AppContractResponseDecoder = JsonDecoder.object(
-  { contracts: lenientArray(IdTicketContractDecoder, 'IdTicketContractsDecoder', LogSource.ID_TICKET) },
-  'AppContractResponseDecoder',
+const AppContractResponseDecoder = JsonDecoder.combine(
+  JsonDecoder.object(
+    { contracts: lenientArray(IdTicketContractDecoder, 'IdTicketContractsDecoder', LogSource.ID_TICKET) },
+    'AppContractResponseDecoder',
+  ),
+  JsonDecoder.succeed.map(({ contracts }: { contracts: ({ id?: unknown } | null)[] }) => ({
+    ids: contracts.map((contract) => contract?.id),
+  })),
 );
 
 /** Rejects when nobody can tell: that isn't the same as having none. */
-async function loadContracts(path: string): Promise<IdTicketContract[]> {
+async function askForContracts(path: string) {
   const token = await getAbtToken();
   if (!token) throw new Error('There is no token to ask with');
   const json = await getSigned(path, 'getFareContracts', token);
-  return decodeAndLogErrors(json, AppContractResponseDecoder).contracts;
+  return decodeAndLogErrors(json, AppContractResponseDecoder);
 }
+
+const loadContracts = async (path: string): Promise<IdTicketContract[]> => (await askForContracts(path)).contracts;
 
 const noneOnFailure = (path: string) => () => loadContracts(path).catch((): IdTicketContract[] => []);
 
-export const requestActiveContracts = () => loadContracts('/contracts');
+/** With the ids of those that the traveller holds, but nobody can read. */
+export async function loadHeldContracts() {
+  const { contracts, ids } = await askForContracts('/contracts');
+  const read = contracts.map(({ id }) => id);
+  return { contracts, unread: findUnread(ids, read) };
+}
 
 export const fetchActiveContracts = noneOnFailure('/contracts');
 export const fetchCancelledContracts = noneOnFailure('/contracts/cancelled');

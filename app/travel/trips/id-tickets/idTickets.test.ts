@@ -5,12 +5,13 @@ import { mobileToken } from '../../../platform/mobileToken';
 import { MobileTokenFault } from '../../../platform/mobileTokenTypes';
 import { jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { idTicketService } from '../../../testing/idTicketService';
-import { fetchActiveContracts, requestActiveContracts } from './contractsApi';
+import { fetchActiveContracts, loadHeldContracts } from './contractsApi';
 import { getAbtToken, getClient, shouldTokenBeRenewed } from './phoneToken';
 import { listRemoteTokens } from './remoteTokens';
 
 const KARI = '100001';
 const HOUR = 3_600_000;
+const loadActiveContracts = async () => (await loadHeldContracts()).contracts;
 
 const refusal =
   (code: string, more: object = {}) =>

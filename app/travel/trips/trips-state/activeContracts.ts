@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { createNewestAnswer } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
@@ -18,6 +19,8 @@ let running: { startedAt: number } | undefined;
 const answers = createNewestAnswer();
 /** Whether the service has told how things stand, so that the phone's copy is out of date. */
 let isUpToDate = false;
+/** What the phone kept of them. */
+let remembered = Promise.resolve(NONE);
 
 /** What is shown stays until there is an answer, and when there is none. */
 export async function loadActiveContracts(isForced: boolean): Promise<void> {
@@ -29,10 +32,12 @@ export async function loadActiveContracts(isForced: boolean): Promise<void> {
   const isNewestAnswer = answers.begin();
   try {
     // With the code for tokens, which nobody needs before.
-    const answer = await (await import('../id-tickets/contractsApi')).requestActiveContracts();
+    const { contracts: answer, unread } = await (await import('../id-tickets/contractsApi')).loadHeldContracts();
+    const known = isUpToDate ? undefined : await inTime(remembered, 1000);
     if (traveller !== userId || !isNewestAnswer()) return;
-    const missing = findMissing(appStore.get(activeContractsAtom), answer, own.startedAt);
-    if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveContracts(true), SECOND_LOOK);
+    const missing = findMissing(known ?? appStore.get(activeContractsAtom), answer, own.startedAt, unread);
+    if (missing.some(({ id }) => !unread.includes(id)))
+      setTimeout(() => traveller === userId && loadActiveContracts(true), SECOND_LOOK);
     const contracts = [...missing, ...answer];
     isUpToDate = true;
     if (contracts.length > 0 || appStore.get(activeContractsAtom).length > 0) {
@@ -53,7 +58,8 @@ export async function changeTravellerOfContracts(userId: string | null): Promise
   isUpToDate = false;
   appStore.set(activeContractsAtom, NONE);
   if (!userId) return;
-  await Promise.resolve(); // the database takes its readers in turn, and most travellers wait for their trips
-  const stored = await readContractsFromDatabase(userId).catch(() => NONE);
+  // The database takes its readers in turn, and most travellers wait for their trips.
+  remembered = Promise.resolve().then(() => readContractsFromDatabase(userId).catch(() => NONE));
+  const stored = await remembered;
   if (traveller === userId && !isUpToDate && stored.length > 0) appStore.set(activeContractsAtom, stored);
 }

@@ -4,6 +4,8 @@ import { createNewest } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { TaxiTrip } from '../../taxi/taxiTrip';
 import { getActiveTaxiTrips } from '../../taxi/taxiTripLists';
+import { isTaxiTripExpiredState } from '../../taxi/taxiTripState';
+import { SECOND_LOOK } from './heldTickets';
 
 const NONE: TaxiTrip[] = [];
 
@@ -16,6 +18,19 @@ const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
 let traveller: string | null = null;
 const newest = createNewest();
 let isRunning = false;
+/** The last answer. Without a new one the same comes again. */
+let told: TaxiTrip[] | undefined;
+/** When an answer first lacked a ride, by its id. */
+let missingSince = new Map<string, number>();
+
+/** No answer alone takes a ride away, as with tickets: with its card would go whoever asks for the next answer. */
+function findMissingRides(found: TaxiTrip[], askedAt: number): TaxiTrip[] {
+  const missing = appStore
+    .get(activeTaxiTripsAtom)
+    .filter((trip) => !isTaxiTripExpiredState(trip) && !found.some(({ tripId }) => tripId === trip.tripId));
+  missingSince = new Map(missing.map(({ tripId }) => [tripId, missingSince.get(tripId) ?? Date.now()]));
+  return missing.filter(({ tripId }) => askedAt < (missingSince.get(tripId) ?? 0) + SECOND_LOOK);
+}
 
 /** What is shown stays until there is an answer, and when there is none. */
 export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
@@ -23,10 +38,15 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   if (!userId || (isRunning && !isForced)) return;
   const isNewest = newest.begin();
   isRunning = true;
+  const askedAt = Date.now();
   const show = (found: TaxiTrip[]) => {
     if (!isNewest()) return;
     isRunning = false;
-    const trips = found.toSorted(byPickupTime);
+    if (found === told) return;
+    told = found;
+    const missing = findMissingRides(found, askedAt);
+    if (missing.length > 0) setTimeout(() => traveller === userId && loadActiveTaxiTrips(true), SECOND_LOOK);
+    const trips = [...missing, ...found].toSorted(byPickupTime);
     // An answer that says nothing new has nothing drawn again.
     if (JSON.stringify(trips) !== JSON.stringify(appStore.get(activeTaxiTripsAtom)))
       appStore.set(activeTaxiTripsAtom, trips);
@@ -38,5 +58,6 @@ export function changeTravellerOfTaxis(userId: string | null): void {
   traveller = userId;
   newest.end();
   isRunning = false;
+  told = undefined;
   appStore.set(activeTaxiTripsAtom, NONE);
 }

@@ -300,6 +300,28 @@ test('a ticket doesn’t wait to be told apart: its mark comes later, and stays 
   expect(getMarks()).toEqual([undefined, true]);
 });
 
+test('a valid ticket of which an answer holds only a part stays as it was, here and on the phone', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const latestValidTo = moment().add(1, 'hour').format();
+  const [whole, other] = ['A', 'B'].map((orderId) => boughtTrip({ orderId, latestValidTo }));
+  let trips: object[] = [whole, other] as object[];
+  const { requests } = fakeNetwork(({ url }) => jsonResponse(url.endsWith('/trips') ? { tickets: [], trips } : []));
+  const { result } = await show();
+  const load = async () => {
+    await act(async () => forceReloadActiveTrips());
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+  };
+  await signIn('42');
+  await load();
+  trips = [{ ...whole, itinerary: null }]; // nobody tells journeys now, and the other one was cancelled elsewhere
+  await load();
+  await load();
+  expect(result.current.shown).toEqual(['A']);
+  expect((await readTripsFromDatabase('42')).trips).toMatchObject([{ orderId: 'A', itinerary: {} }]);
+  expect(requests.filter(({ url }) => url.endsWith('/trips'))).toHaveLength(5);
+  jest.useRealTimers();
+});
+
 test.each([
   ['while it is shown', async () => {}],
   ['at the start of the app', () => signIn(null)],

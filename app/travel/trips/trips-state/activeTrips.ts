@@ -98,12 +98,15 @@ async function getKnown(): Promise<TicketsAndTrips> {
   return (remembered && (await inTime(remembered, 1000))) ?? NO_TICKETS_AND_TRIPS;
 }
 
-async function addMissing(answer: TicketsAndTrips, { userId, startedAt }: Load): Promise<TicketsAndTrips> {
+async function addMissing(
+  { unreadOrders, ...answer }: TicketsAndTrips,
+  { userId, startedAt }: Load,
+): Promise<TicketsAndTrips> {
   const known = await getKnown();
-  const trips = findMissing(known.trips, answer.trips, startedAt);
-  const tickets = findMissing(known.tickets, answer.tickets, startedAt);
-  if (trips.length + tickets.length === 0) return answer;
-  setTimeout(() => traveller === userId && load(true), SECOND_LOOK);
+  const trips = findMissing(known.trips, answer.trips, startedAt, unreadOrders);
+  const tickets = findMissing(known.tickets, answer.tickets, startedAt, unreadOrders);
+  if ([...trips, ...tickets].some(({ orderId }) => !unreadOrders?.includes(orderId)))
+    setTimeout(() => traveller === userId && load(true), SECOND_LOOK);
   return { ...answer, trips: [...trips, ...answer.trips], tickets: [...tickets, ...answer.tickets] };
 }
 

@@ -56,11 +56,17 @@ const missingSince = new WeakMap<Held, number>();
 
 /**
  * What still holds, though an answer lacks it. No answer alone takes a ticket away: a service behind the backend may be down.
- * It is gone when one that was asked for later lacks it, too.
+ * It is gone when one that was asked for later lacks it, too. One that the answer holds, but nobody can read, stays as it was.
  */
-export const findMissing = <One extends Held>(known: One[], answer: One[], askedAt: number): One[] =>
+export const findMissing = <One extends Held>(
+  known: One[],
+  answer: One[],
+  askedAt: number,
+  unread: string[] = [],
+): One[] =>
   known.filter((one) => {
     if (isOver(one) || findHeld(answer, one)) return false;
+    if (unread.includes(isContract(one) ? one.id : 'orderId' in one ? one.orderId : '')) return true;
     const since = missingSince.get(one) ?? Date.now();
     missingSince.set(one, since);
     return askedAt < since + SECOND_LOOK;

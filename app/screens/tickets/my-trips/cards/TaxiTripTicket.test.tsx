@@ -5,7 +5,11 @@ import { appStore } from '../../../../core/state/appStore';
 import { setLanguage } from '../../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
-import { activeTaxiTripsAtom, changeTravellerOfTaxis } from '../../../../travel/trips/trips-state/activeTaxiTrips';
+import {
+  activeTaxiTripsAtom,
+  changeTravellerOfTaxis,
+  loadActiveTaxiTrips,
+} from '../../../../travel/trips/trips-state/activeTaxiTrips';
 import { TaxiTripTicket } from './TaxiTripTicket';
 
 const Home = () =>
@@ -14,6 +18,29 @@ const Home = () =>
   ));
 
 afterEach(() => jest.useRealTimers());
+
+test('a taxi on its way stays when one answer lacks it, and goes with the next', async () => {
+  jest.useFakeTimers();
+  setLanguage('no');
+  const requestedPickupTime = moment().format();
+  const trip = { tripId: 't1', from: 'Storgata 5', to: 'Kirkeveien 1', status: 'ON_ITS_WAY', requestedPickupTime };
+  const answers = [[trip], [], [trip], [trip], [], null, []];
+  fakeNetwork(() => {
+    const trips = answers.shift();
+    return trips ? jsonResponse({ trips }) : jsonResponse({}, 500);
+  });
+  changeTravellerOfTaxis('1');
+  await renderInStack({ Home });
+  const isThereAfter = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    return screen.queryAllByText(/Storgata 5/).length > 0;
+  };
+  await act(async () => loadActiveTaxiTrips(true));
+  const seen = [];
+  for (const seconds of [0, 16, 16, 16, 5, 16]) seen.push(await isThereAfter(seconds));
+  expect([seen, answers]).toEqual([[true, true, true, true, true, false], []]);
+  await act(async () => changeTravellerOfTaxis(null));
+});
 
 test.each([
   ['whoever looks at the home screen sees that the taxi is there', 'ON_ITS_WAY', 0, 1],

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Text } from '../Text';
 import { getRoomForWords } from './useWholeWords';
@@ -34,6 +34,12 @@ test('a text gets smaller until its words fit, with all that it holds; one that 
   await tell('Om 5 min. til ', 'svigerforeldrene');
   expect(getSizes()).toEqual(smaller);
   await rerender(draw('svigerforeldrene', 4));
+  expect(getSizes()).toEqual(smaller);
+  const turnPhone = jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 844, height: 390, scale: 3, fontScale: 1 });
+  await tell('Om 4 min. til svigerforeldrene');
+  expect(getSizes()).toEqual(usual);
+  turnPhone.mockRestore();
+  await tell('Om 4 min. til ', 'svigerforeldre', 'ne');
   expect(getSizes()).toEqual(smaller);
   await rerender(draw('barnebarnsbarnets'));
   expect(getSizes()).toEqual(usual);

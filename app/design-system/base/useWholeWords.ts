@@ -33,14 +33,16 @@ export function useWholeWords(words: string, largestGrowth = Number.POSITIVE_INF
   const growth = Math.min(getFontScale(), largestGrowth);
   const longest = words.split(SEAMS).reduce((one, other) => (other.length > one.length ? other : one), '');
   // Not for all words: a text that counts down keeps its size.
-  const drawn = [longest, growth, Dimensions.get('window').width].join();
-  const [fitted, setFitted] = useState({ drawn, size: 1, isTooLong: false });
-  const { size, isTooLong } = fitted.drawn === drawn ? fitted : { size: 1, isTooLong: false };
+  const getPlace = () => [longest, growth, Dimensions.get('window').width].join();
+  const place = getPlace();
+  const [fitted, setFitted] = useState({ place, size: 1, isTooLong: false });
+  const { size, isTooLong } = fitted.place === place ? fitted : { size: 1, isTooLong: false };
   if (isTooLong || longest.length * growth < (growth > 1 ? LONG : VERY_LONG)) return { size: 1 };
   const fit = (lines: string[]) => {
-    const next = size * getRoomForWords(lines);
-    if (next * growth < LEAST) setFitted({ drawn, size: 1, isTooLong: true });
-    else if (next < size) setFitted({ drawn, size: next, isTooLong: false });
+    const newPlace = getPlace(); // nothing is drawn anew only because the phone was turned
+    const next = size < 1 && newPlace !== place ? 1 : size * getRoomForWords(lines);
+    if (next * growth < LEAST) setFitted({ place: newPlace, size: 1, isTooLong: true });
+    else if (next !== size) setFitted({ place: newPlace, size: next, isTooLong: false });
   };
   return { size, telling: watchLines(fit) };
 }

@@ -24,7 +24,13 @@ export const SunsettingFullScreen = ({
       <Text variant="sm" color="white" textAlign="center">
         {text('tavo_must_update_text')}
       </Text>
-      <Button variant="primary" size="lg" colorMode="dark" alignSelf="stretch" onPress={handleOpenStoreButtonPressed}>
+      <Button
+        variant="primary"
+        size="lg"
+        colorMode="dark"
+        style={{ alignSelf: 'stretch' }}
+        onPress={handleOpenStoreButtonPressed}
+      >
         {text('update')}
       </Button>
     </Page>

@@ -33,7 +33,12 @@ export function TaxiErrorScreen() {
       </Text>
       <Box flexDirection="row" flexWrap="wrap" justifyContent="center" marginTop={3}>
         <Text variant="md">{taxiTexts('error_button')}</Text>
-        <PressArea accessibilityRole="link" href={address} onPress={() => followLink({ href: address })}>
+        <PressArea
+          accessibilityRole="link"
+          href={address}
+          onPress={() => followLink({ href: address })}
+          style={{ flexShrink: 1 }}
+        >
           <Text variant="md" textDecorationLine="underline">
             {address}
           </Text>

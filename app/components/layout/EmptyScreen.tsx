@@ -56,7 +56,7 @@ export function EmptyScreen({
         </Text>
       ) : null}
       {buttonText ? (
-        <Button variant="secondary" size="lg" marginTop={2} onPress={onPress}>
+        <Button variant="secondary" size="lg" minWidth={120} marginTop={2} onPress={onPress}>
           {buttonText}
         </Button>
       ) : null}

@@ -9,12 +9,11 @@ const NARROWEST_LANDSCAPE = 480;
 /** The first drawing always sees "portrait"; a landscape window is told from the second on. */
 export function useOrientation(): Orientation {
   const { width, height } = useWindowDimensions();
+  const now = width > height && width >= NARROWEST_LANDSCAPE ? 'landscape' : 'portrait';
   const [orientation, setOrientation] = useState<Orientation>('portrait');
-  useEffect(
-    () => setOrientation(width > height && width >= NARROWEST_LANDSCAPE ? 'landscape' : 'portrait'),
-    [width, height],
-  );
-  return orientation;
+  useEffect(() => setOrientation(now), [now]);
+  // Nothing is ever drawn as wide as a phone that has just been turned upright was.
+  return now === 'portrait' ? now : orientation;
 }
 
 export const useIsLandscape = () => useOrientation() === 'landscape';

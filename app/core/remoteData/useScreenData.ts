@@ -16,7 +16,7 @@ interface Options {
 }
 
 /**
- * What one screen shows of the backend, and how to load it anew. It loads when it is first shown, when a dependency changes and, after a
+ * What one screen shows of the backend, how to load it anew, and how to show what the traveller has changed since. It loads when it is first shown, when a dependency changes and, after a
  * failure or a long time, at each occasion of `useKeepFresh`. That doesn't show until there is an answer, and never when it says nothing
  * new; a failure takes the place only of an older one.
  */
@@ -24,7 +24,7 @@ export function useScreenData<Body>(
   request: () => Promise<Body>,
   dependencies: DependencyList = [],
   { period, isLive = period !== undefined, isOnDemand = false }: Options = {},
-): [FetchRequestState<Body>, () => Promise<void>] {
+): [FetchRequestState<Body>, () => Promise<void>, (changed: Body) => void] {
   const [state, setState] = useState<FetchRequestState<Body>>(NotAsked);
   const newest = useNewest();
   const loadedAt = useRef(0);
@@ -41,6 +41,10 @@ export function useScreenData<Body>(
     }
   };
   const load = () => ask(false);
+  const show = (changed: Body) => {
+    newest.end(); // what is still under way may be from before the change
+    setState(SuccessResponse(changed));
+  };
   const loadNow = useEffectEvent(load);
   useEffect(() => {
     if (!isOnDemand) loadNow();
@@ -49,7 +53,7 @@ export function useScreenData<Body>(
   const isDue = () =>
     state.type === 'error' || (state.type === 'success' && (isLive || Date.now() - loadedAt.current > LIFETIME));
   useKeepFresh(() => isDue() && ask(true), period, state.type === 'error' ? state : undefined);
-  return [state, load];
+  return [state, load, show];
 }
 
 /** Nothing is drawn again, and no form begins anew, for an answer that says what the last one did. */

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Text } from '../Text';
 import { getRoomForWords } from './useWholeWords';
@@ -17,23 +17,32 @@ test.each([
 });
 
 test('a text gets smaller until its words fit, with all that it holds; one that never fits stays large', async () => {
-  const draw = (name: string) => (
+  const draw = (name: string, minutes = 5) => (
     <Text variant="sm">
-      {'Til '}
+      {`Om ${minutes} min. til `}
       <Text variant="sm">{name}</Text>
     </Text>
   );
-  const { rerender } = await renderWithApp(draw('bestemoren'));
+  const { rerender } = await renderWithApp(draw('svigerforeldrene'));
   const tell = (...lines: string[]) =>
-    fireEvent(screen.getByText(/^Til /), 'textLayout', { nativeEvent: { lines: lines.map((text) => ({ text })) } });
+    fireEvent(screen.getByText(/^Om /), 'textLayout', { nativeEvent: { lines: lines.map((text) => ({ text })) } });
   const getSizes = () =>
-    [/^Til /, /^(beste|sviger)/].map((text) => StyleSheet.flatten(screen.getByText(text).props.style).fontSize);
+    [/^Om /, /^(sviger|barne)/].map((text) => StyleSheet.flatten(screen.getByText(text).props.style).fontSize);
   const usual = getSizes();
-  await tell('Til ', 'bestemore', 'n');
-  await tell('Til ', 'bestemoren');
-  expect(getSizes()).toEqual(usual.map((size) => size * 0.9));
-  await rerender(draw('svigerforeldrene'));
+  const smaller = usual.map((size) => size * 0.875);
+  await tell('Om 5 min. til ', 'svigerforeldre', 'ne');
+  await tell('Om 5 min. til ', 'svigerforeldrene');
+  expect(getSizes()).toEqual(smaller);
+  await rerender(draw('svigerforeldrene', 4));
+  expect(getSizes()).toEqual(smaller);
+  const turnPhone = jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 844, height: 390, scale: 3, fontScale: 1 });
+  await tell('Om 4 min. til svigerforeldrene');
   expect(getSizes()).toEqual(usual);
-  await tell('Til ', 'sviger', 'foreldrene');
+  turnPhone.mockRestore();
+  await tell('Om 4 min. til ', 'svigerforeldre', 'ne');
+  expect(getSizes()).toEqual(smaller);
+  await rerender(draw('barnebarnsbarnets'));
+  expect(getSizes()).toEqual(usual);
+  await tell('Om 5 min. til ', 'barneb', 'arnsbarnets');
   expect(getSizes()).toEqual(usual);
 });

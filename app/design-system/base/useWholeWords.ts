@@ -5,6 +5,8 @@ import { watchLines } from '../../platform/watchLines';
 
 /** In letters of the usual size: a shorter word has room even in half a card. */
 const LONG = 10;
+/** The same for whoever hasn't made the letters larger: screens are drawn for them, so only the longest words are looked at. */
+const VERY_LONG = 15;
 /** Of the usual size. Where a word has no room even so, it breaks, and its text stays large. */
 const LEAST = 0.75;
 
@@ -29,15 +31,18 @@ export function getRoomForWords(lines: string[]): number {
  */
 export function useWholeWords(words: string, largestGrowth = Number.POSITIVE_INFINITY) {
   const growth = Math.min(getFontScale(), largestGrowth);
-  const drawn = [words, growth, Dimensions.get('window').width].join();
-  const [fitted, setFitted] = useState({ drawn, size: 1, isTooLong: false });
-  const { size, isTooLong } = fitted.drawn === drawn ? fitted : { size: 1, isTooLong: false };
-  const longest = Math.max(...words.split(SEAMS).map(({ length }) => length));
-  if (isTooLong || longest * growth < LONG) return { size: 1 };
+  const longest = words.split(SEAMS).reduce((one, other) => (other.length > one.length ? other : one), '');
+  // Not for all words: a text that counts down keeps its size.
+  const getPlace = () => [longest, growth, Dimensions.get('window').width].join();
+  const place = getPlace();
+  const [fitted, setFitted] = useState({ place, size: 1, isTooLong: false });
+  const { size, isTooLong } = fitted.place === place ? fitted : { size: 1, isTooLong: false };
+  if (isTooLong || longest.length * growth < (growth > 1 ? LONG : VERY_LONG)) return { size: 1 };
   const fit = (lines: string[]) => {
-    const next = size * getRoomForWords(lines);
-    if (next * growth < LEAST) setFitted({ drawn, size: 1, isTooLong: true });
-    else if (next < size) setFitted({ drawn, size: next, isTooLong: false });
+    const newPlace = getPlace(); // nothing is drawn anew only because the phone was turned
+    const next = size < 1 && newPlace !== place ? 1 : size * getRoomForWords(lines);
+    if (next * growth < LEAST) setFitted({ place: newPlace, size: 1, isTooLong: true });
+    else if (next !== size) setFitted({ place: newPlace, size: next, isTooLong: false });
   };
   return { size, telling: watchLines(fit) };
 }

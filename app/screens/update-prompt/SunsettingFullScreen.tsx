@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
-import { Column } from '../../components/layout/Column';
 import { LightStatusBar } from '../../components/layout/LightStatusBar';
+import { Page } from '../../components/layout/Page';
+import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
@@ -14,9 +14,9 @@ export const SunsettingFullScreen = ({
 }: {
   handleOpenStoreButtonPressed: () => void;
 }) => (
-  <ScrollView style={{ backgroundColor: colors.darkGreenContrast }} contentContainerStyle={{ flexGrow: 1 }}>
+  <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
     <LightStatusBar />
-    <Column flexGrow={1} alignItems="center" justifyContent="center" gap={4} padding={4}>
+    <Page isTopmost backgroundColor="transparent" alignItems="center" justifyContent="center" gap={4} padding={4}>
       <ForestAnimation type="fullscreen" />
       <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
         {text('tavo_must_update_header')}
@@ -24,9 +24,15 @@ export const SunsettingFullScreen = ({
       <Text variant="sm" color="white" textAlign="center">
         {text('tavo_must_update_text')}
       </Text>
-      <Button variant="primary" size="lg" colorMode="dark" alignSelf="stretch" onPress={handleOpenStoreButtonPressed}>
+      <Button
+        variant="primary"
+        size="lg"
+        colorMode="dark"
+        style={{ alignSelf: 'stretch' }}
+        onPress={handleOpenStoreButtonPressed}
+      >
         {text('update')}
       </Button>
-    </Column>
-  </ScrollView>
+    </Page>
+  </Box>
 );

@@ -1,7 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { colors } from '../../../components/colors';
+import { Page } from '../../../components/layout/Page';
 import type { CalendarDay } from '../../../core/formatting/days';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import type { Trip } from '../../../travel/trips/trip';
@@ -40,7 +39,7 @@ export function SpotReservationBus({
   const handleSwitchDirection = () => setPair((pair) => ({ fromStation: pair.toStation, toStation: pair.fromStation }));
   const { trip, navigation, activeDate, onSwitchDepartureDate, canReserveSeatsTo } = props;
   return (
-    <ScrollView style={{ backgroundColor: colors.lightGreen10 }} contentContainerStyle={{ flexGrow: 1 }}>
+    <Page isFullWidth backgroundColor="green.50">
       <SpotReservationBusDeparturesHeader
         {...props}
         fromStation={fromStation}
@@ -65,6 +64,6 @@ export function SpotReservationBus({
         canReserveTo={canReserveSeatsTo}
         isHidden={mode !== 'NONE'}
       />
-    </ScrollView>
+    </Page>
   );
 }

@@ -75,7 +75,7 @@ export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesCo
         return <LocationError offsetTop={offsetTop} onRefresh={onRefresh} />;
       default:
         return (
-          <Box flex={1} style={{ paddingTop: offsetTop }}>
+          <Box flex={1} style={[contentWidth, { paddingTop: offsetTop }]}>
             {isSingleTrip && (
               <NonRideItinerariesContainer
                 state={nonRideItineraries}

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
+import { Band } from '../../../components/layout/Band';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isRoundTripType, type JourneyState } from '../../../travel/search/journeyState';
@@ -21,11 +21,11 @@ interface RoundTripDepartureSummaryProps {
 export function RoundTripDepartureSummary({ journeyState, selectedOutbound }: RoundTripDepartureSummaryProps) {
   if (!isRoundTripType(journeyState)) return null;
   return (
-    <Box width="100%" backgroundColor="mint" paddingHorizontal={3} paddingVertical={1.5}>
+    <Band backgroundColor="mint" paddingHorizontal={3} paddingVertical={1.5}>
       <Text variant="sm" fontWeight="bold">
         {roundTripSummaryTexts('selected_outward')}
       </Text>
       <Text variant="sm">{getDateAndTimeTextForItinerarySelection(selectedOutbound)}</Text>
-    </Box>
+    </Band>
   );
 }

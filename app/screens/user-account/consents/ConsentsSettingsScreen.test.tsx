@@ -69,6 +69,32 @@ test('consents that are there stay in their place while they load again, and a c
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('who comes back after an hour sees what another phone has changed; a choice that waits to be saved goes first', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  const marketing = await screen.findByRole('switch');
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const comeBack = () => {
+    now += 60 * 60_000;
+    return act(async () => retryFailedReads());
+  };
+  network.answer = networkFailure;
+  await comeBack();
+  expect(marketing).toBeChecked();
+  expect(screen.queryByText(/Noe gikk feil/)).toBeNull();
+
+  network.answer = () => jsonResponse([{ ...consent, code: 'TAVO_MARKETING', state: false }]);
+  await comeBack();
+  expect(marketing).not.toBeChecked();
+
+  network.requests.length = 0;
+  await fireEvent(marketing, 'valueChange', true);
+  await comeBack();
+  expect(network.requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+  clock.mockRestore();
+});
+
 test('opened before the profile was there, it shows the consents of who is signed in', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) =>

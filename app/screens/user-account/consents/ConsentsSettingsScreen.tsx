@@ -1,11 +1,12 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useNewest } from '../../../core/lifecycle/newest';
+import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { useRetry } from '../../../core/remoteData/failedReads';
 import { useUserId } from '../../../core/session/userIdAtom';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
@@ -47,21 +48,22 @@ const RefreshHint = () => (
 
 function useConsentsOf(userId: string) {
   const [consents, setConsents] = useState<Consent[]>([]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<object>();
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const newest = useNewest();
-  const load = useCallback(async () => {
+  const load = async (isQuiet = false) => {
     const isNewest = newest.begin();
-    const loaded = await getConsentsForUser(userId).catch(() => undefined);
+    const loaded = await getConsentsForUser(userId).catch(doNothingAndReturnUndefined);
     if (!isNewest()) return;
     if (loaded) setConsents(loaded);
-    setHasFailed(!loaded);
+    setFailure((shown) => (loaded || (isQuiet && !shown) ? undefined : {}));
     setIsLoading(false);
     setIsRefreshing(false);
-  }, [userId, newest]);
-  useEffect(() => void load(), [load]);
+  };
+  const loadNow = useEffectEvent(load);
+  useEffect(() => void loadNow(), [userId]);
 
   const { handleToggleChange, saveNow } = useDelayedConsentSave({
     consents,
@@ -70,7 +72,7 @@ function useConsentsOf(userId: string) {
     save: (change) =>
       saveConsent(userId, change, () => {
         setConsents([]);
-        setHasFailed(true);
+        setFailure({});
       }),
   });
   const change = (code: string, state: boolean) => {
@@ -79,17 +81,19 @@ function useConsentsOf(userId: string) {
     setIsRefreshing(false);
     handleToggleChange(code, state);
   };
+  const reload = (isQuiet?: boolean) => {
+    saveNow(); // or an old answer takes the choice back
+    load(isQuiet);
+  };
   const refresh = () => {
     setIsRefreshing(true);
-    saveNow();
-    load();
+    reload();
   };
   const retry = () => {
-    setHasFailed(false);
+    setFailure(undefined);
     setIsLoading(true);
-    load();
+    reload();
   };
-  // Nobody has asked for this one: no switch moves under the finger.
-  useRetry(hasFailed, consents.length > 0 ? load : retry);
-  return { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change };
+  useKeepFresh(() => !isLoading && !isRefreshing && reload(true), undefined, failure);
+  return { consents, hasFailed: failure !== undefined, isLoading, isRefreshing, refresh, retry, change };
 }

@@ -1,5 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { colors } from '../../../components/colors';
+import { Page } from '../../../components/layout/Page';
+import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { Fade } from '../../../components/motion/Fade';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
@@ -21,6 +24,7 @@ export function NewProfileFinishScreen() {
   const navigation = useNavigation();
   const { firstName } = useRouteParams<NewProfileParams>();
   const [isVisible, setIsVisible] = useState(false);
+  const isLow = useIsLowWindow();
   const greeting = newProfileTexts('welcome_messsage');
 
   // What a link or a message opens over it stays open.
@@ -40,24 +44,25 @@ export function NewProfileFinishScreen() {
   );
 
   return (
-    <Box flex={1} style={{ backgroundColor: '#383e42' }}>
+    <Box flex={1} style={{ backgroundColor: colors.blueGrey }}>
       <Fade isVisible={isVisible} duration={FADE} style={{ flex: 1 }}>
-        <Text
-          variant="xl-display"
-          fontWeight="bold"
-          color="white"
-          textAlign="center"
-          accessibilityRole="header"
-          isScreenTitle
-          marginHorizontal={3}
-          style={{ marginTop: 150 }}
-        >
-          {firstName ? `${greeting} ${firstName}` : greeting}
-        </Text>
-        <Text variant="xl-display" color="white" textAlign="center">
-          {newProfileTexts('every_trip_counts')}
-        </Text>
-        <Picture source={images.tavoStripes} resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+        <Page backgroundColor="transparent" style={{ paddingTop: isLow ? 32 : 150 }}>
+          <Text
+            variant="xl-display"
+            fontWeight="bold"
+            color="white"
+            textAlign="center"
+            accessibilityRole="header"
+            isScreenTitle
+            marginHorizontal={3}
+          >
+            {firstName ? `${greeting} ${firstName}` : greeting}
+          </Text>
+          <Text variant="xl-display" color="white" textAlign="center">
+            {newProfileTexts('every_trip_counts')}
+          </Text>
+          <Picture source={images.tavoStripes} resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+        </Page>
       </Fade>
     </Box>
   );

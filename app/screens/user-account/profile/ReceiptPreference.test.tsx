@@ -67,3 +67,31 @@ test('what got lost in a tunnel comes behind it', async () => {
   await act(async () => retryFailedReads());
   expect(await findByRole('checkbox', { includeHiddenElements: true })).toBeChecked();
 });
+
+test('after an hour it shows what another phone has chosen, unless that is older than the last press', async () => {
+  const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: false }));
+  const { findByRole } = await renderInStack({ ReceiptPreference: Screen });
+  const box = await findByRole('checkbox');
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const comeBack = () => {
+    now += 60 * 60_000;
+    return act(async () => retryFailedReads());
+  };
+  network.answer = () => jsonResponse({ shouldSendReceipt: true });
+  await comeBack();
+  expect(box).toBeChecked();
+
+  let answerLate = () => {};
+  network.answer = ({ method }) =>
+    method === 'POST'
+      ? jsonResponse({})
+      : new Promise((resolve) => {
+          answerLate = () => resolve(jsonResponse({ shouldSendReceipt: true }));
+        });
+  await comeBack();
+  await fireEvent.press(box);
+  await act(async () => answerLate());
+  expect(box).not.toBeChecked();
+  clock.mockRestore();
+});

@@ -3,7 +3,8 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { createNewest, createNewestAnswer } from '../../../core/lifecycle/newest';
-import { useRetry } from '../../../core/remoteData/failedReads';
+import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -16,19 +17,19 @@ import { getPreferencesForUser, type UserPreferences, updatePreferencesForUser }
 import { receiptPreferenceTexts } from './receiptPreferenceTexts';
 
 export function ReceiptPreference() {
-  const { preferences, hasFailed, isChecked, load, toggle } = useReceiptPreference();
+  const { preferences, isChecked, load, toggle } = useReceiptPreference();
   return (
     <Page backgroundColor="cloudy">
       <Stack spacing={3} marginHorizontal={3} marginVertical={4}>
         <Text variant="sm" fontWeight="bold" accessibilityRole="header">
           {receiptPreferenceTexts('want_to_receive_receipt_question')}
         </Text>
-        {preferences ? (
+        {isSuccess(preferences) ? (
           <Checkbox name="receipt" isChecked={isChecked} onChange={toggle}>
             <Text variant="sm">{receiptPreferenceTexts('yes_i_want_to_receive_receipt')}</Text>
           </Checkbox>
-        ) : hasFailed ? (
-          <LoadFailure message={receiptPreferenceTexts('not_loaded')} onRetry={() => load()} />
+        ) : isError(preferences) ? (
+          <LoadFailure message={receiptPreferenceTexts('not_loaded')} onRetry={load} />
         ) : (
           <ContentLoader />
         )}
@@ -44,35 +45,25 @@ export function ReceiptPreference() {
 function useReceiptPreference() {
   const [userProfile] = useUserProfile();
   const { showAlert } = useAlertState();
-  const [preferences, setPreferences] = useState<UserPreferences>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const userId = userProfile?.userId ?? '';
+  const fetchPreferences = () => getPreferencesForUser(userId);
+  const [preferences, load, setPreferences] = useScreenData(fetchPreferences, [userId], { isOnDemand: !userId });
   /** Of the last press, until its end is known. */
   const [wish, setWish] = useState<boolean>();
   // A failure is told elsewhere, too.
   const [presses] = useState(createNewest);
   const [answers] = useState(createNewestAnswer);
-  const isChecked = wish ?? preferences?.shouldSendReceipt ?? true;
+  const isChecked = wish ?? (isSuccess(preferences) && preferences.body.shouldSendReceipt);
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
-  const load = async (tellFailure: (error: unknown) => void = showError) => {
-    if (!userProfile) return;
-    setHasFailed(false);
-    try {
-      setPreferences(await getPreferencesForUser(userProfile.userId));
-    } catch (error) {
-      setHasFailed(true);
-      tellFailure(error);
-    }
-  };
-  // Nobody has asked for this one, and the failure stands on the screen already.
-  useRetry(hasFailed, () => load(doNothingAndReturnUndefined));
-  const loadNow = useEffectEvent(() => load());
-  // The profile alone decides when to load.
-  useEffect(() => void loadNow(), [userProfile]);
+  const hasFailed = isError(preferences);
+  const tellFailure = useEffectEvent(() => hasFailed && showError(preferences.error));
+  // Once: then it stands on the screen, and nobody has asked for the next tries.
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
 
   const toggle = async () => {
-    if (!userProfile) return;
-    const { userId } = userProfile;
     const wanted = { shouldSendReceipt: !isChecked };
     const isNewest = presses.begin();
     const isNewestAnswer = answers.begin();
@@ -80,7 +71,7 @@ function useReceiptPreference() {
     setWish(wanted.shouldSendReceipt);
     await changeOwnData({
       send: () => updatePreferencesForUser(userId, wanted),
-      load: () => getPreferencesForUser(userId),
+      load: fetchPreferences,
       isDone: (now) => now.shouldSendReceipt === wanted.shouldSendReceipt,
       done: () => confirm(wanted),
       failed: (error, now) => {
@@ -91,5 +82,5 @@ function useReceiptPreference() {
     });
     if (isNewest()) setWish(undefined);
   };
-  return { preferences, hasFailed, isChecked, load, toggle };
+  return { preferences, isChecked, load, toggle };
 }

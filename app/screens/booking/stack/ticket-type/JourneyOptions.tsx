@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Band } from '../../../../components/layout/Band';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { TravelInfoHeader, type TravelInfoHeaderProps } from './TravelInfoHeader';
@@ -18,9 +19,9 @@ export function JourneyOptions({ expandedId, isOutboundOffer, isLast, children, 
     <Box>
       <TravelInfoHeader {...header} isExpanded={isExpanded} />
       <ExpandableBox isExpanded={isExpanded}>{children}</ExpandableBox>
-      {!isLast && header.hasMultiple && <Box height={6} backgroundColor="platinum" />}
-      {isLast && <Box height={1} backgroundColor="blackAlpha.200" />}
-      {isLast && isOutboundOffer && header.isRoundTrip && <Box height={18} backgroundColor="lightGrey" />}
+      {!isLast && header.hasMultiple && <Band height={6} backgroundColor="platinum" />}
+      {isLast && <Band height={1} backgroundColor="blackAlpha.200" />}
+      {isLast && isOutboundOffer && header.isRoundTrip && <Band height={18} backgroundColor="lightGrey" />}
     </Box>
   );
 }

@@ -64,7 +64,7 @@ test('a token that comes when its traveller has gone is nobody’s', async () =>
   setUserId('100002');
   letAnswer();
   expect(await ofKari).toBeUndefined();
-  const contracts = await requestActiveContracts();
+  const contracts = await loadActiveContracts();
   expect(contracts).toEqual([]);
 });
 
@@ -99,7 +99,7 @@ test.each([
   const { answers, getLiveTokens, network } = idTicketService();
   const first = await getAbtToken();
   answers.push(...codes.map((code) => refusal(code)));
-  expect(await requestActiveContracts()).toHaveLength(2);
+  expect(await loadActiveContracts()).toHaveLength(2);
   expect(network.requests.at(-1)?.headers['x-signed-token']).toMatch(`${getLiveTokens()[0]?.tokenId}.`);
   expect(getLiveTokens()).toHaveLength(1);
   expect(getLiveTokens()[0]?.tokenId).not.toBe(first?.tokenId);
@@ -114,8 +114,8 @@ test.each([
   const { answers } = idTicketService();
   const token = await getAbtToken();
   answers.push(refusal(code));
-  await expect(requestActiveContracts()).rejects.toThrow();
-  expect(await requestActiveContracts()).toHaveLength(2);
+  await expect(loadActiveContracts()).rejects.toThrow();
+  expect(await loadActiveContracts()).toHaveLength(2);
   expect(await getAbtToken()).toEqual(token);
 });
 
@@ -125,7 +125,7 @@ test('a service that denies every token gets one new one, not one a load', async
   const { answer } = network;
   network.answer = (request) =>
     request.url.endsWith('/contracts') ? refusal('TOKEN_PERMISSION_DENIED')() : answer(request);
-  for (let load = 0; load < 3; load += 1) await expect(requestActiveContracts()).rejects.toThrow();
+  for (let load = 0; load < 3; load += 1) await expect(loadActiveContracts()).rejects.toThrow();
   expect(getCalls().filter((path) => path === 'POST /tokens')).toHaveLength(2);
 });
 
@@ -140,7 +140,7 @@ test.each([
   const first = await getAbtToken();
   const setClock = jest.spyOn(mobileToken?.clock as { setEnabled: () => Promise<void> }, 'setEnabled');
   jest.spyOn(getClient(), 'encodeAsSecureContainer').mockRejectedValueOnce(Object.assign(new Error(), { name }));
-  expect(await requestActiveContracts()).toHaveLength(2);
+  expect(await loadActiveContracts()).toHaveLength(2);
   expect(getLiveTokens()[0]?.tokenId !== first?.tokenId).toBe(isReplaced);
   expect(setClock).toHaveBeenCalledTimes(isReplaced ? 0 : 1);
   jest.restoreAllMocks();
@@ -165,7 +165,7 @@ test('a service that wants to know the phone anew gets its attestation, once', a
   const { answers, network } = idTicketService();
   await getAbtToken();
   answers.push(refusal('REATTESTATION_REQUIRED', { reattestationData: 'why' }), refusal('TOKEN_ENCODING_CLOCK_SKEW'));
-  expect(await requestActiveContracts()).toHaveLength(2);
+  expect(await loadActiveContracts()).toHaveLength(2);
   const sent = network.requests.slice(-3).map(({ headers }) => headers['x-reattestation-data']);
   expect(sent).toEqual([undefined, expect.stringMatching(/^primary\..*why$/), undefined]);
 });
@@ -187,7 +187,7 @@ test('a failure is no empty list, except for those who ask for one', async () =>
   const { answers } = idTicketService();
   const token = await getAbtToken();
   answers.push(networkFailure, networkFailure, networkFailure);
-  await expect(requestActiveContracts()).rejects.toMatchObject({ response: null });
+  await expect(loadActiveContracts()).rejects.toMatchObject({ response: null });
   expect(await fetchActiveContracts()).toEqual([]);
   expect(token && (await listRemoteTokens(token))).toEqual([]);
 });
@@ -197,7 +197,7 @@ test('contracts are read one by one, and words count more than codes', async () 
   const [first, second] = getContracts(world);
   Object.assign(first ?? {}, { customerPurchasePackages: [], type: 'other' });
   Object.assign(second?.customerPurchasePackages[0] ?? {}, { userProfile: { type: 'DOG', description: 'Hund' } });
-  const [only, ...others] = await requestActiveContracts();
+  const [only, ...others] = await loadActiveContracts();
   expect(only).toMatchObject({
     type: 'contract',
     id: '7002',

@@ -1,5 +1,6 @@
 import { atom, useAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -18,8 +19,18 @@ export interface ContactEntries {
 
 export type ContactField = keyof ContactEntries;
 
-/** Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own. */
-const typedContactAtom = atom<{ userId: string; entries: Partial<ContactEntries> } | null>(null);
+interface TypedContact {
+  userId: string;
+  /** The stack of its steps. */
+  purchase: string;
+  entries: Partial<ContactEntries>;
+}
+
+/**
+ * Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own, and the next purchase begins
+ * with the profile: that may have changed since.
+ */
+const typedContactAtom = atom<TypedContact | null>(null);
 
 const getKnownEntries = (user: UserProfile | undefined): ContactEntries => ({
   firstName: user?.firstName ?? '',
@@ -34,7 +45,8 @@ export function useContactInfo() {
   const [typed, setTyped] = useAtom(typedContactAtom);
   const [invalidFields, setInvalidFields] = useState<ContactField[]>([]);
   const userId = user?.userId ?? '';
-  const typedEntries = typed?.userId === userId ? typed.entries : {};
+  const purchase = useNavigation().getState().key;
+  const typedEntries = typed?.userId === userId && typed.purchase === purchase ? typed.entries : {};
   // The profile can arrive, or change, after the step was opened.
   const entries = { ...getKnownEntries(user), ...typedEntries };
   // A sign-in within the payment changes whose profile it is before the order is made anew.
@@ -54,7 +66,7 @@ export function useContactInfo() {
     entries,
     invalidFields,
     change(changed: Partial<ContactEntries>) {
-      setTyped({ userId, entries: { ...typedEntries, ...changed } });
+      setTyped({ userId, purchase, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
     /** Marks what is missing, and gives it from the top. */

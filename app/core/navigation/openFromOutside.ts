@@ -4,6 +4,7 @@ import { createSimpleStateStore } from '../session/createSimpleStateStore';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { closeLayers } from './openLayers';
 import { MainAppRoute } from './routes/MainAppRoute';
+import { TaxiStackRoute } from './routes/TaxiStackRoute';
 import { TripStackRoute } from './routes/TripStackRoute';
 import { isTypedTextIn, isTypedTextInLayer } from './typedTexts';
 
@@ -31,6 +32,9 @@ const STACKS_OF_STEPS = new Set<string>([
   MainAppRoute.NEW_PROFILE_STACK,
 ]);
 
+/** The taxi's stack also follows cars that are ordered already: there, nothing is left to lose. */
+const STEPS_WITH_CHOICES = new Set<string>([TaxiStackRoute.TAXI_CONFIRMATION]);
+
 const withInnerRoutes = (route: Route): Route[] => [route, ...(route.state?.routes ?? []).flatMap(withInnerRoutes)];
 
 /** What the navigation closes on its way: all that lies above a screen that is open already. */
@@ -46,7 +50,9 @@ function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false 
 }
 
 const isUnfinished = ({ key = '', name, state }: Route): boolean =>
-  isTypedTextIn(key) || (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
+  isTypedTextIn(key) ||
+  STEPS_WITH_CHOICES.has(name) ||
+  (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
 function takesUnfinishedAway(destination: Destination): boolean {
   const state = isReadyRef.current ? navigationRef.getRootState() : undefined;

@@ -44,7 +44,13 @@ test.each([
   ['the first step of a claim', [tabs, claim('WhatProblem')], 'hjem', undefined, false],
   ['a later step of a claim', [tabs, claim('WhatProblem', 'DidYouArrive')], 'hjem', undefined, true],
   ['a claim that a push leaves open', [tabs, claim('WhatProblem', 'DidYouArrive')], 'lokalbillett', undefined, false],
-  ['a taxi that is about to be ordered', [tabs, taxi('TaxiOffersScreen', 'TaxiConfirmationScreen')], 'hjem', undefined, true],
+  [
+    'a taxi that is about to be ordered',
+    [tabs, taxi('TaxiOffersScreen', 'TaxiConfirmationScreen')],
+    'hjem',
+    undefined,
+    true,
+  ],
   ['a taxi that is on its way', [tabs, taxi('TaxiSummaryScreen', 'TaxiTrackingScreen')], 'hjem', undefined, false],
   ['a purchase', [tabs, route('BookingStack', route('TicketType'), route('Seat'))], 'sok-og-kjop', undefined, true],
 ])('%s', (_what, routes, path, typed, isAsked) => {

@@ -32,9 +32,6 @@ const STACKS_OF_STEPS = new Set<string>([
   MainAppRoute.NEW_PROFILE_STACK,
 ]);
 
-/** The taxi's stack also follows cars that are ordered already: there, nothing is left to lose. */
-const STEPS_WITH_CHOICES = new Set<string>([TaxiStackRoute.TAXI_CONFIRMATION]);
-
 const withInnerRoutes = (route: Route): Route[] => [route, ...(route.state?.routes ?? []).flatMap(withInnerRoutes)];
 
 /** What the navigation closes on its way: all that lies above a screen that is open already. */
@@ -51,7 +48,8 @@ function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false 
 
 const isUnfinished = ({ key = '', name, state }: Route): boolean =>
   isTypedTextIn(key) ||
-  STEPS_WITH_CHOICES.has(name) ||
+  // The taxi's stack also follows cars that are ordered already: there, nothing is left to lose.
+  name === TaxiStackRoute.TAXI_CONFIRMATION ||
   (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
 function takesUnfinishedAway(destination: Destination): boolean {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform, Pressable, Text, type TextInputInstance } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
 import { windowsOverApp } from '../../platform/windowsOverApp';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { FramedInput } from '../fields/FramedInput';
@@ -153,6 +154,18 @@ test('backdrop and back button only call the owner; the second press of a double
   await rerender(layer({ isVisible: false, ...calls }));
   if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('a press beside the field closes the keyboard first, and keeps what was typed', async () => {
+  const onBackdropPress = jest.fn();
+  await renderWithApp(layer({ isVisible: true, onBackdropPress }));
+  await act(() => jest.advanceTimersByTime(400));
+  jest.mocked(KeyboardController.isVisible).mockReturnValueOnce(true);
+  await fireEvent.press(screen.getByTestId('backdrop'));
+  expect(KeyboardController.dismiss).toHaveBeenCalledTimes(1);
+  expect(onBackdropPress).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByTestId('backdrop'));
+  expect(onBackdropPress).toHaveBeenCalledTimes(1);
 });
 
 test('on Android a field takes the focus when its dialog has come, or no keyboard would', async () => {

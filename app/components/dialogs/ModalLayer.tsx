@@ -15,6 +15,7 @@ import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { PressArea } from '../../design-system/base/PressArea';
 import { IsDialogComing } from '../../design-system/base/useAutoFocus';
+import { closeKeyboard } from '../layout/closeKeyboard';
 import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
@@ -93,9 +94,12 @@ export function ModalLayer({
   useEffect(() => {
     if (isShown) openedAt.current = Date.now();
   }, [isShown]);
-  /** A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. */
+  /**
+   * A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. While
+   * there is a keyboard, a press beside the field is meant for that: the layer would go with all that was typed.
+   */
   const pressBackdrop = () => {
-    if (Date.now() - openedAt.current >= TOO_SOON) onBackdropPress?.();
+    if (Date.now() - openedAt.current >= TOO_SOON && !closeKeyboard()) onBackdropPress?.();
   };
   const { width, height } = useWindowDimensions();
   const distance = enterFrom === 'right' || enterFrom === 'left' ? width : height;

@@ -6,12 +6,15 @@ import { invalidEntryTexts } from './fieldTexts';
 interface EmailInputFieldProps extends Omit<FramedInputProps, 'value' | 'onChange' | 'onClear'> {
   value: string;
   onChange: (email: string) => void;
+  /** The traveller has tried to go on with it. */
+  isTried?: boolean;
 }
 
-/** A field for an address. What is wrong with it is said once the field has been left. */
-export function EmailInputField({ value, onChange, ...field }: EmailInputFieldProps) {
+/** A field for an address. What is wrong with it is said once the field has been left, or nobody can go on. */
+export function EmailInputField({ value, onChange, isTried = false, ...field }: EmailInputFieldProps) {
   const [isLeft, setIsLeft] = useState(false);
-  const isWrong = isLeft && value.trim() !== '' && !validateEmail(value.trim());
+  const address = value.trim();
+  const isWrong = !validateEmail(address) && (isTried || (isLeft && address !== ''));
   return (
     <InputFieldWithValidation
       autoComplete="email"

@@ -23,6 +23,8 @@ const claim = (...steps: string[]) =>
     route('CompensationAndDiscountStack', ...steps.map((step) => route(step))),
   );
 
+const taxi = (...steps: string[]) => route('TaxiStack', ...steps.map((step) => route(step)));
+
 /** What is typed where, when a link comes, and whether the traveller is asked first. */
 test.each([
   ['tabs', [tabs], 'hjem', undefined, false],
@@ -42,6 +44,14 @@ test.each([
   ['the first step of a claim', [tabs, claim('WhatProblem')], 'hjem', undefined, false],
   ['a later step of a claim', [tabs, claim('WhatProblem', 'DidYouArrive')], 'hjem', undefined, true],
   ['a claim that a push leaves open', [tabs, claim('WhatProblem', 'DidYouArrive')], 'lokalbillett', undefined, false],
+  [
+    'a taxi that is about to be ordered',
+    [tabs, taxi('TaxiOffersScreen', 'TaxiConfirmationScreen')],
+    'hjem',
+    undefined,
+    true,
+  ],
+  ['a taxi that is on its way', [tabs, taxi('TaxiSummaryScreen', 'TaxiTrackingScreen')], 'hjem', undefined, false],
   ['a purchase', [tabs, route('BookingStack', route('TicketType'), route('Seat'))], 'sok-og-kjop', undefined, true],
 ])('%s', (_what, routes, path, typed, isAsked) => {
   isReadyRef.current = true;

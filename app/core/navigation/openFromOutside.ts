@@ -4,6 +4,7 @@ import { createSimpleStateStore } from '../session/createSimpleStateStore';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { closeLayers } from './openLayers';
 import { MainAppRoute } from './routes/MainAppRoute';
+import { TaxiStackRoute } from './routes/TaxiStackRoute';
 import { TripStackRoute } from './routes/TripStackRoute';
 import { isTypedTextIn, isTypedTextInLayer } from './typedTexts';
 
@@ -46,7 +47,10 @@ function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false 
 }
 
 const isUnfinished = ({ key = '', name, state }: Route): boolean =>
-  isTypedTextIn(key) || (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
+  isTypedTextIn(key) ||
+  // The taxi's stack also follows cars that are ordered already: there, nothing is left to lose.
+  name === TaxiStackRoute.TAXI_CONFIRMATION ||
+  (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
 function takesUnfinishedAway(destination: Destination): boolean {
   const state = isReadyRef.current ? navigationRef.getRootState() : undefined;

@@ -104,7 +104,7 @@ test('a traveller without a profile or a Norwegian account tells who and where',
   expect(getRouteName()).toBe('FOREIGN_ACCOUNT_SCREEN');
   for (const [label, wrong, error, right] of [
     ['Your postal address', '', 'The address is invalid', 'Gate 1'],
-    ['Enter your IBAN', 'NO93 86', 'You have entered an invalid IBAN.', 'no9386'],
+    ['Enter your IBAN', 'NO93', 'You have entered an invalid IBAN.', 'no93 86 '],
     [/^BIC/, 'abcdse22', 'The BIC/Swift code is invalid', 'ABCDSE22'],
     [/^Your bank's contact/, '', 'The contact information for the bank is invalid', 'Banken'],
   ] as const) {

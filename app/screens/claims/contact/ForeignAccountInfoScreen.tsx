@@ -61,14 +61,19 @@ const AddressInput = () => (
   />
 );
 
-const IBANInput = () => (
-  <CheckedInput
-    {...useAccountField('iban')}
-    label={text('iban')}
-    autoCapitalize="characters"
-    error={text('iban_invalid')}
-  />
-);
+function IBANInput() {
+  const { onChange, ...field } = useAccountField('iban');
+  return (
+    <CheckedInput
+      {...field}
+      // Banks write it in groups of four.
+      onChange={(typed) => onChange(typed.replace(/\s/g, ''))}
+      label={text('iban')}
+      autoCapitalize="characters"
+      error={text('iban_invalid')}
+    />
+  );
+}
 
 function BICInput() {
   const { onChange, ...field } = useAccountField('bic');

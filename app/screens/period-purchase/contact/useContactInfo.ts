@@ -1,7 +1,9 @@
 import { atom, useAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { saveProfile } from '../../user-account/api/saveProfile';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
@@ -17,8 +19,18 @@ export interface BuyerContact {
 
 export type BuyerContactField = keyof BuyerContact;
 
-/** Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own. */
-const typedContactAtom = atom<{ userId: string; entries: Partial<BuyerContact> } | null>(null);
+interface TypedContact {
+  userId: string;
+  /** The stack of its steps. */
+  purchase: string;
+  entries: Partial<BuyerContact>;
+}
+
+/**
+ * Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own, and the next purchase begins
+ * with the profile: that may have changed since.
+ */
+const typedContactAtom = atom<TypedContact | null>(null);
 
 const getKnownEntries = (user: UserProfile | undefined): BuyerContact => ({
   firstName: user?.firstName ?? '',
@@ -33,7 +45,8 @@ export function useContactInfo() {
   const [typed, setTyped] = useAtom(typedContactAtom);
   const [invalidFields, setInvalidFields] = useState<BuyerContactField[]>([]);
   const userId = user?.userId ?? '';
-  const typedEntries = typed?.userId === userId ? typed.entries : {};
+  const purchase = useNavigation().getState().key;
+  const typedEntries = typed?.userId === userId && typed.purchase === purchase ? typed.entries : {};
   // The profile can arrive, or change, after the step was opened.
   const entries = { ...getKnownEntries(user), ...typedEntries };
   // A sign-in within the payment changes whose profile it is before the order is made anew.
@@ -53,7 +66,7 @@ export function useContactInfo() {
     entries,
     invalidFields,
     change(changed: Partial<BuyerContact>) {
-      setTyped({ userId, entries: { ...typedEntries, ...changed } });
+      setTyped({ userId, purchase, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
     /** Marks what is missing, and gives it from the top. */
@@ -74,14 +87,12 @@ export function useContactInfo() {
         stored.lastName === lastName &&
         stored.phoneNumber.nationalNumber === phoneNumber.nationalNumber &&
         stored.phoneNumber.countryCode === phoneNumber.countryCode;
-      // From now on the profile knows it, and may be changed elsewhere before the next purchase.
-      const forgetTyped = () => setTyped(null);
-      if (isKnown) return forgetTyped();
+      if (isKnown) return;
       await saveProfile({
         toUpdate: (newest) =>
           toProfileUpdate({ ...getProfileFields(newest), firstName, lastName, phoneNumber }, newest, isSweden),
         store: setUserProfile,
-        done: forgetTyped,
+        done: doNothingAndReturnUndefined,
         failed: (error) => {
           throw error;
         },

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { setUserProfileState } from '../../../core/session/loginState';
 import { Button } from '../../../design-system/Button';
@@ -80,6 +80,21 @@ test('the sheet offers the address that was used last, and closes only when the 
   expect(field()).toHaveDisplayValue('kari@example.com');
   await press('Sist brukt: ola@example.com');
   expect(field()).toHaveDisplayValue('ola@example.com');
+});
+
+test.each(['', 'ola@example'])('nothing is sent to %j: the sheet says what it lacks', async (address) => {
+  const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
+  await act(() => setUserProfileState({ userId: '42', email: address } as never));
+  await renderWithApp(<Panel />);
+  const press = (name: string) => userEvent.setup().press(screen.getByRole('button', { name }));
+  await press('Åpne');
+  await press('Send');
+  expect(screen.getByText('Skriv inn en gyldig e-postadresse.')).toBeOnTheScreen();
+  expect(network.requests).toEqual([]);
+  await fireEvent.changeText(screen.getByLabelText('E-postadresse'), 'ola@example.com');
+  expect(screen.queryByText('Skriv inn en gyldig e-postadresse.')).toBeNull();
+  await press('Send');
+  expect(network.requests.at(-1)?.body).toMatchObject({ email: 'ola@example.com' });
 });
 
 test('a sheet that was opened again for another address stays when the first receipt is on its way', async () => {

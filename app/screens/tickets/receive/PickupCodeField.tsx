@@ -18,6 +18,12 @@ interface MoreProps extends PickupCodeFieldProps {
   onSubmit: () => void;
 }
 
+/** A copied code brings a blank or a full stop along, or the whole message in which it was sent. */
+function readCode(typed: string): string {
+  const [code] = /\b(?:[a-z\d]{3}-){2}[a-z\d]{3}\b/i.exec(typed) ?? [];
+  return code ?? typed.replace(/[^a-z\d-]/gi, '');
+}
+
 export const PickupCodeField = ({
   pickupCode,
   setPickupCode,
@@ -31,7 +37,7 @@ export const PickupCodeField = ({
     <InputFieldWithValidation
       {...field}
       value={pickupCode}
-      onChange={setPickupCode}
+      onChange={(typed) => setPickupCode(readCode(typed))}
       onClear={() => setPickupCode('')}
       label={text('pickup_code_modal_input_field_placeholder')}
       errorMessage={

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -128,6 +128,18 @@ describe('a typed code', () => {
     answerTrips = () => jsonResponse({ tickets: [], trips: [] });
     await press('Prøv igjen');
     await waitFor(() => expect(screen.getByText('Billetten er din')).toBeOnTheScreen());
+  });
+
+  test.each([
+    ['ABC-123-DEF ', 'ABC-123-DEF'],
+    ['\u200eabc 123 def.', 'abc123def'],
+    ['Hei! Velg «Hent billett med kode» og skriv ABC-123-DEF.', 'ABC-123-DEF'],
+    ['ABC-123-D', 'ABC-123-D'],
+  ])('%j, when pasted, is the code %j', async (pasted, code) => {
+    await renderInStack({ Trips: PickupCodeContainer });
+    await press('Hent billett med kode');
+    await fireEvent.changeText(screen.getByLabelText('Kode'), pasted);
+    expect(screen.getByLabelText('Kode')).toHaveDisplayValue(code);
   });
 
   test.each([

@@ -3,6 +3,7 @@ import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { useOpening } from '../../../../components/dialogs/useOpening';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
+import { validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
@@ -25,7 +26,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   const ownEmail = profile?.email ?? '';
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
-  const [stage, setStage] = useState<'typing' | 'sending' | 'failed'>('typing');
+  const [stage, setStage] = useState<'typing' | 'tried' | 'sending' | 'failed'>('typing');
   const opening = useOpening(modalVisible);
   const latestOpening = useRef(opening);
   latestOpening.current = opening;
@@ -40,6 +41,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   };
   const send = async () => {
     const address = email.trim(); // phones end a suggested one with a blank
+    if (!validateEmail(address)) return setStage('tried');
     setStage('sending');
     saveLastUsedEmail(address);
     const isSent = await mailReceipt(orderId, address);
@@ -71,7 +73,12 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
             </Text>
           </PressArea>
         ) : null}
-        <EmailInputField label={sendReceiptPanelTexts('fill_email')} value={email} onChange={setEmail} />
+        <EmailInputField
+          label={sendReceiptPanelTexts('fill_email')}
+          value={email}
+          onChange={setEmail}
+          isTried={stage === 'tried'}
+        />
         {stage === 'failed' ? (
           <StaticAlert variant="error" accessibilityRole="alert">
             {text('send_receipt_confirmation_failed_title')}

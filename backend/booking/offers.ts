@@ -15,7 +15,7 @@ import {
   type Request,
   type RideLeg,
   type Ticket,
-} from '../orders/tickets.ts';
+} from '../orders/ticketPrices.ts';
 import { HttpError, type Routes } from '../router.ts';
 import { getFlexUse } from '../tickets/flexTickets.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';

@@ -10,7 +10,7 @@ import {
   type Segment,
   type Traveller,
 } from '../orders/orderStore.ts';
-import { getCategoryName, getSum, type Passenger, type Ticket } from '../orders/tickets.ts';
+import { getCategoryName, getSum, type Passenger, type Ticket } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { assignSeats } from '../seat-reservations/seats.ts';
 import type { World } from '../world.ts';

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { getRollingDiscounts } from '../discounts/rollingDiscounts.ts';
 import { getZones } from '../location/zones.ts';
 import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
-import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/tickets.ts';
+import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 
 /** They sell season tickets, too. */

@@ -1,4 +1,4 @@
-import type { PlaceKind } from './tickets.ts';
+import type { PlaceKind } from './ticketPrices.ts';
 
 const optionTo = (type: string, name: string) => ({ type, name });
 const [women, men, anywhere, lower, upper] = [

@@ -4,7 +4,7 @@ import { countForStepfare } from '../discounts/stepfare.ts';
 import { shareAmong, takeFromCards } from '../orders/giftCards.ts';
 import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../orders/orderStore.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from '../orders/payments.ts';
-import { getSum } from '../orders/tickets.ts';
+import { getSum } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';

@@ -1,5 +1,5 @@
 import type { Order } from '../orders/orderStore.ts';
-import type { Ticket } from '../orders/tickets.ts';
+import type { Ticket } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import type { Stop } from '../travel/stops.ts';

@@ -10,8 +10,8 @@ import { ContactInformationScreen } from './contact/ContactInformationScreen';
 import { SummaryScreen } from './order-summary/SummaryScreen';
 import { PersonnelTicketScreen } from './personnel-ticket/PersonnelTicketScreen';
 import { GroupSelectionScreen } from './ticket-type/GroupSelectionScreen';
+import { useAdoptOrderChoices } from './useAdoptOrderChoices';
 import { useEndPurchaseOnSignOut } from './useEndPurchaseOnSignOut';
-import { useFollowOrder } from './useFollowOrder';
 import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
 import { WheelchairInformationScreen } from './wheelchair/WheelchairInformationScreen';
 
@@ -21,7 +21,7 @@ const Stack = createStackNavigator();
 export function BookingStack() {
   useForgetPurchaseOnLeave();
   useEndPurchaseOnSignOut();
-  useFollowOrder();
+  useAdoptOrderChoices();
   return (
     <Stack.Navigator
       screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}

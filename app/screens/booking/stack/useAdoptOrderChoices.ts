@@ -5,7 +5,7 @@ import { followAddonsOfOrder } from './state/addonState';
 import { orderStateAtom } from './state/orderState';
 
 /** Keeps what the steps say true: only the order knows which changes have reached it. */
-export function useFollowOrder(): void {
+export function useAdoptOrderChoices(): void {
   const state = useAtomValue(orderStateAtom);
   const store = useStore();
   const order = state.type === 'present' ? state.order : undefined;

@@ -54,5 +54,5 @@ export const isRefusal = (error: unknown): boolean =>
 
 const NOT_NOW = [401, 429];
 
-/** A no to what was asked for, and not just for now: to somebody it doesn't know, or while it has too much to do. */
+/** A no to what was asked for. While the backend doesn't know who asks, or has too much to do, it hasn't looked at that yet. */
 export const isFinalRefusal = (error: unknown): boolean => isRefusal(error) && !NOT_NOW.includes(getStatus(error));

@@ -63,9 +63,9 @@ const toAvailableSeasonTicket = ({
 
 /** Between two stops, by the names that the sale has for them. The products are the same for every start. */
 export const fetchSeasonTicketProductsBus = async (from: string, to: string): Promise<AvailableSeasonTicket[]> =>
-  (await baseFetchPost(`${busUrl}/search`, { from, to }, SeasonTicketBusProductsResponseDecoder)).availableTickets.map(
-    toAvailableSeasonTicket,
-  );
+  (
+    await baseFetchPost(`${busUrl}/search`, { from, to }, SeasonTicketBusProductsResponseDecoder, { isPersonal: true })
+  ).availableTickets.map(toAvailableSeasonTicket);
 
 export const createSeasonTicketBusOrder = (productId: string, validFrom: Moment): Promise<{ id: string }> =>
   baseFetchPut(urlPath`${busUrl}/order/${productId}`, { validFrom: formatStart(validFrom) }, CreatedOrderDecoder);

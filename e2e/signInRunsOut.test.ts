@@ -17,6 +17,8 @@ import {
 } from './openApp.ts';
 import { chooseOffer } from './orderTaxi.ts';
 import { button, choosePlaces, radio } from './purchase.ts';
+import { fillPlaces } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 // Nobody chose to leave: what can't go on says why, and leads back to where it can begin again.
 
@@ -51,7 +53,7 @@ test('a claim whose sign-in runs out ends, and says why', async ({ page, backend
   await expect(page.getByText(/% fullført/).filter({ visible: true })).toHaveCount(0);
 });
 
-const signedOut = (page: Page) => page.getByText(/^Du er logget ut\. Logg inn for å se /).filter({ visible: true });
+const signedOut = (page: Page) => page.getByText(/^Du er logget ut\. Logg inn for å /).filter({ visible: true });
 
 async function endLogin(page: Page, backend: Backend): Promise<void> {
   await returnLater(page, backend);
@@ -95,6 +97,27 @@ test('what was typed about a companion waits for its traveller, and for nobody e
   await expect(name).toHaveValue('');
 });
 
+test('a season ticket that is about to be bought waits with whose it is', async ({ page, backend }) => {
+  await startSignedIn(page);
+  await button(page, /^Periodebillett/).click();
+  const press = (name: string | RegExp) => button(page, name).filter({ visible: true }).click();
+  await press(/^Tavo Buss/);
+  await fillPlaces(inBrowser(page), { 'Reise fra': 'Bergen busstasjon', 'Reise til': 'Voss' });
+  for (const step of ['Oppsummering', 'Kontaktinformasjon']) {
+    await press('Fortsett');
+    await expect(page.getByRole('heading', { name: step }).filter({ visible: true }).last()).toBeVisible();
+  }
+  const firstName = page.getByRole('textbox', { name: 'Fornavn' });
+  await firstName.fill('Karianne');
+  await endLogin(page, backend);
+  await expect(firstName).toHaveCount(0);
+  await expectUsableByAll(page);
+  await signIn(page, () => logIn(page).click());
+  await expect(firstName).toHaveValue('Karianne');
+  await press('Til betaling');
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
+});
+
 test('a ticket bought three weeks ago is two presses away, though the sign-in has run out', async ({
   page,
   backend: { world },
@@ -132,7 +155,7 @@ for (const [kind, scenario, name] of [
     const ticket = page.getByText('Voksen', { exact: true }).filter({ visible: true }).first();
     await expect(ticket).toBeVisible();
     await returnLater(page, backend);
-    await expect(page.getByText(/^Du er logget ut\. Logg inn for å se /)).toBeAttached();
+    await expect(page.getByText(/^Du er logget ut\. Logg inn for å /)).toBeAttached();
     await expect(ticket).toBeVisible();
   });
 }

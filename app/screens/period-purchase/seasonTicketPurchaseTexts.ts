@@ -17,6 +17,11 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
   contact_info_screen_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å kjøpe billetten',
+    sv: 'Du är utloggad. Logga in för att köpa biljetten',
+    en: 'You’re logged out. Log in to buy the ticket',
+  },
   with: { no: 'med', sv: 'med', en: 'with' },
   valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
   now: { no: '(nå)', sv: '(nu)', en: '(now)' },

@@ -1,6 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useFields } from '../../components/fields/useFields';
 import type { LogSource } from '../../core/logging/LogSource';
+import { useHasLoginEnded } from '../../core/session/endedLogin';
 import type { OrderToPay } from '../../travel/orders/keptOrders';
 import type { AvailableSeasonTicket } from '../../travel/period-products/seasonTicketProducts';
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
@@ -10,6 +11,7 @@ import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
+import { SignInAgain } from '../user-account/login/SignInAgain';
 import { orderSeasonTicket } from './orderSeasonTicket';
 import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
 import { SummaryPage } from './SummaryPage';
@@ -40,6 +42,8 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
+  // What was typed is there again after the next sign-in.
+  const hasLoginEnded = useHasLoginEnded();
   const fields = useFields<BuyerContactField>();
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const toBuy = {
@@ -63,17 +67,23 @@ export function ContactPage({
         isForm
         isBusy={purchase.isBusy}
         footer={
-          <SeasonTicketFooter
-            kind={kind}
-            selectedProduct={selectedProduct}
-            primaryButtonText={seasonTicketPurchaseTexts(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
-            onPressPrimaryButton={pay}
-            purchase={purchase}
-            toBuy={toBuy}
-          />
+          hasLoginEnded ? null : (
+            <SeasonTicketFooter
+              kind={kind}
+              selectedProduct={selectedProduct}
+              primaryButtonText={seasonTicketPurchaseTexts(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
+              onPressPrimaryButton={pay}
+              purchase={purchase}
+              toBuy={toBuy}
+            />
+          )
         }
       >
-        <ContactInfoForm contact={contact} getRef={fields.getRef} originForTracking={originForTracking} />
+        {hasLoginEnded ? (
+          <SignInAgain reason={seasonTicketPurchaseTexts('signed_out')} />
+        ) : (
+          <ContactInfoForm contact={contact} getRef={fields.getRef} originForTracking={originForTracking} />
+        )}
       </SummaryPage>
       <PurchaseDrawer drawer={purchase.drawer} acceptsGiftCards={kind !== 'bus'} />
     </>

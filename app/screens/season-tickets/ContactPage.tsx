@@ -80,7 +80,7 @@ export function ContactPage({
         }
       >
         {hasLoginEnded ? (
-          <SignInAgain reason={seasonTicketPurchaseTexts('signed_out')} />
+          <SignInAgain reason={seasonTicketPurchaseTexts('signed_out')} isScreenTitle />
         ) : (
           <ContactInfoForm contact={contact} getRef={fields.getRef} originForTracking={originForTracking} />
         )}

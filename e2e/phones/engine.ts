@@ -49,16 +49,22 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     }
   };
   const bring = (run(`(${createBring})`) as typeof createBring)(globalThis, call);
-  const intervals = new Set<number>();
+  const timers = new Set<number>();
   let areHeld = false;
   const due = new Map<number, () => void>();
   const ring = (timer: number, callback: () => void) => (areHeld ? void due.set(timer, callback) : call(callback));
   const setLater = (callback: (...given: unknown[]) => void, delay?: number, ...given: unknown[]) => {
-    const timer = Number(setTimeout(() => ring(timer, () => callback(...given)), delay));
+    const end = () => {
+      timers.delete(timer);
+      ring(timer, () => callback(...given));
+    };
+    const timer = Number(setTimeout(end, delay));
+    timers.add(timer);
     return timer;
   };
   const clear = (timer: number) => {
     clearTimeout(timer);
+    timers.delete(timer);
     due.delete(timer);
   };
   Object.assign(globals, {
@@ -66,7 +72,7 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     clearTimeout: clear,
     setInterval(callback: (...given: unknown[]) => void, delay: number, ...given: unknown[]) {
       const timer = Number(setInterval(() => ring(timer, () => callback(...given)), delay));
-      intervals.add(timer);
+      timers.add(timer);
       return timer;
     },
     clearInterval: clear,
@@ -93,7 +99,8 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     },
     stop() {
       isRunning = false;
-      for (const timer of intervals) clearInterval(timer);
+      // One that is to ring in some hours would keep all of the app in memory until then.
+      for (const timer of timers) clearTimeout(timer);
     },
   };
 }

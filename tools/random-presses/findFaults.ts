@@ -3,8 +3,8 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { expectRightMoney } from '../../e2e/expectRightMoney.ts';
 import { getName, type Phone } from '../../e2e/phones/phone.ts';
 
-/** What the app says of a request that had no network. */
-const LOST = /"status":null.*"error":"TypeError"/;
+/** What the app logs of requests that had no network; the last words are those to the identity provider. */
+const LOST = /"status":null.*"error":"TypeError"|Network request failed|^\{"cause":null\}$/;
 /** What no traveller should ever read. */
 const NONSENSE = /\b(undefined|NaN|null|Infinity|Invalid date)\b|\[object/;
 

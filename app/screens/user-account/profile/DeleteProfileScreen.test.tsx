@@ -34,6 +34,7 @@ test('a refused deletion says why and leaves everything as it was', async () => 
   await findByText('Du har en gyldig billett');
   expect(requests.map(({ method, url }) => `${method} ${new URL(url).pathname}`)).toEqual([
     'POST /user-data/delete/42',
+    'GET /user/users/42', // it may have been deleted on another phone
   ]);
   expect(getRouteName()).toBe('DeleteProfile');
   expect(button()).toBeEnabled();

@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { forgetTraveller } from '../../../core/state/forgetWithTraveller';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -175,11 +177,13 @@ test('what is left of the selection of a traveller who has gone doesn’t take t
   const planner = await start(state);
   await act(settle);
   await act(() => planner.current.setPassengers([{ ...student, isSavedTraveller: true }]));
+  appStore.set(endedLoginAtom, '7');
   await act(() => forgetTraveller(state.set));
   expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
   expect(await readStored()).toMatchObject([{ isSavedTraveller: true }]);
   await act(() => planner.current.setPassengers([student]));
   expect(await readStored()).toEqual([student]);
+  appStore.set(endedLoginAtom, null);
 });
 
 test('a search whose only traveller is deleted is for one adult', async () => {

@@ -3,6 +3,8 @@ import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { appStore } from '../../../core/state/appStore';
 import { createAtom, type Persistence } from '../../../core/state/createAtom';
 import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
@@ -32,7 +34,7 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
   'PassengersTravelPlannerStateDecoder',
 );
 
-/** Names what is left of a traveller's selection. Nobody has made it: it takes no place on the phone, where the whole one may wait. */
+/** Names what is left of a traveller's selection. */
 let leftComposition: string | undefined;
 
 /** Keeps the last selection of exactly one passenger, and brings it back up to date. */
@@ -40,7 +42,9 @@ export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persi
   return {
     load: () => loadPersistedPassengers(key),
     save(state) {
-      if (!isSingleton(state.passengers) || state.compositionId === leftComposition) return;
+      // While the whole selection waits for a traveller whose login has ended, what is left of it doesn't take its place.
+      const isWaitedFor = state.compositionId === leftComposition && appStore.get(endedLoginAtom) !== null;
+      if (!isSingleton(state.passengers) || isWaitedFor) return;
       keyValueStore.setItem(key, JSON.stringify(state)).catch(doNothingAndReturnUndefined);
     },
   };

@@ -17,7 +17,9 @@ export class FallbackBoundary extends Component<FallbackBoundaryProps, { hasFail
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
-    remoteLogger.error(LogSource.APP_GENERAL, 'Failed to draw a part of a screen', { error: String(error) });
+    // A request that failed tells its status in the log.
+    const told = error instanceof Error ? String(error) : error;
+    remoteLogger.error(LogSource.APP_GENERAL, 'Failed to draw a part of a screen', { error: told });
   }
 
   override componentDidUpdate({ value }: FallbackBoundaryProps) {

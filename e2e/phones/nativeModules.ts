@@ -11,7 +11,7 @@ const EVENTS: NativeModule = { addListener() {}, removeListeners() {} };
 
 /**
  * What the app finds under a module's name: the played module, or one that does nothing if there is only a spec. Each call
- * is held against the spec. A module that is null isn't on this phone.
+ * is held against its spec. A module that is null isn't on this phone.
  */
 export function createNativeModules(
   { bring }: Engine,

@@ -91,6 +91,7 @@ export function createReactNativeModules(
       : null,
     IntentAndroid: { canOpenURL: async () => false },
     LinkingManager: { canOpenURL: async () => false },
+    ReactNativeBlobUtil: { excludeFromBackupKey: async () => [null] },
     RNPermissions: {
       // Only an Android that should ask tells that it won't.
       check: async () => (permissions.notifications === 'granted' ? 'granted' : 'denied'),

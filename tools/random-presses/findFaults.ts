@@ -5,6 +5,8 @@ import { getName, type Phone } from '../../e2e/phones/phone.ts';
 
 /** What the app logs of requests that had no network; the last words are those to the identity provider. */
 const LOST = /"status":null.*"error":"TypeError"|Network request failed|^\{"cause":null\}$/;
+/** What React Native says of a request that a screen couldn't be drawn without. */
+const WORDLESS = /^Unspecified error/;
 /** What no traveller should ever read. */
 const NONSENSE = /\b(undefined|NaN|null|Infinity|Invalid date)\b|\[object/;
 
@@ -18,11 +20,13 @@ export const readSums = ({ views }: Phone): number[] =>
 
 /** What went wrong so far. */
 export function findFaults({ faults, views }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
+  const isLost = ({ data }: (typeof world.logs)[number]) => LOST.test(JSON.stringify(data));
+  const hasLost = world.logs.some(isLost);
   const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
-  const errors = world.logs.filter(({ level, data }) => level === 'ERROR' && !LOST.test(JSON.stringify(data)));
+  const errors = world.logs.filter((log) => log.level === 'ERROR' && !isLost(log));
   const surprises = getPayments(world).charges.filter(({ value }, index) => !agreedTo[index]?.includes(value));
   return [
-    ...faults,
+    ...[...faults].filter((fault) => !(hasLost && WORDLESS.test(fault))),
     ...nonsense.map((name) => `It says "${name}"`),
     ...errors.map(({ source, message, data }) => `${source}: ${message} ${JSON.stringify(data)}`),
     ...surprises.map(({ value }) => `${value} øre were taken, which nobody was shown`),

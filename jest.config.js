@@ -6,7 +6,7 @@ const app = {
   resolver: 'react-native-reanimated/jest/resolver.js',
   testEnvironment: '<rootDir>/app/testing/PhoneEnvironment.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
-  setupFilesAfterEnv: ['<rootDir>/app/testing/checkRoom.ts', '<rootDir>/app/testing/setUp.ts'],
+  setupFilesAfterEnv: ['<rootDir>/app/testing/checkEachScreen.ts', '<rootDir>/app/testing/setUp.ts'],
   moduleNameMapper: {
     '^expo/devtools$': '<rootDir>/app/testing/expoDevtools.ts',
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',

@@ -1,7 +1,7 @@
 import NativeEnvironment from 'jest-expo/src/preset/nativeEnvironment.js';
-import { loadPhoneLayout } from './phoneLayout';
+import { loadFindCramped } from './findCramped';
 
-const findCramped = loadPhoneLayout();
+const findCramped = loadFindCramped();
 
 /** Where the tests of the app run. What is loaded here serves all tests of a worker. */
 export default class PhoneEnvironment extends NativeEnvironment {

@@ -4,7 +4,7 @@ import { screenLoader } from '../../components/screenLoader';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
-import { SearchAndBuyScreen } from './SearchAndBuyScreen';
+import { SearchAndBuyScreen } from './norway/SearchAndBuyScreen';
 import { searchAndBuyTexts } from './searchAndBuyTexts';
 import { SearchAndBuySwedenScreen } from './sweden/SearchAndBuySwedenScreen';
 

@@ -14,7 +14,7 @@ import { theNorthpole } from '../places/place-search/northPole';
 import { EntrancePressableCard } from './entrances/EntrancePressableCard';
 import { TimeColorIcon } from './entrances/TimeColorIcon';
 import { NorwegianRegionPrompt } from './header/NorwegianRegionPrompt';
-import { useToAndFromSelected } from './SearchAndBuyScreen';
+import { useToAndFromSelected } from './norway/SearchAndBuyScreen';
 import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 
 beforeEach(() => setLanguage('no'));

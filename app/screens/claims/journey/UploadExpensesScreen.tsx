@@ -7,9 +7,8 @@ import { photoLibrary } from '../../../platform/photoLibrary';
 import { ClaimFrame, StepHead } from '../ClaimFrame';
 import { useChangeClaim, useClaim } from '../claimRecord';
 import { useShowError } from '../useShowError';
+import { UploadedImages, UploadImages } from './claimPhotos';
 import { uploadExpensesTexts as text } from './journeyTexts';
-import { UploadedImages } from './UploadedImages';
-import { UploadImages } from './UploadImages';
 
 export function UploadExpensesScreen() {
   const navigation = useNavigation();

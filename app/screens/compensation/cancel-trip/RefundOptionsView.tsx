@@ -19,7 +19,7 @@ import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
 import { noticeCancellation } from './cancelTrip';
 import { cancelTripTexts } from './cancelTripTexts';
-import { RefundCalculation } from './RefundCalculation';
+import { RefundCalculation } from './refundAmounts';
 import { TicketsToCancel } from './TicketsToCancel';
 
 export interface RefundOptionsViewProps {

@@ -9,7 +9,10 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { fetchValidationDataForTokens, getOperatingDay } from '../../../travel/trips/api/validationDataApi';
+import {
+  fetchValidationDataForTokens,
+  getOperatingDay,
+} from '../../../travel/trips/on-this-phone/fetchValidationDataAhead';
 import {
   readAllValidationDataFromDatabase,
   readSingleValidationDataFromDatabase,

@@ -8,7 +8,7 @@ import { links } from '../../../platform/links';
 import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
-import { isTicketPush, type PushRoute, parsePushAction } from './parsePushAction';
+import { isTicketPush, type PushRoute, parsePushAction } from './pushDestinations';
 
 /** Milliseconds that the app gets to come to the front. */
 const PAUSE = 500;

@@ -7,9 +7,9 @@ import { Text } from '../../../design-system/Text';
 import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
 import { addressSearchTexts } from './addressSearchTexts';
+import { TaxiHorizontalShortcuts } from './addressShortcuts';
 import { getRecentSearches } from './recentSearches';
 import { SearchAddressLine, SearchPlaceLine } from './SearchLines';
-import { TaxiHorizontalShortcuts } from './TaxiHorizontalShortcuts';
 import type { AddressLookup } from './useAddressLookup';
 
 interface TaxiPlaceSearchContainerProps {

@@ -10,7 +10,7 @@ import { useTaxiContext } from '../order/TaxiContextProvider';
 import { BackButtonTaxi, CloseButtonTaxi } from '../parts/floatingButtons';
 import { useTopOfButtons } from '../parts/useTopOfButtons';
 import { taxiTexts } from '../taxiTexts';
-import { TaxiDatePickerBottomModal } from './TaxiDatePickerBottomModal';
+import { TaxiDatePickerBottomModal } from './pickupTimeSheet';
 
 /** Asks for the time first, then for the addresses. */
 export function TaxiSelectionScreenOverlay() {

@@ -8,7 +8,7 @@ import type { Loadable } from '../../../core/state/useLoadable';
 import { settleOrder } from '../../orders/keptOrders';
 import { markStepfareTrips } from '../api/determineStepfareTrips';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
-import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
+import { storeAndFetchValidationDataForTrips } from '../on-this-phone/fetchValidationDataAhead';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';

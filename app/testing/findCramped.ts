@@ -28,7 +28,7 @@ const GAP = /^(row|column)?gap$/i;
 const EDGE = /^(margin|padding|border(?=.*Width$))?(top|bottom|left|right|start|end|horizontal|vertical)?(Width)?$/i;
 
 /** Lays out with Yoga, as phones do: browsers follow other rules. */
-export async function loadPhoneLayout() {
+export async function loadFindCramped() {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
   config.setErrata(yoga.ERRATA_ALL); // as React Native does

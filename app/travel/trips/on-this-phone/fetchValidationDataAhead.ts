@@ -7,17 +7,17 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { ticketEndpoints } from '../api/ticketEndpoints';
 import type { Ticket } from '../olderTicket';
-import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+import { isValidationOnThisPhone } from '../ticketsOnThisPhone';
+import type { TicketValidation, Trip } from '../trip';
+import { isSameTicket, type ValidationData, ValidationDataDecoder } from '../ValidationData';
+import { saveActiveTripsToCache } from './tripsTable';
 import {
   getAllValidationDataFromDatabase,
   removeInvalidValidationData,
   saveTicketsWithValidationData,
-} from '../on-this-phone/validationDataTable';
-import { isValidationOnThisPhone } from '../ticketsOnThisPhone';
-import type { TicketValidation, Trip } from '../trip';
-import { isSameTicket, type ValidationData, ValidationDataDecoder } from '../ValidationData';
-import { ticketEndpoints } from './ticketEndpoints';
+} from './validationDataTable';
 
 /** Record by record, since one odd one must not cost a family all its codes. */
 const ValidationsDataDecoder = lenientArray(ValidationDataDecoder, 'ValidationsDataDecoder', LogSource.TICKETS);

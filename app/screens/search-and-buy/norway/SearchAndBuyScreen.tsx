@@ -1,26 +1,26 @@
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
-import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
-import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
-import { type Navigation, useNavigation } from '../../core/navigation/useNavigation';
-import { useLoginState } from '../../core/session/loginState';
-import type { Loadable } from '../../core/state/useLoadable';
-import { Box } from '../../design-system/Box';
-import { useTheme } from '../../design-system/OrbelProvider';
-import type { SelectablePlace } from '../../travel/places/selectablePlace';
-import { createPredefinedTravelPlannerSearchQuery } from '../../travel/search/predefinedQueries';
-import { hasSeasonTicketEligibleForVovavExtraZones } from '../../travel/trips/extraZonesEligibility';
-import type { TicketsAndTrips } from '../../travel/trips/ticketListItem';
-import { useActiveTrips } from '../../travel/trips/trips-state/activeTrips';
-import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
-import { TicketInspection } from '../inspection/entry/TicketInspection';
-import { isNorthPole } from '../places/place-search/northPole';
-import { ExpressPurchase } from './buy-again/ExpressPurchase';
-import { VovavCampaign } from './campaign/VovavCampaign';
-import { ServicesContainer } from './entrances/ServicesContainer';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useLoginState } from '../../../core/session/loginState';
+import type { Loadable } from '../../../core/state/useLoadable';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
+import { hasSeasonTicketEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
+import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { searchAndBuyScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';
+import { TicketInspection } from '../../inspection/entry/TicketInspection';
+import { isNorthPole } from '../../places/place-search/northPole';
+import { ExpressPurchase } from '../buy-again/ExpressPurchase';
+import { VovavCampaign } from '../campaign/VovavCampaign';
+import { ServicesContainer } from '../entrances/ServicesContainer';
+import { OtherTicketsContainer } from '../other-tickets/OtherTicketsContainer';
+import { SearchAndBuyFront } from '../SearchAndBuyFront';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
-import { OtherTicketsContainer } from './other-tickets/OtherTicketsContainer';
-import { SearchAndBuyFront } from './SearchAndBuyFront';
 
 /** Opens the planner; for a long journey with its settings, since few leave on one at once. */
 export const useToAndFromSelected =

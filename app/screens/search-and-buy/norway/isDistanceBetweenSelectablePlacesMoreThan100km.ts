@@ -1,5 +1,5 @@
-import { calculateDistance } from '../../travel/places/position/calculateDistance';
-import { getPositionOfSelectablePlace, type SelectablePlace } from '../../travel/places/selectablePlace';
+import { calculateDistance } from '../../../travel/places/position/calculateDistance';
+import { getPositionOfSelectablePlace, type SelectablePlace } from '../../../travel/places/selectablePlace';
 
 const FAR = 100;
 

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { Dimensions } from 'react-native';
-import type { loadPhoneLayout } from './phoneLayout';
+import type { loadFindCramped } from './findCramped';
 
 /** From the environment of the tests. */
-declare const findCramped: Awaited<ReturnType<typeof loadPhoneLayout>>;
+declare const findCramped: Awaited<ReturnType<typeof loadFindCramped>>;
 
 const PHONE = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const takePhone = () => Dimensions.set({ window: PHONE, screen: PHONE });
@@ -11,7 +11,7 @@ takePhone(); // some files read the size when they load
 beforeEach(takePhone);
 
 /** Fails the test when a phone would have no room for a text or a button that it has drawn. */
-function checkRoom(): void {
+function checkScreen(): void {
   const drawn = screen.isDetached ? undefined : screen.root?.parent;
   const cramped = drawn ? findCramped(drawn, Dimensions.get('window')) : [];
   if (cramped.length) throw new Error(`On a phone there is no room for ${cramped.join(', ')}`);
@@ -19,7 +19,7 @@ function checkRoom(): void {
 
 const { press } = fireEvent;
 fireEvent.press = (...parameters) => {
-  checkRoom();
+  checkScreen();
   return press(...parameters);
 };
-afterEach(checkRoom);
+afterEach(checkScreen);

@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import moment from 'moment-timezone';
 import { showAlert } from '../../components/dialogs/useAlertState';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -8,26 +7,14 @@ import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenSta
 import { RenewTicketStackRoute } from '../../core/navigation/routes/RenewTicketStackRoute';
 import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
-import { awaitOrder } from '../../travel/period-products/awaitOrder';
-import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
-import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
-import type { Trip } from '../../travel/trips/trip';
-import type { RenewSeasonTicketParams } from './RenewSeasonTicketScreen';
+import { orderRenewal, type RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { renewTicketTexts as text } from './renewTicketTexts';
 
-type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'>;
-
-async function orderRenewal({ externalReferences = [], latestValidTo }: RenewedTrip): Promise<RenewSeasonTicketParams> {
+/** Throws for a trip that tells no order. */
+function checkReference({ externalReferences: [reference] = [] }: RenewedTrip): void {
   const failure = 'Failed to renew season ticket from push message action because trip';
-  const [reference] = externalReferences;
   if (!reference) throw new Error(`${failure} has no externalReferences`);
-  const { id, source: saleSystem = DistributionSource.ENTUR } = reference;
-  if (!id) throw new Error(`${failure} is missing enturOrderId`);
-  const order = await awaitOrder(orderSeasonTicketAgain(id, moment(latestValidTo), saleSystem));
-  return {
-    ...{ order, orderIdFromSaleSystem: id, saleSystem },
-    ...{ validToDateOfPreviousSeasonTicket: latestValidTo, isRenewalViaPush: true },
-  };
+  if (!reference.id) throw new Error(`${failure} is missing enturOrderId`);
 }
 
 export const navigateToHomeScreen = (navigation: Navigation): void =>
@@ -36,7 +23,8 @@ export const navigateToHomeScreen = (navigation: Navigation): void =>
 /** Orders a season ticket once more and shows the order in place of the screen that waits for it. */
 export async function getRenewedSeasonTicket(trip: RenewedTrip, navigation: Navigation): Promise<void> {
   try {
-    const params = await orderRenewal(trip);
+    checkReference(trip);
+    const params = await orderRenewal(trip, true);
     if (navigation.isFocused()) {
       navigation.dispatch(StackActions.replace(RenewTicketStackRoute.RENEW_SEASON_TICKET_SCREEN, params));
     }

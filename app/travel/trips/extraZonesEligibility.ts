@@ -1,5 +1,15 @@
 import { isTripSeasonTicket } from './itemKinds';
 import type { Ticket } from './olderTicket';
+import {
+  belongsToOtherDevice,
+  isCancelledOrExpired,
+  isHereAndNowTicket,
+  isPeriodTicket,
+  isSingleTicket,
+  isValid,
+  isVovavTicket,
+  isZoneExtensionTicket,
+} from './olderTicketRules';
 import { SeasonOrZoneTicketBaseType } from './ticketEnumerations';
 import type { TicketsAndTrips } from './ticketListItem';
 import type { Trip } from './trip';
@@ -31,3 +41,14 @@ export const hasSeasonTicketEligibleForVovavExtraZones = ({
   tickets,
 }: Pick<TicketsAndTrips, 'trips' | 'tickets'>): boolean =>
   hasSeasonTicketTripEligibleForVovavExtraZones(trips) || hasPeriodTicketEligibleForVovavExtraZones(tickets);
+
+/** Adds zones to the older ticket itself. Only one company sells them for a ticket that is in use. */
+export const isEligibleForZoneExtension = (ticket: Ticket): boolean =>
+  (isPeriodTicket(ticket) || isHereAndNowTicket(ticket) || isSingleTicket(ticket)) &&
+  isVovavTicket(ticket) &&
+  isValid(ticket) &&
+  !ticket.isEmployeeTicket &&
+  !isCancelledOrExpired(ticket) &&
+  !belongsToOtherDevice(ticket) &&
+  !isZoneExtensionTicket(ticket) &&
+  Boolean(ticket.topologyReferenceCode);

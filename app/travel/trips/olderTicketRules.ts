@@ -17,6 +17,8 @@ export const isHereAndNowTicket = (ticket: Pick<Ticket, 'ticketType' | 'zoneInfo
   isSingleTicket(ticket) && Boolean(ticket.zoneInfo) && !(ticket.stationFrom && ticket.stationTo);
 /** Holds for a time, whatever is travelled in it. */
 export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHereAndNowTicket(ticket);
+export const isPeriodTicketWithSeatReservations = (ticket: Ticket) =>
+  isPeriodTicket(ticket) && ticket.hasSeatReservations === true;
 export const isTicketStartingToday = ({ validFrom }: Pick<Ticket, 'validFrom'>) =>
   moment(validFrom).isSame(moment(), 'day');
 

@@ -4,7 +4,7 @@ import { getReservationDataForTicket } from '../../../travel/seat-reservations/s
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { isPeriodTicketWithSeatReservations } from '../../../travel/trips/ticketActions/olderTicketOffers';
+import { isPeriodTicketWithSeatReservations } from '../../../travel/trips/olderTicketRules';
 import { isJourneyActive } from './isJourneyActive';
 
 const isUnderWay = ({ departureTime, arrivalTime }: JourneyReservationLeg | JourneyReservation) =>

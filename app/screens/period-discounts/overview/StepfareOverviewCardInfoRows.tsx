@@ -1,12 +1,11 @@
 import moment from 'moment-timezone';
-import type { ReactNode } from 'react';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline18Icon, LadderfareOutline18Icon, PersonOutline18Icon } from '../../../design-system/icons';
-import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
+import { IconRow } from '../IconRow';
 import { ProgressDotRefundable } from '../progress/ProgressDot';
 import { stepfareTexts } from '../stepfareTexts';
 import { getNextLevelText } from './stepfareLevels';
@@ -30,30 +29,21 @@ export function StepfareOverviewCardInfoRows({
   const end = getFormattedDate(moment(period.endDate), DateFormat.DateTime);
   return (
     <Box gap={1}>
-      <Row icon={<Box width={12} height={12} borderRadius="xs" backgroundColor={color} />}>
+      <IconRow icon={<Box width={12} height={12} borderRadius="xs" backgroundColor={color} />}>
         {`${counted} ${countedText}`}
-      </Row>
+      </IconRow>
       {upcoming > 0 ? (
-        <Row icon={<ProgressDotRefundable size="lg" />}>
+        <IconRow icon={<ProgressDotRefundable size="lg" />}>
           {`${upcoming} ${stepfareTexts(upcoming === 1 ? 'upcoming_trip' : 'upcoming_trips')}`}
-        </Row>
+        </IconRow>
       ) : null}
-      {nextLevel && !periodIsExpired ? <Row icon={<LadderfareOutline18Icon color={color} />}>{nextLevel}</Row> : null}
-      <Row icon={<CalendarOutline18Icon color={color} />}>
+      {nextLevel && !periodIsExpired ? (
+        <IconRow icon={<LadderfareOutline18Icon color={color} />}>{nextLevel}</IconRow>
+      ) : null}
+      <IconRow icon={<CalendarOutline18Icon color={color} />}>
         {`${stepfareTexts(periodIsExpired ? 'expired' : 'valid_until')} ${end}`}
-      </Row>
-      <Row icon={<PersonOutline18Icon color={color} />}>{getFormattedUserTypeText(period.userType)}</Row>
+      </IconRow>
+      <IconRow icon={<PersonOutline18Icon color={color} />}>{getFormattedUserTypeText(period.userType)}</IconRow>
     </Box>
   );
 }
-
-const Row = ({ icon, children }: { icon: ReactNode; children: string }) => (
-  <Box flexDirection="row" alignItems="center" gap={2}>
-    <Box width={18} alignItems="center">
-      {icon}
-    </Box>
-    <Text variant="sm" flexShrink={1}>
-      {children}
-    </Text>
-  </Box>
-);

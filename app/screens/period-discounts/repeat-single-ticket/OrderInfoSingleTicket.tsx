@@ -17,7 +17,7 @@ import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { ChangeToOrdinarySeat } from './ChangeToOrdinarySeat';
-import { OrderInfoSinlgeTicketLabels } from './OrderInfoSinlgeTicketLabels';
+import { OrderInfoSingleTicketRows } from './OrderInfoSingleTicketRows';
 import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
 
 /** The screen reader doesn't take it for a minus. */
@@ -94,7 +94,7 @@ export function OrderInfoSingleTicket({
           <LineAndTransportModeInformation itinerary={itinerary} />
           {platform ? <Text variant="sm">{platform}</Text> : null}
         </Box>
-        <OrderInfoSinlgeTicketLabels
+        <OrderInfoSingleTicketRows
           bookingDetails={bookingDetails}
           isLadderfare={isQualifiedForStepfare === true && !stepfarePeriod?.expired}
         />

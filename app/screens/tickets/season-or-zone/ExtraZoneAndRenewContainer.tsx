@@ -4,7 +4,7 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { isSeasonTicketTripEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
-import { isTripRenewable } from '../../../travel/trips/isTripRenewable';
+import { canBeRenewedNow } from '../../../travel/trips/renewal/renewalRules';
 import type { Trip } from '../../../travel/trips/trip';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
@@ -16,13 +16,6 @@ interface ExtraZoneAndRenewContainerProps {
   navigation: Navigation;
   isTicketOnCurrentDevice: boolean;
 }
-
-/** Until a day after its end. */
-const canBeRenewedNow = (trip: Trip): boolean =>
-  isTripRenewable(trip) &&
-  moment(trip.latestValidTo).diff(moment(), 'days') >= 0 &&
-  moment(trip.latestValidTo).diff(trip.earliestValidFrom, 'days') >= 1 &&
-  !isTripUpcoming(trip);
 
 function getStatusText(trip: Trip): string {
   const format = (time: string) => getFormattedDate(moment(time), DateFormat.WeekdayDateMonthYearTime);

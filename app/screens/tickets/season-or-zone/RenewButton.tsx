@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
-import { renewSeasonTicketAction } from '../../../travel/trips/ticketActions/renewSeasonTicketAction';
+import { renewSeasonTicketAction } from '../../../travel/trips/renewal/renewSeasonTicketAction';
 import type { Trip } from '../../../travel/trips/trip';
 import { myTripsScreenTexts } from '../myTripsScreenTexts';
 

@@ -2,7 +2,7 @@ import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/Tr
 import { isReceivedTicketAndNotActiveOrExpired } from '../../../travel/trips/isReceivedTicketAndNotActiveOrExpired';
 import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
-import { useStartTicketNow } from '../../../travel/trips/ticketActions/useStartTicketNow';
+import { useStartTicketNow } from '../../../travel/trips/start-now/useStartTicketNow';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';

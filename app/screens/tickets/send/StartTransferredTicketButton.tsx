@@ -2,7 +2,7 @@ import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { startTicketNowAction } from '../../../travel/trips/ticketActions/startTicketNowAction';
+import { startTicketNowAction } from '../../../travel/trips/start-now/startTicketNowAction';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { sendTicketTexts as text } from './sendTicketTexts';

@@ -1,6 +1,6 @@
 import { Button } from '../../../design-system/Button';
-import { startTicketNowAction } from '../ticketActions/startTicketNowAction';
-import { useStartTicketNow } from '../ticketActions/useStartTicketNow';
+import { startTicketNowAction } from '../start-now/startTicketNowAction';
+import { useStartTicketNow } from '../start-now/useStartTicketNow';
 import { ticketTexts } from '../ticketTexts';
 import type { Trip } from '../trip';
 

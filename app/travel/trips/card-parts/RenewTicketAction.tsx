@@ -1,4 +1,4 @@
-import { showRenewButtonSeasonTrip } from '../isTripRenewable';
+import { showRenewButtonSeasonTrip } from '../renewal/renewalRules';
 import type { Trip } from '../trip';
 import { CardControls } from './CardControls';
 import { RenewTicketButton } from './RenewTicketButton';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
-import { renewSeasonTicketAction } from '../ticketActions/renewSeasonTicketAction';
+import { renewSeasonTicketAction } from '../renewal/renewSeasonTicketAction';
 import type { Trip } from '../trip';
 import { ticketCardTexts } from './ticketCardTexts';
 

@@ -3,8 +3,8 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import type { Ticket } from '../olderTicket';
-import { showRenewButtonSeasonTicket } from '../ticketActions/olderTicketOffers';
-import { renewPeriodTicketAction } from '../ticketActions/renewPeriodTicketAction';
+import { showRenewButtonSeasonTicket } from '../renewal/renewalRules';
+import { renewPeriodTicketAction } from '../renewal/renewPeriodTicketAction';
 import { CardControls } from './CardControls';
 import { ticketCardTexts } from './ticketCardTexts';
 

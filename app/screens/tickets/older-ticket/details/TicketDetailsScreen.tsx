@@ -8,6 +8,7 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
+import { isEligibleForZoneExtension } from '../../../../travel/trips/extraZonesEligibility';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,
@@ -15,7 +16,6 @@ import {
   isCancelledOrExpired,
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
-import { isEligibleForZoneExtension } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
 import { ExtraZonesButton } from '../../season-or-zone/ExtraZonesButton';

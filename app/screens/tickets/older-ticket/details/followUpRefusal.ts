@@ -3,7 +3,7 @@ import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../../../platform/links';
-import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
+import type { RefusalKind } from '../../../../travel/trips/renewal/renewPeriodTicketAction';
 
 /** Where the purchase of a new season ticket begins. */
 export const navigateToOperatorSelectorScreen = (navigation: Navigation): void =>

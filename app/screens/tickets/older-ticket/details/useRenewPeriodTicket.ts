@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import {
-  type RefusalKind,
-  renewPeriodTicketAction,
-} from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
+import { type RefusalKind, renewPeriodTicketAction } from '../../../../travel/trips/renewal/renewPeriodTicketAction';
 
 /** The renewal of a season ticket of the older kind, for the screen that shows it. */
 export function useRenewPeriodTicket(

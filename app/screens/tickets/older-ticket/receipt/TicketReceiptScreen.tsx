@@ -4,6 +4,10 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { GreyLine } from '../../../../components/layout/GreyLine';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { Page } from '../../../../components/layout/Page';
+import {
+  customerServicePhone,
+  customerServicePhoneLinkFromAbroad,
+} from '../../../../core/formatting/customerServicePhone';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -19,10 +23,6 @@ import { SendReceiptPanel } from '../../receipt/panel/SendReceiptPanel';
 import { getRefundConditionsAddress } from '../olderTicketAddresses';
 import { olderReceiptTexts as text } from './olderReceiptTexts';
 import { ReceiptAccounting } from './ReceiptAccounting';
-import {
-  CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER,
-  CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER_DISPLAY_STRING,
-} from './trainServicePhone';
 
 export function TicketReceiptScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
@@ -70,13 +70,8 @@ function Receipt({ ticket }: { ticket: Ticket }) {
         {receipt?.isCivTicket ? <Text variant="sm">{text('ticket_receipt_civ_rights')}</Text> : null}
         <Text variant="sm">
           {`${text('ticket_receipt_information_text_pre_phone')} `}
-          <TextLink
-            variant="primary"
-            size="sm"
-            isExternal={false}
-            href={`tel:${CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER}`}
-          >
-            {CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER_DISPLAY_STRING}
+          <TextLink variant="primary" size="sm" isExternal={false} href={customerServicePhoneLinkFromAbroad}>
+            {customerServicePhone}
           </TextLink>
         </Text>
       </Box>

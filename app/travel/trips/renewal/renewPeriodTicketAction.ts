@@ -8,7 +8,7 @@ import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
 import type { Ticket } from '../olderTicket';
 import { ticketTexts } from '../ticketTexts';
 import { alertFailedRenewal } from './alertFailedRenewal';
-import { canBeOrderedAgain } from './olderTicketOffers';
+import { canBeOrderedAgain } from './renewalRules';
 
 /** Why the backend won't renew a ticket: the app is too old for it, or the ticket was sold in the old way. */
 export type RefusalKind = 'oldAppVersion' | 'oldApiTicket';

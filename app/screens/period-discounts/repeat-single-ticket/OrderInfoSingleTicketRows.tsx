@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isShortScreen } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
@@ -10,15 +9,13 @@ import {
   SeatOutline24Icon,
   TicketOutline24Icon,
 } from '../../../design-system/icons';
-import { Text } from '../../../design-system/Text';
 import { useFontScale } from '../../../platform/fontScale';
 import { type BookedLeg, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { ICON_COLUMN, IconRow } from '../IconRow';
 import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
 
 const events = createAnalyticsEvents('REBUY_SINGLE_TICKET_PERSON_CLICKED');
-
-const ICON_COLUMN = 18;
 
 const getSeatsText = ({ seats, selectedAccommodation }: BookedLeg): string =>
   seats.length > 0
@@ -28,14 +25,14 @@ const getSeatsText = ({ seats, selectedAccommodation }: BookedLeg): string =>
         .join('\n')
     : (selectedAccommodation?.name ?? '');
 
-interface OrderInfoSinlgeTicketLabelsProps {
+interface OrderInfoSingleTicketRowsProps {
   bookingDetails: BookingDetails;
   /** The discount on frequent journeys holds for it. */
   isLadderfare: boolean;
 }
 
 /** Who travels, with which ticket and in which seat: at once where there is room for it, else on a press. */
-export function OrderInfoSinlgeTicketLabels({ bookingDetails, isLadderfare }: OrderInfoSinlgeTicketLabelsProps) {
+export function OrderInfoSingleTicketRows({ bookingDetails, isLadderfare }: OrderInfoSingleTicketRowsProps) {
   const hasRoom = useFontScale() <= 1 && !isShortScreen();
   const segment = bookingDetails.journeys[0]?.segments[0];
   if (!segment) return null;
@@ -46,11 +43,13 @@ export function OrderInfoSinlgeTicketLabels({ bookingDetails, isLadderfare }: Or
     <Box gap={1}>
       {product?.description ? (
         <PressArea accessible={false} onPress={() => events.REBUY_SINGLE_TICKET_PERSON_CLICKED()}>
-          <Row icon={<PersonOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />}>{product.description}</Row>
+          <IconRow icon={<PersonOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />}>
+            {product.description}
+          </IconRow>
         </PressArea>
       ) : null}
       {product?.name ? (
-        <Row
+        <IconRow
           icon={
             isLadderfare ? (
               <LadderfareOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />
@@ -60,9 +59,9 @@ export function OrderInfoSinlgeTicketLabels({ bookingDetails, isLadderfare }: Or
           }
         >
           {product.name}
-        </Row>
+        </IconRow>
       ) : null}
-      {seats ? <Row icon={<SeatOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />}>{seats}</Row> : null}
+      {seats ? <IconRow icon={<SeatOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />}>{seats}</IconRow> : null}
     </Box>
   );
   if (hasRoom) return rows;
@@ -72,14 +71,3 @@ export function OrderInfoSinlgeTicketLabels({ bookingDetails, isLadderfare }: Or
     </Expandable>
   );
 }
-
-const Row = ({ icon, children }: { icon: ReactElement; children: string }) => (
-  <Box flexDirection="row" alignItems="center" gap={1}>
-    <Box width={ICON_COLUMN} alignItems="center">
-      {icon}
-    </Box>
-    <Text variant="sm" flexShrink={1}>
-      {children}
-    </Text>
-  </Box>
-);

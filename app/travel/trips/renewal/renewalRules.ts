@@ -1,19 +1,31 @@
 import moment from 'moment-timezone';
-import { SHORTEST } from '../isTripRenewable';
+import { isTripSeasonTicket } from '../itemKinds';
 import type { Ticket } from '../olderTicket';
-import {
-  belongsToOtherDevice,
-  isCancelledOrExpired,
-  isExpired,
-  isHereAndNowTicket,
-  isPeriodTicket,
-  isSingleTicket,
-  isValid,
-  isVovavTicket,
-  isZoneExtensionTicket,
-} from '../olderTicketRules';
+import { isCancelledOrExpired, isExpired, isPeriodTicket } from '../olderTicketRules';
+import type { Trip } from '../trip';
+import { isTripExpired, isTripUpcoming } from '../tripTimes';
 
-// What an older ticket offers.
+/** Whole days. The card of a shorter ticket doesn't offer a renewal: it is bought anew. */
+const SHORTEST = 20;
+
+/** A new order needs the name of the old one in its sales system. */
+const isTripRenewable = (trip: Trip): boolean => isTripSeasonTicket(trip) && Boolean(trip.externalReferences?.[0]?.id);
+
+const getDays = ({ earliestValidFrom, latestValidTo }: Trip) =>
+  moment(latestValidTo).diff(moment(earliestValidFrom), 'days');
+
+/** On its card, once it has ended. */
+export const showRenewButtonSeasonTrip = (trip: Trip): boolean =>
+  isTripRenewable(trip) && getDays(trip) >= SHORTEST && isTripExpired(trip);
+
+/** Among its details, from its start until a day after its end. */
+export const canBeRenewedNow = (trip: Trip): boolean =>
+  isTripRenewable(trip) &&
+  getDays(trip) >= 1 &&
+  !isTripUpcoming(trip) &&
+  moment(trip.latestValidTo).diff(moment(), 'days') >= 0;
+
+// The same for tickets of the older kind.
 
 /** The backend finds a season ticket by its product and zones, or by an order of the oldest kind. */
 export const canBeOrderedAgain = ({
@@ -27,7 +39,7 @@ export const canBeOrderedAgain = ({
 export const ticketCanBeRenewed = (ticket: Ticket): boolean =>
   isPeriodTicket(ticket) && ticket.isRenewable === true && canBeOrderedAgain(ticket);
 
-/** On its card, once it has ended. Shorter tickets are bought anew. */
+/** On its card, once it has ended. */
 export const showRenewButtonSeasonTicket = (ticket: Ticket): boolean =>
   isPeriodTicket(ticket) &&
   ticket.isRenewable !== false && // the backend need not say it
@@ -45,20 +57,3 @@ export function showRenewalButton(ticket: Ticket): boolean {
     (isCancelledOrExpired(ticket) && validTo.isAfter(moment().subtract(30, 'days')))
   );
 }
-
-/** Only one company sells more zones for a ticket that is in use. */
-export const isEligibleForZoneExtension = (ticket: Ticket): boolean =>
-  (isPeriodTicket(ticket) || isHereAndNowTicket(ticket) || isSingleTicket(ticket)) &&
-  isVovavTicket(ticket) &&
-  isValid(ticket) &&
-  !ticket.isEmployeeTicket &&
-  !isCancelledOrExpired(ticket) &&
-  !belongsToOtherDevice(ticket) &&
-  !isZoneExtensionTicket(ticket) &&
-  Boolean(ticket.topologyReferenceCode);
-
-export const isPeriodTicketWithSeatReservations = (ticket: Ticket): boolean =>
-  isPeriodTicket(ticket) && ticket.hasSeatReservations === true;
-
-export const shouldDisplaySeatReservation = (ticket: Ticket): boolean =>
-  !belongsToOtherDevice(ticket) && !isCancelledOrExpired(ticket) && isPeriodTicketWithSeatReservations(ticket);

@@ -1,8 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import * as alerts from '../../../components/dialogs/useAlertState';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { startTicketNowAction } from './startTicketNowAction';
 import { useStartTicketNow } from './useStartTicketNow';
 
 let mockRemoteState = 'hasValue';
 jest.mock('../trips-state/activeTrips', () => ({
+  ...jest.requireActual('../trips-state/activeTrips'),
   useActiveTripsRemoteState: () => mockRemoteState,
   useForceReloadActiveTripsRemotely: () => () => {
     mockRemoteState = 'loading';
@@ -22,4 +26,17 @@ test.each([
   mockRemoteState = remoteState;
   await rerender(trip);
   expect(result.current.isLoadingTicket).toBe(expected);
+});
+
+test.each([
+  ['a success', () => jsonResponse({}), 1, 0],
+  ['a failure', networkFailure, 0, 1],
+])('%s of the start of a received ticket is told', async (_name, answer, started, alerted) => {
+  fakeNetwork(answer);
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockClear();
+  const [onStarted, setIsBusy] = [jest.fn(), jest.fn()];
+  const trip = { ...planned, externalReferences: [{ id: 'E1', source: undefined }] };
+  await startTicketNowAction(trip, setIsBusy, onStarted);
+  expect([onStarted, showAlert].map(({ mock }) => mock.calls.length)).toEqual([started, alerted]);
+  expect(setIsBusy.mock.calls).toEqual([[true], [false]]);
 });

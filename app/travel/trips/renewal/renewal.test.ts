@@ -4,10 +4,9 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import type { Ticket } from '../olderTicket';
 import { TicketDecoder } from '../olderTicket';
-import { isEligibleForZoneExtension, showRenewalButton } from './olderTicketOffers';
+import { showRenewalButton } from './renewalRules';
 import { renewPeriodTicketAction } from './renewPeriodTicketAction';
 import { renewSeasonTicketAction } from './renewSeasonTicketAction';
-import { startTicketNowAction } from './startTicketNowAction';
 
 const inDays = (days: number) => moment().add(days, 'days').toISOString();
 
@@ -42,18 +41,6 @@ test.each([
   ['a cancelled one', { validTo: inDays(60), cancelledAt: inDays(-1) }, true],
 ])('a season ticket can be renewed: %s', (_name, more, expected) =>
   expect(showRenewalButton(createTicket(more))).toBe(expected),
-);
-
-test.each([
-  ['a season ticket', {}, true],
-  ['a single ticket', { ticketType: 'ENKELTBILLETT' }, true],
-  ['another company’s', { operator: 'KOLUMBUS' }, false],
-  ['one without zones that are known', { topologyReferenceCode: null }, false],
-  ['one on another phone', { belongsToThisDevice: false }, false],
-  ['one that hasn’t begun', { validFrom: inDays(1) }, false],
-  ['an extension itself', { ticketType: 'SONEUTVIDELSE' }, false],
-])('zones can be added: %s', (_name, more, expected) =>
-  expect(isEligibleForZoneExtension(createTicket(more))).toBe(expected),
 );
 
 const references = [{ id: 'E1', source: undefined }];
@@ -108,15 +95,4 @@ test('a renewal in a tunnel is no refusal', async () => {
   await renewSeasonTicketAction(trip, navigation, setIsBusy);
   const title = 'Du er uten nett';
   expect(showAlert.mock.calls).toMatchObject([[{ title }], [{ title }]]);
-});
-
-test.each([
-  ['a success', () => jsonResponse({}), 1, 0],
-  ['a failure', networkFailure, 0, 1],
-])('%s of the start of a received ticket is told', async (_name, answer, started, alerted) => {
-  fakeNetwork(answer);
-  const onStarted = jest.fn();
-  await startTicketNowAction(trip, setIsBusy, onStarted);
-  expect([onStarted, showAlert].map(({ mock }) => mock.calls.length)).toEqual([started, alerted]);
-  expect(getBusyStates()).toEqual([true, false]);
 });

@@ -1,0 +1,24 @@
+import moment from 'moment-timezone';
+import { awaitOrder } from '../../period-products/awaitOrder';
+import { orderSeasonTicketAgain } from '../../period-products/orderSeasonTicketAgain';
+import { DistributionSource } from '../../sale-systems/DistributionSource';
+import type { Trip } from '../trip';
+
+export type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'>;
+
+/** Orders a season ticket once more, from its end on. Gives what the screen of that order opens with. */
+export async function orderRenewal(
+  { externalReferences: [reference] = [], latestValidTo }: RenewedTrip,
+  isRenewalViaPush: boolean,
+) {
+  if (!reference?.id) throw new Error('Missing orderId');
+  const { id: orderIdFromSaleSystem, source: saleSystem = DistributionSource.ENTUR } = reference;
+  const order = await awaitOrder(orderSeasonTicketAgain(orderIdFromSaleSystem, moment(latestValidTo), saleSystem));
+  return {
+    order,
+    orderIdFromSaleSystem,
+    saleSystem,
+    validToDateOfPreviousSeasonTicket: latestValidTo,
+    isRenewalViaPush,
+  };
+}

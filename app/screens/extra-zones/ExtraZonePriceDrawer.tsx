@@ -7,6 +7,7 @@ import { Text } from '../../design-system/Text';
 import { getOperatorLogo } from '../../travel/operators/getOperatorLogo';
 import { LocalOperatorInBooking } from '../../travel/operators/LocalOperator';
 import type { OfferedProduct } from '../../travel/period-products/zoneTicketProducts';
+import { TotalLine } from '../period-purchase/footers/TotalLine';
 import { extraZonesTexts as text } from './extraZonesTexts';
 
 interface ExtraZonePriceDrawerProps {
@@ -34,21 +35,7 @@ export function ExtraZonePriceDrawer({ chosenProduct, priceText, onClose, isVisi
           </Text>
         </Box>
         <GreyLine />
-        <Box
-          flexDirection="row"
-          flexWrap="wrap"
-          justifyContent="space-between"
-          marginTop={3}
-          accessible
-          accessibilityLabel={`${text('total')}: ${priceText}`}
-        >
-          <Text variant="lg" fontWeight="bold">
-            {text('total')}
-          </Text>
-          <Text variant="lg" fontWeight="bold">
-            {priceText}
-          </Text>
-        </Box>
+        <TotalLine label={text('total')} price={priceText} />
       </DrawerFooter>
     </BottomDrawer>
   );

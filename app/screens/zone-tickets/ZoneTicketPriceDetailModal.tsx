@@ -7,6 +7,7 @@ import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import { getOperatorLogo } from '../../travel/operators/getOperatorLogo';
 import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
+import { TotalLine } from '../period-purchase/footers/TotalLine';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface ZoneTicketPriceDetailModalProps {
@@ -46,14 +47,7 @@ export function ZoneTicketPriceDetailModal({ isVisible, onClose, offer, total }:
             <GreyLine />
           </Box>
         ))}
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" marginTop={3} accessible>
-          <Text variant="lg" fontWeight="bold">
-            {text('price_details_total')}
-          </Text>
-          <Text variant="lg" fontWeight="bold">
-            {getAmountFromOereWithCurrency(total)}
-          </Text>
-        </Box>
+        <TotalLine label={text('price_details_total')} price={getAmountFromOereWithCurrency(total)} />
       </DrawerFooter>
     </BottomDrawer>
   );

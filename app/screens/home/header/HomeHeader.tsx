@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
@@ -17,16 +14,14 @@ import { fetchUserAppRegion } from './fetchUserAppRegion';
 import { getGreeting } from './getGreeting';
 import { HeaderButton } from './HeaderButton';
 import { homeHeaderTexts } from './homeHeaderTexts';
-import { LARGEST_BESIDE_MENU, Menu } from './Menu';
-import { NotificationBell } from './NotificationBell';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
+import { TabTitle } from './TabTitle';
 
 const MINUTE = 60_000;
 
 /** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
 export function HomeHeader() {
   useRedraw(MINUTE); // the morning ends
-  const navigation = useNavigation();
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
   const { appRegion, setAppRegion } = useAppRegionContext();
@@ -40,25 +35,9 @@ export function HomeHeader() {
       paddingBottom={isLandscape ? 1 : 3}
       paddingHorizontal={3}
     >
-      <Box flexDirection="row" alignItems="center">
-        <Text
-          variant="lg"
-          maxFontSizeMultiplier={LARGEST_BESIDE_MENU}
-          fontWeight="bold"
-          color="darkTeal"
-          accessibilityRole="header"
-          isScreenTitle
-          keepsFocus
-          flex={1}
-        >
-          {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
-        </Text>
-        <NotificationBell />
-        <Menu
-          origin="HomeScreen"
-          onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
-        />
-      </Box>
+      <TabTitle origin="HomeScreen">
+        {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
+      </TabTitle>
       {hasPrompt && (
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={3} marginTop={2}>
           <HeaderButton

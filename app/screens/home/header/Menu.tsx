@@ -6,9 +6,6 @@ import { homeHeaderTexts } from './homeHeaderTexts';
 
 const analyticsEvents = createAnalyticsEvents('MENU_BUTTON');
 
-/** How far a title beside the bell and the menu grows: its longest word still fits. */
-export const LARGEST_BESIDE_MENU = 1.25;
-
 interface MenuProps {
   /** The screen that it stands on. */
   origin: string;

@@ -11,6 +11,7 @@ import { Text } from '../../../design-system/Text';
 import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
+import { TotalLine } from './TotalLine';
 
 /** What it would cost everybody else; nothing without a discount. Both in øre. */
 export const getPriceWithoutDiscountString = (total: number, discount: number | undefined): string | null =>
@@ -62,21 +63,7 @@ export function PriceDetailsModal({
           priceWithoutDiscount={getPriceWithoutDiscountString(ownPrice, discountAmount)}
           price={supplements.length > 0 ? getAmountFromOereWithCurrency(totalPrice, currency) : undefined}
         />
-        <Box
-          flexDirection="row"
-          flexWrap="wrap"
-          justifyContent="space-between"
-          marginTop={3}
-          accessible
-          accessibilityLabel={`${text('total_amount')}: ${totalText}`}
-        >
-          <Text variant="lg" fontWeight="bold">
-            {text('total_amount')}
-          </Text>
-          <Text variant="lg" fontWeight="bold">
-            {totalText}
-          </Text>
-        </Box>
+        <TotalLine label={text('total_amount')} price={totalText} />
       </DrawerFooter>
     </BottomDrawer>
   );

@@ -1,13 +1,8 @@
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { Text } from '../../../design-system/Text';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
-import { LARGEST_BESIDE_MENU, Menu } from '../../home/header/Menu';
-import { NotificationBell } from '../../home/header/NotificationBell';
+import { TabTitle } from '../../home/header/TabTitle';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { NorwegianRegionPrompt } from './NorwegianRegionPrompt';
 import { SlidingRow } from './SlidingRow';
@@ -15,7 +10,6 @@ import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSea
 
 /** While a place is searched for there is only the way back. */
 export function Header() {
-  const navigation = useNavigation();
   const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   return (
@@ -25,25 +19,7 @@ export function Header() {
           <TravelPlannerFrontSearchFieldBackButton />
         </SlidingRow>
         <SlidingRow isVisible={!isSearchFieldExpanded}>
-          <Box flexDirection="row" alignItems="center">
-            <Text
-              variant="lg"
-              maxFontSizeMultiplier={LARGEST_BESIDE_MENU}
-              fontWeight="bold"
-              color="darkTeal"
-              accessibilityRole="header"
-              isScreenTitle
-              keepsFocus
-              flex={1}
-            >
-              {searchAndBuyTexts('where_do_you_want_to_travel')}
-            </Text>
-            <NotificationBell />
-            <Menu
-              origin="SearchAndBuyScreen"
-              onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
-            />
-          </Box>
+          <TabTitle origin="SearchAndBuyScreen">{searchAndBuyTexts('where_do_you_want_to_travel')}</TabTitle>
         </SlidingRow>
       </Box>
       {!isSearchFieldExpanded && (

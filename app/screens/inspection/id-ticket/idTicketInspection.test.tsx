@@ -9,7 +9,7 @@ import { idTicketService } from '../../../testing/idTicketService';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import { createToken } from '../../../travel/trips/id-tickets/phoneToken';
-import { AbtScreen } from './AbtScreen';
+import { AbtScreen } from '../developer/AbtScreen';
 import { IdTicketInspectionScreen } from './IdTicketInspectionScreen';
 import { useTokenInspection } from './useTokenInspection';
 

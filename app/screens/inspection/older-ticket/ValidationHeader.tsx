@@ -2,6 +2,7 @@ import { DashedLine } from '../../../components/layout/DashedLine';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { OperatorLogo } from '../../../travel/operators/OperatorLogo';
+import { olderTicketTexts } from '../../../travel/trips/card-parts/olderTicketTexts';
 import { PeriodTicketConnections } from '../../../travel/trips/card-parts/PeriodTicketConnections';
 import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDescription';
 import type { Ticket } from '../../../travel/trips/olderTicket';
@@ -18,7 +19,7 @@ function getTicketName(ticket: Ticket): string | undefined {
 export function ValidationHeader({ ticket }: { ticket: Ticket }) {
   const { stationFrom, stationTo, zoneInfo, isEmployeeTicket } = ticket;
   const stations = stationFrom && stationTo ? [stationFrom, stationTo] : [];
-  if (stations.length === 0 && !zoneInfo) return <Title>Unknown journey</Title>;
+  if (stations.length === 0 && !zoneInfo) return <Title>{olderTicketTexts('unknown_journey')}</Title>;
   const isZoneLarge = isEmployeeTicket || (!stationFrom && !stationTo);
   const name = isEmployeeTicket ? undefined : getTicketName(ticket);
   return (

@@ -4,6 +4,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
+import { olderTicketTexts } from '../../../travel/trips/card-parts/olderTicketTexts';
 import { PeriodTicketConnections } from '../../../travel/trips/card-parts/PeriodTicketConnections';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isPeriodTicketBus, isSingleTicket } from '../../../travel/trips/olderTicketRules';
@@ -30,7 +31,7 @@ export function TicketValidityArea({ ticket, style }: TicketValidityAreaProps) {
       ticketType,
     });
   }, [isKnown, ticketId, ticketType]);
-  if (!isKnown) return <Title>Unknown journey</Title>;
+  if (!isKnown) return <Title>{olderTicketTexts('unknown_journey')}</Title>;
   const Stations = isSingleTicket(ticket) ? OneWayStationPair : TwoWayStationPair;
   return (
     <Box style={style}>
@@ -40,7 +41,7 @@ export function TicketValidityArea({ ticket, style }: TicketValidityAreaProps) {
           variant={hasStations ? 'md' : 'xl-display'}
           fontWeight={hasStations ? 'normal' : 'bold'}
           color={hasStations ? 'dimGrey' : 'darkGrey'}
-          accessibilityLabel={`Zone ${zoneInfo}`}
+          accessibilityLabel={`${text('zone')} ${zoneInfo}`}
         >
           {zoneInfo}
         </Text>

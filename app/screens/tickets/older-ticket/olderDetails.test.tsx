@@ -166,7 +166,7 @@ test('the receipt of a ticket without a payer, a price or a known journey still 
   const ticket = exampleOlderTicket({ orderId: '12345678', stationFrom: '', price: undefined });
   await renderInStack({ TicketReceiptScreen }, { ticket });
   screen.getByText('Bestillingsnummer: 123 456 78');
-  screen.getByText('Unknown journey');
+  screen.getByText('Ukjent reise');
   await network.settle();
   const [log] = network.logs;
   expect(log?.data).toEqual({ ticketId: ticket.ticketId, ticketType: ticket.ticketType }); // never the order's id

@@ -53,7 +53,7 @@ function Shortcuts({
   const toItem = (route: StationRoute): ShortcutSuggestionItem => ({
     name: getFromAndToText({ from: route.from.name, to: route.to.name }),
     icons: [<TrainOutline24Icon key="train" />],
-    accessibilityLabel: `${route.from.name} to ${route.to.name}. ${text('train_route')}.`,
+    accessibilityLabel: `${route.from.name} ${text('to')} ${route.to.name}. ${text('train_route')}.`,
     onPress: () => onRouteSelected(route),
   });
   const sections = [

@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** How long an older ticket holds. */
+/** How long an older ticket holds, and what names one that doesn't say where. */
 export const olderTicketTexts = createTextWithBundle({
+  unknown_journey: { no: 'Ukjent reise', sv: 'Okänd resa', en: 'Unknown journey' },
   active: { no: 'Aktiv', sv: 'Aktiv', en: 'Active' },
   active_in: { no: 'Gyldig fra kl.', sv: 'Giltig från kl.', en: 'Valid from' },
   valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },

@@ -57,7 +57,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
       isVisible={modalVisible}
       onClose={close}
       headerText={text('send_receipt_title')}
-      buttonText="Send"
+      buttonText={sendReceiptPanelTexts('send')}
       isLoading={stage === 'sending'}
       onButtonPressed={send}
     >

@@ -7,5 +7,6 @@ export const sendReceiptPanelTexts = createTextWithBundle({
     en: 'We send the receipt by email.',
   },
   last_used_email: { no: 'Sist brukt', sv: 'Senast använd', en: 'Last used' },
+  send: { no: 'Send', sv: 'Skicka', en: 'Send' },
   fill_email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
 });

@@ -40,7 +40,7 @@ export function SeasonTicketSearchPage({
   staffPassengers,
   onContinue,
 }: SeasonTicketSearchPageProps) {
-  const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
+  const { productsDataLoadable, selectedProduct, selectedPassenger, start } = choice;
   const isEmployee = isStaff(selectedPassenger);
   const isOnlyForTrains = isEmployee && kind === 'train';
   // Where staff tickets go by contracts, one without a contract buys nothing.
@@ -77,14 +77,7 @@ export function SeasonTicketSearchPage({
       below={
         stopSearch ? (
           <>
-            {viaZones.available ? (
-              <ViaZoneBox
-                availableViaZone={viaZones.available}
-                selectedViaZoneIds={viaZones.selectedViaZoneIds}
-                setSelectedViaZoneIds={viaZones.setSelectedViaZoneIds}
-                isLoading={isLoading(productsDataLoadable)}
-              />
-            ) : null}
+            <ViaZoneBox {...choice.viaZones} isLoading={isLoading(productsDataLoadable)} />
             <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
             <DateSelection
               selectedTime={start.startTime}

@@ -76,26 +76,11 @@ export function SeasonTicketSearchPage({
       }
       below={
         stopSearch ? (
-          <>
-            <ViaZoneBox {...choice.viaZones} isLoading={isLoading(productsDataLoadable)} />
-            <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
-            <DateSelection
-              selectedTime={start.startTime}
-              onDatetimeChanged={start.setStartTime}
-              originForTracking={originForTracking}
-            />
-            {isOnlyForTrains ? (
-              <EmployeeInfoBox type={MessageBoxType.INFO} />
-            ) : (
-              <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
-            )}
-            <SeasonTicketProductSelector
-              productsDataLoadable={productsDataLoadable}
-              selectedProduct={selectedProduct}
-              onSelectProduct={choice.setSelectedProduct}
-              onTryAgain={choice.searchAgain}
-            />
-          </>
+          <SeasonTicketOptions
+            choice={choice}
+            originForTracking={originForTracking}
+            isOnlyForTrains={isOnlyForTrains}
+          />
         ) : null
       }
       footer={
@@ -114,5 +99,38 @@ export function SeasonTicketSearchPage({
         ) : null
       }
     />
+  );
+}
+
+interface SeasonTicketOptionsProps {
+  choice: SeasonTicketChoice;
+  originForTracking: string;
+  isOnlyForTrains: boolean;
+}
+
+/** Below the stops: from when and for how long, and what must be known before. */
+function SeasonTicketOptions({ choice, originForTracking, isOnlyForTrains }: SeasonTicketOptionsProps) {
+  const { productsDataLoadable, start } = choice;
+  return (
+    <>
+      <ViaZoneBox {...choice.viaZones} isLoading={isLoading(productsDataLoadable)} />
+      <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
+      <DateSelection
+        selectedTime={start.startTime}
+        onDatetimeChanged={start.setStartTime}
+        originForTracking={originForTracking}
+      />
+      {isOnlyForTrains ? (
+        <EmployeeInfoBox type={MessageBoxType.INFO} />
+      ) : (
+        <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
+      )}
+      <SeasonTicketProductSelector
+        productsDataLoadable={productsDataLoadable}
+        selectedProduct={choice.selectedProduct}
+        onSelectProduct={choice.setSelectedProduct}
+        onTryAgain={choice.searchAgain}
+      />
+    </>
   );
 }

@@ -7,7 +7,7 @@ import { extraZonesProductsTexts } from './extraZonesTexts';
 
 /** What takes the traveller's season tickets as far as the journey goes. */
 export const useExtraZonesProducts = (
-  setAvailableViaZones: (zones: AvailableViaZone[]) => void,
+  setAvailableViaZones: (zones: AvailableViaZone[] | undefined) => void,
   selectedViaZoneIds: string[],
   /** Undefined for now, whenever that is. */
   validFrom: Moment | undefined,
@@ -22,7 +22,5 @@ export const useExtraZonesProducts = (
     },
     hasProducts: ({ products }) => products.length > 0,
     noProductsText: extraZonesProductsTexts('no_tickets_found'),
-    onAnswer: ({ availableViaZones = [] }) => {
-      if (availableViaZones.length > 0) setAvailableViaZones(availableViaZones);
-    },
+    onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
   });

@@ -40,7 +40,7 @@ export function SeasonTicketSearchPage({
   staffPassengers,
   onContinue,
 }: SeasonTicketSearchPageProps) {
-  const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
+  const { productsDataLoadable, selectedProduct, selectedPassenger, start } = choice;
   const isEmployee = isStaff(selectedPassenger);
   const isOnlyForTrains = isEmployee && kind === 'train';
   // Where staff tickets go by contracts, one without a contract buys nothing.
@@ -76,33 +76,11 @@ export function SeasonTicketSearchPage({
       }
       below={
         stopSearch ? (
-          <>
-            {viaZones.available ? (
-              <ViaZoneBox
-                availableViaZone={viaZones.available}
-                selectedViaZoneIds={viaZones.selectedViaZoneIds}
-                setSelectedViaZoneIds={viaZones.setSelectedViaZoneIds}
-                isLoading={isLoading(productsDataLoadable)}
-              />
-            ) : null}
-            <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
-            <DateSelection
-              selectedTime={start.startTime}
-              onDatetimeChanged={start.setStartTime}
-              originForTracking={originForTracking}
-            />
-            {isOnlyForTrains ? (
-              <EmployeeInfoBox type={MessageBoxType.INFO} />
-            ) : (
-              <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
-            )}
-            <SeasonTicketProductSelector
-              productsDataLoadable={productsDataLoadable}
-              selectedProduct={selectedProduct}
-              onSelectProduct={choice.setSelectedProduct}
-              onTryAgain={choice.searchAgain}
-            />
-          </>
+          <SeasonTicketOptions
+            choice={choice}
+            originForTracking={originForTracking}
+            isOnlyForTrains={isOnlyForTrains}
+          />
         ) : null
       }
       footer={
@@ -121,5 +99,38 @@ export function SeasonTicketSearchPage({
         ) : null
       }
     />
+  );
+}
+
+interface SeasonTicketOptionsProps {
+  choice: SeasonTicketChoice;
+  originForTracking: string;
+  isOnlyForTrains: boolean;
+}
+
+/** Below the stops: from when and for how long, and what must be known before. */
+function SeasonTicketOptions({ choice, originForTracking, isOnlyForTrains }: SeasonTicketOptionsProps) {
+  const { productsDataLoadable, start } = choice;
+  return (
+    <>
+      <ViaZoneBox {...choice.viaZones} isLoading={isLoading(productsDataLoadable)} />
+      <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
+      <DateSelection
+        selectedTime={start.startTime}
+        onDatetimeChanged={start.setStartTime}
+        originForTracking={originForTracking}
+      />
+      {isOnlyForTrains ? (
+        <EmployeeInfoBox type={MessageBoxType.INFO} />
+      ) : (
+        <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
+      )}
+      <SeasonTicketProductSelector
+        productsDataLoadable={productsDataLoadable}
+        selectedProduct={choice.selectedProduct}
+        onSelectProduct={choice.setSelectedProduct}
+        onTryAgain={choice.searchAgain}
+      />
+    </>
   );
 }

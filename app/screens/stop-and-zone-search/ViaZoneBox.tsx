@@ -13,7 +13,8 @@ import { stopSearchTexts } from './stopSearchTexts';
 const ABOVE_FOOTER = 140;
 
 interface ViaZoneBoxProps {
-  availableViaZone: AvailableViaZone;
+  /** Nothing is drawn without one. */
+  availableViaZone: AvailableViaZone | undefined;
   /** Empty, or with the one. */
   selectedViaZoneIds: string[];
   setSelectedViaZoneIds: (ids: string[]) => void;
@@ -23,12 +24,14 @@ interface ViaZoneBoxProps {
 
 /** Offers a zone on the way that the ticket doesn't cover yet. */
 export function ViaZoneBox({
-  availableViaZone: { zoneId, displayName, description },
+  availableViaZone,
   selectedViaZoneIds,
   setSelectedViaZoneIds,
   isLoading,
 }: ViaZoneBoxProps) {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  if (!availableViaZone) return null;
+  const { zoneId, displayName, description } = availableViaZone;
   const isChosen = selectedViaZoneIds.length > 0;
   const toggle = () => {
     setSelectedViaZoneIds(isChosen ? [] : [zoneId]);

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { ChoiceDrawer } from '../../components/dialogs/ChoiceDrawer';
-import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { SlideIn } from '../../components/motion/SlideIn';
-import { Button } from '../../design-system/Button';
-import { InformationOutline24Icon } from '../../design-system/icons';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import {
   type PassengerInformation,
@@ -11,7 +8,7 @@ import {
   type ZonePassenger,
   type ZonePassengerCategory,
 } from '../../travel/period-products/zonePassengers';
-import { PassengerInformationModal } from '../period-purchase/passengers/PassengerInformationModal';
+import { PassengerInformationButton } from '../period-purchase/passengers/PassengerInformationButton';
 import { PassengerCategorySelector } from './PassengerCategorySelector';
 import { SendToOthersCheckBox } from './SendToOthersCheckBox';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
@@ -32,6 +29,34 @@ const PAUSE_BETWEEN_ROWS = 80;
 
 export const mapCategoryToPassenger = ({ type }: ZonePassengerCategory): ZonePassenger => ({ type });
 
+/** What is chosen until it is confirmed. Each opening begins with what holds. */
+function usePassengerDraft(isVisible: boolean, passengers: ZonePassenger[], sendToOthers: boolean) {
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  const [chosen, setChosen] = useState(passengers);
+  const [isForOthers, setIsForOthers] = useState(sendToOthers);
+  const [highlighted, setHighlighted] = useState<PassengerType>(PassengerType.ADULT);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) {
+      setChosen(passengers);
+      setIsForOthers(sendToOthers);
+    }
+  }
+  const isFull = chosen.length >= MOST_PASSENGERS;
+  return {
+    ...{ chosen, isFull, isForOthers, setIsForOthers, highlighted, setHighlighted },
+    add(category: ZonePassengerCategory) {
+      setHighlighted(category.type);
+      if (!isFull) setChosen([...chosen, mapCategoryToPassenger(category)]);
+    },
+    remove({ type }: ZonePassengerCategory) {
+      setHighlighted(type);
+      const first = chosen.findIndex((passenger) => passenger.type === type);
+      setChosen(chosen.filter((_, index) => index !== first));
+    },
+  };
+}
+
 /** Who the ticket is for. Nothing changes before it is confirmed. */
 export function ZoneTicketPassengerSelectorModal({
   isVisible,
@@ -42,29 +67,8 @@ export function ZoneTicketPassengerSelectorModal({
   sendToOthers,
   passengerInformation,
 }: ZoneTicketPassengerSelectorModalProps) {
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  const [chosen, setChosen] = useState(passengers);
-  const [isForOthers, setIsForOthers] = useState(sendToOthers);
-  const [highlighted, setHighlighted] = useState<PassengerType>(PassengerType.ADULT);
-  const information = useDisclosure();
-  if (wasVisible !== isVisible) {
-    setWasVisible(isVisible);
-    if (isVisible) {
-      setChosen(passengers);
-      setIsForOthers(sendToOthers);
-    }
-  }
-
-  const isFull = chosen.length >= MOST_PASSENGERS;
-  const add = (category: ZonePassengerCategory) => {
-    setHighlighted(category.type);
-    if (!isFull) setChosen([...chosen, mapCategoryToPassenger(category)]);
-  };
-  const remove = ({ type }: ZonePassengerCategory) => {
-    setHighlighted(type);
-    const first = chosen.findIndex((passenger) => passenger.type === type);
-    setChosen(chosen.filter((_, index) => index !== first));
-  };
+  const draft = usePassengerDraft(isVisible, passengers, sendToOthers);
+  const { chosen, isFull, isForOthers, highlighted } = draft;
   return (
     <ChoiceDrawer
       isVisible={isVisible}
@@ -93,37 +97,29 @@ export function ZoneTicketPassengerSelectorModal({
           <PassengerCategorySelector
             passengerCategory={category}
             count={chosen.filter(({ type }) => type === category.type).length}
-            increase={() => add(category)}
-            decrease={() => remove(category)}
+            increase={() => draft.add(category)}
+            decrease={() => draft.remove(category)}
             hideIncreaseButton={isFull}
             isSelected={highlighted === category.type}
-            onPress={() => setHighlighted(category.type)}
+            onPress={() => draft.setHighlighted(category.type)}
           />
         </SlideIn>
       ))}
       {passengerInformation ? (
-        <Button
-          variant="tertiary"
-          size="sm"
-          alignSelf="flex-start"
-          leftIcon={<InformationOutline24Icon />}
-          onPress={information.onOpen}
-        >
-          {text('more_info')}
-        </Button>
-      ) : null}
-      <SendToOthersCheckBox sendToOthersCheckboxIsChecked={isForOthers} setSendToOthersCheckbox={setIsForOthers} />
-      {passengerInformation ? (
-        <PassengerInformationModal
-          isVisible={information.isOpen}
-          onClose={information.onClose}
+        <PassengerInformationButton
           categoryInfoSections={passengerCategories.map(({ categoryName, description }) => ({
             heading: categoryName,
             text: description,
           }))}
           attachmentsToPassengerInfoPage={passengerInformation.attachmentsToPassengerInfoPage}
-        />
+        >
+          {text('more_info')}
+        </PassengerInformationButton>
       ) : null}
+      <SendToOthersCheckBox
+        sendToOthersCheckboxIsChecked={isForOthers}
+        setSendToOthersCheckbox={draft.setIsForOthers}
+      />
     </ChoiceDrawer>
   );
 }

@@ -7,11 +7,8 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRetryOfKept } from '../../core/remoteData/failedReads';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
-import { Text } from '../../design-system/Text';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
-import { getZoneOfferRollingDiscountInfo, productReisDiscountInfos } from '../../travel/orders/discountInfos';
-import { OrderKind } from '../../travel/orders/keptOrders';
-import { orderZoneTicket } from '../../travel/period-products/orderZoneTicket';
+import { productReisDiscountInfos } from '../../travel/orders/discountInfos';
 import { LocalOperatorSelector } from '../local-operators/LocalOperatorSelector';
 import {
   useGetOperatorFromGeolocation,
@@ -22,23 +19,18 @@ import {
 } from '../local-operators/localOperatorSources';
 import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
 import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
-import { RollingDiscountInfo } from '../period-discounts/rolling/RollingDiscountInfo';
-import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 import { useTimer } from '../period-purchase/order/useTimer';
-import { DateSelection } from '../period-purchase/start-time/DateSelection';
 import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
-import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
-import { OfferFailure } from './OfferFailure';
+import { getZoneTicketToBuy } from './getZoneTicketToBuy';
 import { useIsBeingBought } from './useIsBeingBought';
 import { useZoneTicketChoice } from './useZoneTicketChoice';
 import { ZoneTicketFooter } from './ZoneTicketFooter';
-import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
+import { ZoneTicketOptions } from './ZoneTicketOptions';
 import { ZONE_TICKET_ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
-import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 /** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
 export function ZoneTicketScreen() {
@@ -56,23 +48,10 @@ export function ZoneTicketScreen() {
       }),
   });
   const isBeingBought = useIsBeingBought(purchase);
-  const operators = useZoneTicketOperators(isBeingBought);
   const { operator, operatorsLoadable, currentOperatorLoadable, updateCurrentOperator, keepCurrentOperator } =
-    operators;
+    useZoneTicketOperators(isBeingBought);
   const choice = useZoneTicketChoice(operator);
-  const { offer, viaZones, start } = choice;
-
-  const found = getTicketAndPrice(hasValue(offer.loadable) ? offer.loadable.content.products[0] : undefined);
-  const toBuy = found && {
-    ...found,
-    kind: OrderKind.ZONE_TICKET,
-    start: choice.sendToOthers ? undefined : start.startTime,
-    isForOthers: choice.sendToOthers,
-    async createOrder() {
-      const [product] = (await offer.getFreshAnswer()).products;
-      return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
-    },
-  };
+  const toBuy = getZoneTicketToBuy(choice);
   const pay = () => {
     if (!toBuy) return;
     logTimerCheckpoint('toPaymentPress', ZONE_TICKET_ORIGIN);
@@ -109,40 +88,11 @@ export function ZoneTicketScreen() {
             isLoading(currentOperatorLoadable) && <PulsatingRectangle height={120} />
           )
         }
-        below={
-          <>
-            {viaZones.available ? (
-              <ViaZoneBox
-                availableViaZone={viaZones.available}
-                selectedViaZoneIds={viaZones.selectedViaZoneIds}
-                setSelectedViaZoneIds={viaZones.setSelectedViaZoneIds}
-                isLoading={offer.loadable.state === 'loading'}
-              />
-            ) : null}
-            <Box gap={1}>
-              <DateSelection
-                selectedTime={start.startTime}
-                onDatetimeChanged={start.setStartTime}
-                originForTracking={ZONE_TICKET_ORIGIN}
-                isDisabled={choice.sendToOthers}
-              />
-              {choice.sendToOthers ? <Text variant="sm">{text('start_of_sent_ticket')}</Text> : null}
-            </Box>
-            <OfferFailure
-              loadable={offer.loadable}
-              hasStopWithoutZone={choice.hasStopWithoutZone}
-              onTryAgain={offer.searchAgain}
-            />
-            <ZoneTicketInfoBox offerLoadable={offer.loadable} infoMessage={operator?.infoMessage} />
-            {offer.loadable.state === 'hasValue' ? (
-              <RollingDiscountInfo discountInfos={getZoneOfferRollingDiscountInfo(offer.loadable.content)} />
-            ) : null}
-          </>
-        }
+        below={<ZoneTicketOptions choice={choice} infoMessage={operator?.infoMessage} />}
         footer={
           <ZoneTicketFooter
-            offerLoadable={offer.loadable}
-            latestOffer={offer.latestAnswer}
+            offerLoadable={choice.offer.loadable}
+            latestOffer={choice.offer.latestAnswer}
             toBuy={toBuy}
             passengers={choice.passengers}
             setPassengers={choice.setPassengers}

@@ -25,7 +25,7 @@ interface ZoneTicketChoice {
 
 /** The ticket that fits what the traveller has chosen so far. */
 export function useZoneTicketOffer(
-  setAvailableViaZones: (zones: AvailableViaZone[]) => void,
+  setAvailableViaZones: (zones: AvailableViaZone[] | undefined) => void,
   { fromPlace, toPlace, operatorId, laterStart, passengers, sendToOthers, selectedViaZoneIds }: ZoneTicketChoice,
 ) {
   const isComplete = fromPlace && toPlace && operatorId;
@@ -42,8 +42,6 @@ export function useZoneTicketOffer(
     },
     hasProducts: ({ products }) => products.length > 0,
     noProductsText: zoneTicketTexts('no_products_found'),
-    onAnswer: ({ availableViaZones = [] }) => {
-      if (availableViaZones.length > 0) setAvailableViaZones(availableViaZones);
-    },
+    onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
   });
 }

@@ -3,19 +3,15 @@ import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
-import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type PaymentExitProps, usePaymentExit } from '../drawer/usePaymentExit';
 import { CardCheckoutContent } from './CardCheckoutContent';
 import { type PaymentContainerV2Props, toOrderToPay } from './PaymentContainerV2';
 import { paymentModalTexts } from './paymentModalTexts';
 import { useCardCheckout } from './useCardCheckout';
 
-interface PaymentModalV2Props extends PaymentContainerV2Props {
+interface PaymentModalV2Props extends PaymentContainerV2Props, PaymentExitProps {
   isVisible: boolean;
-  onClose: () => void;
   onModalShow?: () => void;
-  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
-  onOrderEnded?: () => void;
   /** A payment that was begun has brought no money: the traveller could pay this order again. */
   onUnpaid?: (() => void) | undefined;
   /** Stands above the checkout in place of the header. */
@@ -26,24 +22,18 @@ interface PaymentModalV2Props extends PaymentContainerV2Props {
 export const PaymentModalV2 = (props: PaymentModalV2Props) => <PaymentModal key={props.orderId} {...props} />;
 
 function PaymentModal(props: PaymentModalV2Props) {
-  const { isVisible, onClose, onModalShow, onOrderEnded, orderInfoComponent, amount, country } = props;
-  const navigation = useNavigation();
+  const { isVisible, onClose, onModalShow, orderInfoComponent, amount, country } = props;
   const order = toOrderToPay(props);
   const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess, onUnpaid: props.onUnpaid });
-  const { phase, payment } = checkout;
-
-  const leave = () => {
-    onClose();
-    if (onOrderEnded) onOrderEnded();
-    else navigationToPreviousStack(navigation);
-  };
-  const close = () => {
-    if (phase.name === 'ended') leave();
-    else if (payment.close()) onClose();
-  };
+  const { leave, close } = usePaymentExit(checkout, props);
   return (
     // Once the order is paid, the drawer covers the way home, whatever its owner does meanwhile.
-    <BottomDrawer hasOwnList isVisible={isVisible || phase.name === 'paid'} onClose={close} onModalShow={onModalShow}>
+    <BottomDrawer
+      hasOwnList
+      isVisible={isVisible || checkout.phase.name === 'paid'}
+      onClose={close}
+      onModalShow={onModalShow}
+    >
       <DrawerFooter style={{ marginTop: 0, flexShrink: 1 }}>
         <ScrollView style={{ flexGrow: 0 }}>
           <CardCheckoutContent

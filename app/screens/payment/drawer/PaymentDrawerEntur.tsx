@@ -1,25 +1,19 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
-import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
-import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { ScrollView } from 'react-native';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { SIZES } from '../../../components/SIZES';
-import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
-import { isNewCard, isVipps } from '../api/paymentRecords';
-import { useGiftCardDialog } from '../gift-cards/useGiftCardDialog';
-import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
+import { isVipps } from '../api/paymentRecords';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
 import { paymentTexts } from '../paymentTexts';
 import { AmountComponent } from './AmountComponent';
 import { getMethodToPayWith } from './getMethodToPayWith';
-import { isBeforePayment, PaymentProgress } from './PaymentProgress';
-import { SelectPaymentMethodContainer } from './SelectPaymentMethodContainer';
-import { useMethodChoice } from './useMethodChoice';
+import { PaymentSheet } from './PaymentSheet';
+import { SelectPaymentMethodContainer, type SelectPaymentMethodContainerProps } from './SelectPaymentMethodContainer';
+import { useMeansOfPayment } from './useMeansOfPayment';
 import { usePayment } from './usePayment';
 import { useSimilarTripWarning } from './useSimilarTripWarning';
 
@@ -57,94 +51,86 @@ export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
 );
 
 function PaymentDrawer(props: PaymentDrawerEnturProps) {
-  const { isVisible, onClose, onSuccess, bookingId, onOrderEnded, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
-  const navigation = useNavigation();
-  const { height } = useWindowDimensions();
-  const isLow = useIsLowWindow();
+  const { isVisible, onClose, bookingId, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
   const order = { orderId: bookingId, kind, travelTimes };
   const { phase, payment } = usePayment({
     order,
     way: salesPlatformPayment,
     isVisible,
-    onPaid: onSuccess,
+    onPaid: props.onSuccess,
     onUnpaid: props.onUnpaid,
   });
-  const choice = useMethodChoice(isVisible);
+  const means = useMeansOfPayment(props);
   const warning = useSimilarTripWarning(order, isVisible);
-  const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);
-  const giftCardDialog = useGiftCardDialog(giftCards);
 
-  const leave = () => {
-    onClose();
-    if (onOrderEnded) onOrderEnded();
-    else navigationToPreviousStack(navigation);
-  };
-  const close = () => {
-    if (phase.name === 'ended') leave();
-    else if (payment.close()) onClose();
-  };
   const pay = (mayGoOn = async () => true) => {
-    const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
-    const selected = isCovered ? undefined : choice.selected;
-    if (!selected && !isCovered) return;
+    const { method, isCovered, choice, giftCards } = means;
+    if (!method && !isCovered) return;
     const details = {
-      ...getMethodToPayWith(selected),
-      shouldStoreCard: selected !== undefined && isNewCard(selected) && choice.shouldStoreNewCard,
+      ...getMethodToPayWith(method, choice.shouldStoreNewCard),
       valueCodes: giftCards.valueCodes,
       orderUserInfo: props.orderUserInfo,
     };
     payment.pay(details, async () => {
       const checks = await Promise.all([mayGoOn(), giftCards.checkShares()]);
       const isGoingOn = checks.every(Boolean);
-      if (isGoingOn && selected) setIsVippsLastUsedPaymentMethod(isVipps(selected));
+      if (isGoingOn && method) setIsVippsLastUsedPaymentMethod(isVipps(method));
       return isGoingOn;
     });
   };
 
-  const getContent = () => {
-    if (!isBeforePayment(phase)) {
-      return <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />;
-    }
-    const message = phase.name === 'choosing' && (phase.message ?? giftCards.notice);
-    const methods = (
-      <>
-        <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
-        <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
-        {message ? (
-          <StaticMessageBox
-            type="ERROR"
-            markdown={message}
-            accessibilityLiveRegion="assertive"
-            style={{ marginBottom: SIZES.MD }}
-          />
-        ) : null}
-        <SelectPaymentMethodContainer
-          choice={choice}
-          giftCards={giftCards}
-          giftCardDialog={giftCardDialog}
-          warning={warning}
-          isPaying={phase.name === 'starting'}
-          onInitiatePayment={pay}
-          onClose={onClose}
-          operators={props.operators}
-          isTavoBus={props.isTavoBus}
-        />
-      </>
-    );
-    return isLow ? <ScrollView keyboardShouldPersistTaps="handled">{methods}</ScrollView> : methods;
-  };
-
   return (
-    <BottomDrawer
-      hasOwnList={isBeforePayment(phase) || phase.name === 'acting'}
+    <PaymentSheet
+      phase={phase}
+      payment={payment}
+      order={order}
       isVisible={isVisible}
-      onClose={close}
+      onClose={onClose}
+      onOrderEnded={props.onOrderEnded}
       onModalShow={props.onModalShow}
       onModalHide={props.onModalHide}
-      // The drawer itself knows how high it may be.
-      contentStyle={phase.name === 'acting' ? { height } : undefined}
     >
-      <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>{getContent()}</DrawerFooter>
-    </BottomDrawer>
+      <PaymentChoice
+        means={means}
+        warning={warning}
+        message={phase.name === 'choosing' ? (phase.message ?? means.giftCards.notice) : undefined}
+        totalAmountString={props.totalAmountString}
+        isPaying={phase.name === 'starting'}
+        onInitiatePayment={pay}
+        onClose={onClose}
+        operators={props.operators}
+        isTavoBus={props.isTavoBus}
+      />
+    </PaymentSheet>
   );
+}
+
+interface PaymentChoiceProps extends SelectPaymentMethodContainerProps {
+  /** Why nothing was paid. */
+  message: string | undefined;
+  totalAmountString: string | undefined;
+}
+
+/** What there is to pay, and how. */
+function PaymentChoice({ message, totalAmountString, ...selection }: PaymentChoiceProps) {
+  const isLow = useIsLowWindow();
+  const content = (
+    <>
+      <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
+      <AmountComponent
+        totalAmountString={totalAmountString}
+        giftCardsState={selection.means.giftCards.giftCardsState}
+      />
+      {message ? (
+        <StaticMessageBox
+          type="ERROR"
+          markdown={message}
+          accessibilityLiveRegion="assertive"
+          style={{ marginBottom: SIZES.MD }}
+        />
+      ) : null}
+      <SelectPaymentMethodContainer {...selection} />
+    </>
+  );
+  return isLow ? <ScrollView keyboardShouldPersistTaps="handled">{content}</ScrollView> : content;
 }

@@ -6,9 +6,9 @@ import { ExecutingPayment } from './ExecutingPayment';
 import { CheckingPayment, OrderEnded, UnclearPayment } from './paymentViews';
 import type { usePayment } from './usePayment';
 
-interface PaymentProgressProps {
+export interface PaymentProgressProps {
   phase: PaymentPhase<InitiatePaymentEnturWithAction>;
-  payment: Pick<ReturnType<typeof usePayment>['payment'], 'report' | 'checkAgain'>;
+  payment: Pick<ReturnType<typeof usePayment>['payment'], 'report' | 'checkAgain' | 'close'>;
   order: OrderToPay;
   onOrderEnded: () => void;
 }

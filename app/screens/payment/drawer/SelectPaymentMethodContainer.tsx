@@ -5,18 +5,14 @@ import { PurchaseConditions } from '../conditions/PurchaseConditions';
 import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
 import { GiftCardList } from '../gift-cards/GiftCardList';
 import { giftCardTexts } from '../gift-cards/giftCardTexts';
-import type { GiftCardDialog } from '../gift-cards/useGiftCardDialog';
-import type { GiftCards } from '../gift-cards/useGiftCardsState';
 import { getPayWithText } from '../paymentMethodTexts';
 import { MethodChoiceList } from './MethodChoiceList';
 import { SimilarTripQuestion } from './SimilarTripQuestion';
-import type { MethodChoice } from './useMethodChoice';
+import type { MeansOfPayment } from './useMeansOfPayment';
 import type { SimilarTripWarning } from './useSimilarTripWarning';
 
-interface SelectPaymentMethodContainerProps {
-  choice: MethodChoice;
-  giftCards: GiftCards;
-  giftCardDialog: GiftCardDialog;
+export interface SelectPaymentMethodContainerProps {
+  means: MeansOfPayment;
   warning: SimilarTripWarning;
   /** Busy from the press until the payment has begun. */
   isPaying: boolean;
@@ -34,9 +30,7 @@ const REACH = 16;
 
 /** From the choice of the method to the press of the pay button. */
 export function SelectPaymentMethodContainer({
-  choice,
-  giftCards,
-  giftCardDialog,
+  means,
   warning,
   isPaying,
   onInitiatePayment,
@@ -44,8 +38,8 @@ export function SelectPaymentMethodContainer({
   operators,
   isTavoBus,
 }: SelectPaymentMethodContainerProps) {
+  const { choice, giftCards, giftCardDialog, isCovered } = means;
   const checkSimilarTripsAndInitiatePayment = () => onInitiatePayment(warning.check);
-  const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
   return (
     <>
       <ScrollView

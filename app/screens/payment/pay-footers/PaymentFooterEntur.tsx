@@ -1,18 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions, type ViewProps } from 'react-native';
-import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
-import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import type { ViewProps } from 'react-native';
 import { PageFooter } from '../../../components/layout/PageFooter';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
-import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
-import { isNewCard, isVipps } from '../api/paymentRecords';
+import { isVipps } from '../api/paymentRecords';
 import { getMethodToPayWith } from '../drawer/getMethodToPayWith';
-import { isBeforePayment, PaymentProgress } from '../drawer/PaymentProgress';
+import { isBeforePayment } from '../drawer/PaymentProgress';
+import { PaymentSheet } from '../drawer/PaymentSheet';
 import { SimilarTripQuestion } from '../drawer/SimilarTripQuestion';
 import { usePayment } from '../drawer/usePayment';
 import { useSimilarTripWarning } from '../drawer/useSimilarTripWarning';
@@ -50,9 +47,7 @@ function PaymentFooter({
   isWaiting = false,
   travelTimes = [],
 }: PaymentFooterEnturProps) {
-  const navigation = useNavigation();
   const { spacing } = useTheme();
-  const { height } = useWindowDimensions();
   const order = { orderId: bookingId, kind: OrderKind.JOURNEY, travelTimes };
   const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
   const { selectedPaymentMethodState, setIsPaying } = useSelectedPaymentMethod();
@@ -74,8 +69,7 @@ function PaymentFooter({
       return payment.checkAgain();
     }
     const details = {
-      ...getMethodToPayWith(paymentMethod),
-      shouldStoreCard: isNewCard(paymentMethod) && shouldStoreMethod,
+      ...getMethodToPayWith(paymentMethod, shouldStoreMethod),
       valueCodes: [],
       orderUserInfo,
     };
@@ -85,12 +79,6 @@ function PaymentFooter({
       return isGoingOn;
     });
   };
-  const leave = () => navigationToPreviousStack(navigation);
-  const close = () => {
-    if (phase.name === 'ended') leave();
-    else if (payment.close()) setIsPutAside(true);
-  };
-
   return (
     <>
       <PageFooter onLayout={onLayout}>
@@ -111,16 +99,13 @@ function PaymentFooter({
         />
       </PageFooter>
       <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
-      <BottomDrawer
-        hasOwnList={phase.name === 'acting'}
+      <PaymentSheet
+        phase={phase}
+        payment={payment}
+        order={order}
         isVisible={!isBeforePayment(phase) && !isPutAside}
-        onClose={close}
-        contentStyle={phase.name === 'acting' ? { height } : undefined}
-      >
-        <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>
-          <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />
-        </DrawerFooter>
-      </BottomDrawer>
+        onClose={() => setIsPutAside(true)}
+      />
     </>
   );
 }

@@ -42,5 +42,6 @@ export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurc
   const userId = appStore.get(userIdAtom);
   if (userId !== null && userId !== kept.userId) return undefined;
   const answer = await askOrder(last.order.id);
-  return answer === 'paid' || answer === null || isPaymentOpen(last.order.id) ? last : undefined;
+  const isUnclear = answer === 'paid' || answer === null || isPaymentOpen(last.order.id);
+  return isUnclear ? { ...last, isEarlier: true } : undefined;
 }

@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 import { passengerInformationTexts } from '../seasonTicketPurchaseTexts';
 import { GroupOfTravellersIllustration } from './GroupOfTravellersIllustration';
 
-interface PassengerInformationModalProps {
+export interface PassengerInformationModalProps {
   isVisible: boolean;
   onClose: () => void;
   categoryInfoSections: { heading: string; text: string }[];

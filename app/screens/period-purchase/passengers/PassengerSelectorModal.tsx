@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { ChoiceDrawer } from '../../../components/dialogs/ChoiceDrawer';
-import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
-import { InformationOutline24Icon } from '../../../design-system/icons';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
-import { PassengerInformationModal } from './PassengerInformationModal';
+import { PassengerInformationButton } from './PassengerInformationButton';
 import { PassengerSelector } from './PassengerSelector';
 
 const analyticsEvents = createAnalyticsEvents('SB_PASSENGER_SELECTOR_MORE_INFO');
@@ -43,7 +40,6 @@ export function PassengerSelectorModal({
   defaultSelected,
 }: PassengerSelectorModalProps) {
   const [highlighted, setHighlighted] = useState(defaultSelected);
-  const information = useDisclosure();
   const isStaff = ({ personnelTicketRight }: SeasonTicketPassenger) => personnelTicketRight !== undefined;
   const staff = passengerTypes.filter(isStaff);
   const confirm = () => {
@@ -73,27 +69,15 @@ export function PassengerSelectorModal({
           <PassengerSelector {...selector} items={staff} name={seasonTicketPurchaseTexts('choose_employee_ticket')} />
         </>
       ) : null}
-      <Button
-        variant="tertiary"
-        size="sm"
-        alignSelf="flex-start"
-        leftIcon={<InformationOutline24Icon />}
-        accessibilityLabel={seasonTicketPurchaseTexts('passenger_categories_info')}
-        onPress={() => {
-          information.onOpen();
-          analyticsEvents.SB_PASSENGER_SELECTOR_MORE_INFO();
-        }}
-      >
-        {seasonTicketPurchaseTexts('passenger_categories_info')}
-      </Button>
-      <PassengerInformationModal
-        isVisible={information.isOpen}
-        onClose={information.onClose}
+      <PassengerInformationButton
         categoryInfoSections={passengerTypes.map(({ typeName = '', description = '' }) => ({
           heading: typeName,
           text: description,
         }))}
-      />
+        onPress={analyticsEvents.SB_PASSENGER_SELECTOR_MORE_INFO}
+      >
+        {seasonTicketPurchaseTexts('passenger_categories_info')}
+      </PassengerInformationButton>
     </ChoiceDrawer>
   );
 }

@@ -65,7 +65,7 @@ test('another company begins without stops', async () => {
   const { result, rerender } = await choose();
   await rerender({ operatorId: 'SKYSS' });
   expect(result.current.productsDataLoadable).toEqual({ state: 'hasNoValue' });
-  expect(result.current.viaZones.available).toBeUndefined();
+  expect(result.current.viaZones.availableViaZone).toBeUndefined();
 });
 
 test('a place that nobody sells a ticket to says so', async () => {

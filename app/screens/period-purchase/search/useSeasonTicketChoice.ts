@@ -13,6 +13,7 @@ import { filterTickets, getInitialProduct } from '../../../travel/period-product
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
+import { useViaZones } from '../../stop-and-zone-search/useViaZones';
 import { useStartTime } from '../start-time/useStartTime';
 import { createOrdering } from './createOrdering';
 import { useProductSearch } from './useProductSearch';
@@ -61,8 +62,8 @@ const LIFETIME = 10 * 60_000;
 export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const { operatorId, search, isStartSearched, noProductsText } = options;
   const [stops, setStops] = useState<Stops>();
-  const [availableViaZones, setAvailableViaZones] = useState<AvailableViaZone[]>([]);
-  const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
+  const { resetViaZones, setAvailableViaZones, ...viaZones } = useViaZones();
+  const { selectedViaZoneIds } = viaZones;
   const [selectedPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(mapSelectedTicketToPassenger);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
   // A contract is for the one who holds it.
@@ -90,9 +91,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     hasProducts: ({ products }) => products.length > 0,
     noProductsText,
     lifetime: LIFETIME,
-    onAnswer: ({ availableViaZones: zones = [] }) => {
-      if (zones.length > 0) setAvailableViaZones(zones);
-    },
+    onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
   });
 
   const getProducts = (): LocalLoadable<SeasonTicketProductsData> => {
@@ -112,8 +111,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
       setStops({ operatorId, from: nextFrom, to: nextTo });
       // Whoever enters the same stops once more wants another answer.
       if (isSame) return found.searchAgain();
-      setAvailableViaZones([]);
-      setSelectedViaZoneIds([]);
+      resetViaZones();
     },
     forgetStops: () => setStops(undefined),
     /** Tells this way from others. */
@@ -122,7 +120,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     fromName: current ? getStopName(current.from) : '',
     toName: current ? getStopName(current.to) : '',
     start,
-    viaZones: { available: current ? availableViaZones[0] : undefined, selectedViaZoneIds, setSelectedViaZoneIds },
+    viaZones: { ...viaZones, availableViaZone: current && viaZones.availableViaZone },
     productsDataLoadable,
     /** Where that can help: the same search would find as little again. */
     searchAgain: isNothingFound ? undefined : found.searchAgain,

@@ -10,8 +10,9 @@ import { NumericStepper } from '../../../../design-system/NumericStepper';
 import { Text } from '../../../../design-system/Text';
 import { canHaveAddon, LegAddonStatus } from '../../../../travel/orders/journeyRecords';
 import { bookingStackTexts as text } from '../bookingStackTexts';
-import { type AddonState, useAddonState } from '../state/addonState';
+import type { AddonState } from '../state/addonState';
 import { useOrderState } from '../state/orderState';
+import { useAddonState } from '../state/useAddonState';
 import { AddonIcon } from './AddonIcon';
 
 function getNote({ status, description, price }: AddonState): string | undefined {

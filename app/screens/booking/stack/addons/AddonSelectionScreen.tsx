@@ -10,10 +10,10 @@ import { getLegsForOutboundAndReturn } from '../../../../travel/orders/segments'
 import { tellTouches } from '../../tellTouches';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
-import { useAddonState } from '../state/addonState';
 import { useOffersState } from '../state/offersState';
 import { getHeldOrder, orderStateAtom, useOrderState } from '../state/orderState';
 import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
+import { useAddonState } from '../state/useAddonState';
 import { RoundTripBanner } from '../ticket-type/RoundTripBanner';
 import { useExitBooking } from '../useExitBooking';
 import { AddonsForLeg } from './AddonsForLeg';

@@ -11,8 +11,8 @@ import { isBicycleSelected } from '../../../../travel/passengers/AddonType';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { isLegTrain } from '../../summary/legRules';
 import { bookingStackTexts } from '../bookingStackTexts';
-import { useAddonState } from '../state/addonState';
 import { useOffersState } from '../state/offersState';
+import { useAddonState } from '../state/useAddonState';
 import { AddonCard } from './AddonCard';
 import { needsChildSeat } from './needsChildSeat';
 

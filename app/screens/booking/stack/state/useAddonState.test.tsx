@@ -5,9 +5,10 @@ import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { legToUpdateAddonsAtom, useAddonState } from './addonState';
+import { legToUpdateAddonsAtom } from './addonState';
 import { partyAtom } from './offersState';
 import { orderStateAtom } from './orderState';
+import { useAddonState } from './useAddonState';
 
 const TAVO_BUS = 'QRX:Authority:1';
 const offered = (type: string, status = 'AVAILABLE') => ({

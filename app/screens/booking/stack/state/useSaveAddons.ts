@@ -1,0 +1,74 @@
+import { useStore } from 'jotai';
+import { useMemo } from 'react';
+import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { addonStateTexts } from '../bookingStackTexts';
+import {
+  type AddonState,
+  addonAtom,
+  getAddonFromAddonList,
+  legToUpdateAddonsAtom,
+  previousAddonAtom,
+  savingAtom,
+} from './addonState';
+import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
+import { useOrderFailure } from './useOrderFailure';
+
+/** Brings add-ons to the order, and tells the traveller when that fails. */
+export function useSaveAddons() {
+  const store = useStore();
+  const { updateAddonsOnOrder } = useUpdateOrder();
+  const showOrderFailure = useOrderFailure();
+
+  return useMemo(() => {
+    const isHeld = ({ id }: BookingDetails) => getHeldOrder(store.get(orderStateAtom))?.id === id;
+
+    /** Puts a leg's add-ons on the order in place of those before; gives whether that went well. */
+    const save = async (order: BookingDetails, addons: AddonState[], legId: string) => {
+      const wanted = addons
+        .filter((addon) => addon.legId === legId && addon.quantity > 0)
+        .map(({ addonId: id, name, quantity, price, type }) => ({ id, name, quantity, price, type }));
+      try {
+        await updateAddonsOnOrder(order, legId, wanted);
+        if (!isHeld(order)) return false;
+        store.set(previousAddonAtom, (saved) =>
+          addons.map((addon) => (addon.legId === legId ? addon : (getAddonFromAddonList(saved, addon) ?? addon))),
+        );
+        store.set(legToUpdateAddonsAtom, undefined);
+        return true;
+      } catch (error) {
+        if (!isHeld(order)) return false;
+        store.set(legToUpdateAddonsAtom, undefined);
+        const restore = () => store.set(addonAtom, store.get(previousAddonAtom));
+        showOrderFailure(error, addonStateTexts('error_alert'), restore);
+        return false;
+      }
+    };
+
+    return {
+      addUpdatedAddonsToOrder(order: BookingDetails, addons: AddonState[], legId: string): Promise<boolean> {
+        const done = save(order, addons, legId).finally(() => {
+          if (store.get(savingAtom).done === done) store.set(savingAtom, {});
+        });
+        store.set(savingAtom, { done });
+        return done;
+      },
+      /** Takes every add-on off the order, those that are on their way to it, too. An open payment is for all of them. */
+      async resetAddons(): Promise<void> {
+        const order = getHeldOrder(store.get(orderStateAtom));
+        const chosen = [...store.get(addonAtom), ...store.get(previousAddonAtom)].filter(
+          ({ quantity }) => quantity > 0,
+        );
+        store.set(legToUpdateAddonsAtom, undefined);
+        if (!order || hasOpenPayment(order.id)) return;
+        try {
+          await Promise.all(
+            [...new Set(chosen.map(({ legId }) => legId))].map((legId) => updateAddonsOnOrder(order, legId, [])),
+          );
+        } catch (error) {
+          if (isHeld(order)) showOrderFailure(error, addonStateTexts('error_alert'));
+        }
+      },
+    };
+  }, [store, updateAddonsOnOrder, showOrderFailure]);
+}

@@ -1,0 +1,30 @@
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { PaymentPhase } from '../outcome/createPayment';
+import type { usePayment } from './usePayment';
+
+export interface PaymentExitProps {
+  onClose: () => void;
+  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
+  onOrderEnded?: (() => void) | undefined;
+}
+
+interface RunningPayment {
+  phase: PaymentPhase<unknown>;
+  payment: Pick<ReturnType<typeof usePayment>['payment'], 'close'>;
+}
+
+/** The ways out of the drawer that a payment runs in. */
+export function usePaymentExit({ phase, payment }: RunningPayment, { onClose, onOrderEnded }: PaymentExitProps) {
+  const navigation = useNavigation();
+  const leave = () => {
+    onClose();
+    if (onOrderEnded) onOrderEnded();
+    else navigationToPreviousStack(navigation);
+  };
+  const close = () => {
+    if (phase.name === 'ended') leave();
+    else if (payment.close()) onClose();
+  };
+  return { leave, close };
+}

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { settleOrder } from '../../../travel/orders/keptOrders';
+import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
+import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
+import type { BegunPurchase } from './lastPurchase';
+
+/** Gives what confirms an order that costs nothing, and finishes it: later, too, when no answer had come. */
+export function useFreeOrder(finish: (free: BegunPurchase) => Promise<void>) {
+  const navigation = useNavigation();
+  const [unconfirmed, setUnconfirmed] = useState<BegunPurchase>();
+  // There is no drawer that would hear of it.
+  const isFoundConfirmed = useIsOrderFoundPaid(unconfirmed?.order.id);
+  const finishUnconfirmed = useEffectEvent(() => {
+    setUnconfirmed(undefined);
+    if (!unconfirmed || !navigation.isFocused()) return;
+    settleOrder(unconfirmed.order.id);
+    void finish(unconfirmed);
+  });
+  useEffect(() => {
+    if (isFoundConfirmed) finishUnconfirmed();
+  }, [isFoundConfirmed]);
+
+  return async (free: BegunPurchase): Promise<void> => {
+    setUnconfirmed(free);
+    await confirmFreeOrder({ orderId: free.order.id, kind: free.kind, travelTimes: [] }, free.order.user);
+    await finish(free);
+  };
+}

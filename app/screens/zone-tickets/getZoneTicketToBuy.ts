@@ -1,0 +1,23 @@
+import { hasValue } from '../../core/remoteData/LocalLoadable';
+import { OrderKind } from '../../travel/orders/keptOrders';
+import { orderZoneTicket } from '../../travel/period-products/orderZoneTicket';
+import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
+import type { Purchase } from '../period-purchase/order/Purchase';
+import type { ZoneTicketChoice } from './useZoneTicketChoice';
+
+/** The offered ticket as the pay button buys it. */
+export function getZoneTicketToBuy({ offer, viaZones, start, sendToOthers }: ZoneTicketChoice): Purchase | undefined {
+  const found = getTicketAndPrice(hasValue(offer.loadable) ? offer.loadable.content.products[0] : undefined);
+  return (
+    found && {
+      ...found,
+      kind: OrderKind.ZONE_TICKET,
+      start: sendToOthers ? undefined : start.startTime,
+      isForOthers: sendToOthers,
+      async createOrder() {
+        const [product] = (await offer.getFreshAnswer()).products;
+        return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
+      },
+    }
+  );
+}

@@ -16,7 +16,7 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'Saknar du en biljett? Ladda om listan.',
     en: 'Is a ticket missing? Load the list again.',
   },
-  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
+  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
   last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
   fetch_more_completed_trips: { no: 'Vis flere', sv: 'Visa fler', en: 'Show more' },
   transferred_trips: { no: 'Videresendte billetter', sv: 'Vidarebefordrade biljetter', en: 'Tickets sent to others' },
@@ -29,7 +29,7 @@ export const myTripsScreenTexts = createTextWithBundle({
   starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
   valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
   expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
-  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
   ticket_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
   ticket_can_be_transferred: {
     no: 'Billetten kan sendes til andre',

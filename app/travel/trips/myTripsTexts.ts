@@ -22,7 +22,7 @@ export const myTripsTexts = createTextWithBundle({
     sv: 'Den är avbokad, hämtad av någon annan eller flyttad till en annan telefon.',
     en: 'It was cancelled, picked up by someone else or moved to another phone.',
   },
-  total_price: { no: 'Totalpris', sv: 'Totalpris', en: 'Total amount' },
+  total_price: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   reference_code: { no: 'Referansekode', sv: 'Referenskod', en: 'Reference code' },
   entur_reference: { no: 'Entur-referanse', sv: 'Entur-referens', en: 'Entur reference' },
   booking_reference: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },

@@ -46,5 +46,5 @@ export const mapTexts = createTextWithBundle({
     sv: (isSatellite: boolean) => `Ändra karttyp till ${isSatellite ? 'standard' : 'satellit'}`,
     en: (isSatellite: boolean) => `Change map type to ${isSatellite ? 'standard' : 'satellite'}`,
   },
-  show_map: { no: 'Vis i kart', sv: 'Visa på kartan', en: 'Show in map' },
+  show_map: { no: 'Se i kart', sv: 'Visa på kartan', en: 'Show in map' },
 });

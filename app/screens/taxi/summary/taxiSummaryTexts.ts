@@ -11,7 +11,7 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Betalningen är överförd till bolaget.',
     en: 'The payment has been transferred to the company.',
   },
-  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
   reservation_is_cancelled: {
     no: 'Reservasjonen av beløpet er opphevet.',
     sv: 'Reservationen av beloppet är hävd.',

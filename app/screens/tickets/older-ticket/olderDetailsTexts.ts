@@ -12,9 +12,9 @@ export const olderDetailsTexts = createTextWithBundle({
   seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
   starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
 
-  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
   expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
-  cancelled_text: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  cancelled_text: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
   ticket_expired_at: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
   ticket_on_other_device: {
     no: 'Billetten er på en annen telefon',

@@ -74,7 +74,7 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Slå på plats för appen, eller skriv varifrån du reser.',
     en: 'Turn on location for the app, or type where you travel from.',
   },
-  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
+  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
   no_results_for_search_date: {
     no: 'Det går ingen flere avganger denne dagen.',
     sv: 'Det går inga fler avgångar den här dagen.',

@@ -1,17 +1,19 @@
+import { buttonWords } from '../core/texts/buttonWords';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { requestWords } from '../core/texts/requestWords';
 
-export const loaderText = createTextWithBundle({ loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' } });
+export const loaderText = createTextWithBundle({ loading: requestWords.loading });
 
 export const buttonTexts = createTextWithBundle({
-  close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-  back_button: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
-  loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
+  close_button: buttonWords.close,
+  back_button: buttonWords.back,
+  loading: requestWords.loading,
 });
 
-export const toastTexts = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+export const toastTexts = createTextWithBundle({ close: buttonWords.close });
 
 export const designSystemTexts = createTextWithBundle({
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  close: buttonWords.close,
   nudge_accessibility_hint: {
     no: 'Hele hintet er klikkbart og vil lukke seg ved klikk',
     sv: 'Hela tipset är klickbart och kommer att stängas vid klick.',
@@ -22,10 +24,10 @@ export const designSystemTexts = createTextWithBundle({
     sv: 'Töm sökfältet',
     en: 'Empty the search field',
   },
-  next: { no: 'Neste', sv: 'Nästa', en: 'Next' },
-  done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
-  accessibility_label_add: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
-  accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+  next: buttonWords.next,
+  done: buttonWords.done,
+  accessibility_label_add: buttonWords.add_one,
+  accessibility_label_remove: buttonWords.remove_one,
   expanded: { no: 'Utvidet', sv: 'Utökad', en: 'Expanded' },
   collapsed: { no: 'Kollapset', sv: 'Kollapsad', en: 'Collapsed' },
   show_more: { no: 'Vis mer', sv: 'Visa mer', en: 'Show more' },

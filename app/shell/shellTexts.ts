@@ -1,10 +1,11 @@
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { featureWords } from '../core/texts/featureWords';
 
 export const shellTexts = createTextWithBundle({
   repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
   vovav_season_ticket: { no: 'Vovav periodebillett', sv: 'Vovav periodbiljett', en: 'Vovav season ticket' },
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
-  search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
+  search_and_buy: featureWords.search_and_buy,
   not_finished: { no: 'Du er ikke ferdig her', sv: 'Du är inte klar här', en: 'You haven’t finished here' },
   what_would_go: {
     no: 'Åpner du noe annet nå, mister du det du har fylt ut og valgt.',

@@ -1,5 +1,6 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { buttonWords } from '../buttons/commonButtonTexts';
+import { requestWords } from '../../core/texts/requestWords';
 
 export const txt = createTextWithBundle({
   ok: buttonWords.ok,
@@ -7,7 +8,7 @@ export const txt = createTextWithBundle({
   error_message: { no: 'Noe gikk galt...', sv: 'Något gick fel...', en: 'Something went wrong...' },
   offline: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
   signed_out: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },
-  loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
+  loading: requestWords.loading,
 });
 
 /** What purchase flows say when the backend gives no message of its own. */

@@ -1,9 +1,10 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { buttonWords } from '../buttons/commonButtonTexts';
+import { featureWords } from '../../core/texts/featureWords';
 
 export const modalHeaderTexts = createTextWithBundle({
   close: buttonWords.close,
-  taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
+  taxi: featureWords.book_taxi,
   ruter: { no: 'Vovav-billett', sv: 'Vovav-biljett', en: 'Vovav Tickets' },
   travel_planner: { no: 'Finn reise', sv: 'Hitta resa', en: 'Find journey' },
   beta: { no: 'Beta', sv: 'Beta', en: 'Beta' },

@@ -1,5 +1,5 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { buttonWords } from '../buttons/commonButtonTexts';
 
 export const datePickerTexts = createTextWithBundle({
   confirm: buttonWords.confirm,

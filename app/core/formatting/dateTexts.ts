@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../texts/createTextWithBundle';
+import { timeWords } from '../texts/timeWords';
 
 export const dateTexts = createTextWithBundle({
-  minutes: { no: 'min', sv: 'min', en: 'min' },
+  minutes: timeWords.min,
   hour: { no: 't', sv: 't', en: 'h' },
   fullhour: { no: 'time', sv: 'time', en: 'hour' },
   today: { no: 'I dag', sv: 'Idag', en: 'Today' },
@@ -11,15 +12,15 @@ export const dateTexts = createTextWithBundle({
   tomorrow_format: { no: '[I morgen]', sv: '[I morgon]', en: '[Tomorrow]' },
   yesterday_format: { no: '[I går]', sv: '[I går]', en: '[Yesterday]' },
   time_prefix: { no: 'kl.', sv: 'kl.', en: 'at' },
-  days_left: { no: 'dager', sv: 'dagar', en: 'days' },
-  now: { no: 'Nå', sv: 'Nu', en: 'Now' },
+  days_left: timeWords.days,
+  now: timeWords.now,
   in: { no: 'Om', sv: 'Om', en: 'In' },
 });
 
 /** The words in which tickets count what is left of them. */
 export const ticketDurationTexts = createTextWithBundle({
-  ticket_day: { no: 'dag', sv: 'dag', en: 'day' },
-  ticket_days: { no: 'dager', sv: 'dagar', en: 'days' },
-  ticket_hours_singular: { no: 'time', sv: 'timme', en: 'hour' },
-  ticket_hours_plural: { no: 'timer', sv: 'timmar', en: 'hours' },
+  ticket_day: timeWords.day,
+  ticket_days: timeWords.days,
+  ticket_hours_singular: timeWords.hour,
+  ticket_hours_plural: timeWords.hours,
 });

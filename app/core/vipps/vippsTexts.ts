@@ -1,4 +1,5 @@
 import { isAndroid } from '../device/device';
+import { buttonWords } from '../texts/buttonWords';
 import { createTextWithBundle } from '../texts/createTextWithBundle';
 
 export const vippsTexts = createTextWithBundle({
@@ -24,6 +25,6 @@ export const vippsTexts = createTextWithBundle({
         sv: 'Vipps har inte installerats. Vill du öppna App Store för att installera?',
         en: "Vipps isn't installed. Do you want to open App Store to install it?",
       },
-  yes: { no: 'Ja', sv: 'Ja', en: 'Yes' },
-  no: { no: 'Nei', sv: 'Nej', en: 'No' },
+  yes: buttonWords.yes,
+  no: buttonWords.no,
 });

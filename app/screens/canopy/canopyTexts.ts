@@ -1,8 +1,9 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
 
 export const canopyTexts = createTextWithBundle({
-  canopy: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  canopy: featureWords.canopy,
   join: { no: 'Bli medlem', sv: 'Bli medlem', en: 'Join' },
   log_in_first: { no: 'Logg inn for å bli medlem', sv: 'Logga in för att bli medlem', en: 'Log in to join' },
   you_are_member: { no: 'Du er medlem i Canopy', sv: 'Du är medlem i Canopy', en: 'You are a member of Canopy' },
@@ -63,7 +64,7 @@ export const canopyTexts = createTextWithBundle({
 });
 
 export const canopySectionTexts = createTextWithBundle({
-  title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  title: featureWords.canopy,
   see_all: { no: 'Se alt', sv: 'Visa allt', en: 'See all' },
   offer: {
     no: 'Vil du ha det du laster ned, her på hjemskjermen?',

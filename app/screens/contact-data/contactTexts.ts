@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { personWords } from '../../core/texts/personWords';
 
 /** Who travels, and how to reach them. */
 export const contactTexts = createTextWithBundle({
-  contact_information_phone_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
+  contact_information_phone_number: personWords.mobile_number,
   contact_information_phone_info: {
     no: 'Vi sender deg en melding hvis noe endrer seg på reisen.',
     sv: 'Vi skickar ett meddelande om något ändras på resan.',
@@ -13,7 +14,7 @@ export const contactTexts = createTextWithBundle({
     sv: 'Konduktören ringer dig om det är något med rullstolsplatsen.',
     en: 'The conductor calls you if there is anything about the wheelchair space.',
   },
-  contact_information_email: { no: 'E-post', sv: 'E-post', en: 'Email' },
+  contact_information_email: personWords.email,
   contact_information_send_receipt_text: {
     no: 'Vi sender kvitteringen til denne adressen.',
     sv: 'Vi skickar kvittot till den här adressen.',

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { cookiePages } from '../../platform/buildSettings';
 
@@ -19,8 +20,8 @@ export const cookieTexts = createTextWithBundle({
   },
   read_more_url: { no: cookiePages.norway.no, sv: cookiePages.sweden.sv, en: cookiePages.norway.en },
   accept_all: { no: 'Godta alle', sv: 'Godkänn alla', en: 'Accept all' },
-  only_necessary: { no: 'Bare nødvendige', sv: 'Endast nödvändiga', en: 'Only necessary' },
-  customise: { no: 'Tilpass', sv: 'Anpassa', en: 'Customise' },
+  only_necessary: buttonWords.only_necessary,
+  customise: buttonWords.customise,
   customise_cookies: { no: 'Tilpass informasjonskapsler', sv: 'Anpassa kakor', en: 'Customise cookies' },
   you_can_choose: {
     no: 'Du velger selv hvilke informasjonskapsler vi får bruke.',

@@ -1,4 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
+import { timeWords } from '../../core/texts/timeWords';
 
 export const departuresTexts = createTextWithBundle({
   departures_are_ready: { no: 'Avgangene er klare', sv: 'Avgångarna är klara', en: 'The departures are ready' },
@@ -74,7 +76,7 @@ export const departuresTexts = createTextWithBundle({
   arrival_time: { no: 'Ankomst nå', sv: 'Ankomst nu', en: 'Arrival time' },
   depart_now_accessibility: { no: 'Avgang nå', sv: 'Avgång nu', en: 'Departure now' },
   arrival_time_accessibility: { no: 'Ankomst nå', sv: 'Ankomst nu', en: 'Arrival time' },
-  now: { no: 'Nå', sv: 'Nu', en: 'Now' },
+  now: timeWords.now,
   journey_cancelled: {
     no: 'Turen er innstilt',
     sv: 'Turen är inställd',
@@ -82,5 +84,5 @@ export const departuresTexts = createTextWithBundle({
   },
   from_stop_place: { no: 'fra', sv: 'från', en: 'from' },
   to_stop_place: { no: 'til', sv: 'till', en: 'to' },
-  search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
+  search_and_buy: featureWords.search_and_buy,
 });

@@ -1,9 +1,10 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
 
 /** The words of favourite routes, of the search for their stations and of their departures. */
 export const favoriteTexts = createTextWithBundle({
-  title_bar: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  title_bar: featureWords.favourites,
   add_new_favorite_title_bar: { no: 'Ny favoritt', sv: 'Ny favorit', en: 'New favourite' },
   add_new_favorite: { no: 'Legg til favoritt', sv: 'Lägg till favorit', en: 'Add favourite' },
   favorite_added: { no: 'Favoritten er lagret', sv: 'Favoriten har sparats', en: 'Favourite saved' },
@@ -42,8 +43,8 @@ export const favoriteTexts = createTextWithBundle({
     sv: 'Logga in för att se dina favoriter.',
     en: 'Log in to see your favourites.',
   },
-  log_in: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
-  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  log_in: buttonWords.log_in,
+  delete: buttonWords.delete,
   cancel: buttonWords.cancel,
   delete_favorite: { no: 'Slette favoritten?', sv: 'Ta bort favoriten?', en: 'Delete this favourite?' },
   delete_favorite_text: {

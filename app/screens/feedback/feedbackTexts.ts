@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
 import type { FeedbackOriginId } from './form/FeedbackOriginId';
 
 /** Norwegian and Swedish texts are worded here; those that take a value say what it is. */
@@ -17,10 +18,10 @@ export const feedbackTexts = createTextWithBundle({
     sv: (subject: string) => `Ge feedback om ${subject}`,
     en: (subject: string) => `Give feedback on ${subject}`,
   },
-  canopy: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  canopy: featureWords.canopy,
   canopy_screen: { no: '«Canopy»-siden', sv: 'sidan ”Canopy”', en: '«Canopy»-screen' },
   buying_process: { no: 'kjøpsprosessen', sv: 'köpprocessen', en: 'buying process' },
-  favorite_searches: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  favorite_searches: featureWords.favourites,
   the_app: { no: 'appen', sv: 'appen', en: 'the app' },
   customer_service_text: {
     no: 'Har du kommentarer eller spørsmål som du trenger svar på, ta kontakt med kundeservice.',
@@ -81,7 +82,7 @@ export const feedbackTexts = createTextWithBundle({
     sv: (store: string) => `Vill du betygsätta oss i ${store} också?`,
     en: (store: string) => `Would you like to rate us in the ${store} as well? `,
   },
-  search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
+  search_and_buy: featureWords.search_and_buy,
   search_and_buy_screen: { no: '«Søk og kjøp»-siden', sv: 'sidan ”Sök och köp”', en: '«Search and buy»-screen' },
 });
 

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
 
 export const mapScreenTexts = createTextWithBundle({
   journey_in_map: { no: 'Reisen i kart', sv: 'Resan på kartan', en: 'The journey on the map' },
@@ -19,7 +20,7 @@ export const mapScreenTexts = createTextWithBundle({
     en: 'No map is available here. Below are the stops of the journey.',
   },
   uncertain_position: { no: 'Usikker posisjon', sv: 'Osäker position', en: 'Uncertain position' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
+  last_updated: requestWords.last_updated,
   map_settings: { no: 'Kartinnstillinger', sv: 'Kartinställningar', en: 'Map settings' },
   toggle_satellite: {
     no: (isSatellite: boolean) => `Endre karttype til ${isSatellite ? 'standard' : 'satellitt'}`,

@@ -1,13 +1,15 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
 
 /** Titles of the menu's screens and names of its entries. */
 export const menuTexts = createTextWithBundle({
-  log_in: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
+  log_in: buttonWords.log_in,
   my_profile: { no: 'Min profil', sv: 'Min profil', en: 'My profile' },
   tickets: { no: 'Mine billetter og reiser', sv: 'Mina biljetter och resor', en: 'My tickets and trips' },
-  loyalty: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  loyalty: featureWords.canopy,
   notifications: { no: 'Varsler', sv: 'Aviseringar', en: 'Notifications' },
-  my_favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  my_favorites: featureWords.favourites,
   train_alerts: { no: 'Togvarsler', sv: 'Tågaviseringar', en: 'Train alerts' },
   my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
   menu_settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
@@ -24,7 +26,7 @@ export const menuTexts = createTextWithBundle({
   your_details: { no: 'Min informasjon', sv: 'Min information', en: 'My information' },
   my_payment: { no: 'Mine betalingskort', sv: 'Mina betalningskort', en: 'My payment cards' },
   change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
-  communication_settings: { no: 'Kommunikasjon', sv: 'Kommunikation', en: 'Communication settings' },
+  communication_settings: featureWords.communication_settings,
   employee_ticket: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Employee ticket' },
   nets_terminal: { no: 'Betalingskort', sv: 'Betalkort', en: 'Payment card' },
   local_content_button_accessibility_label: {

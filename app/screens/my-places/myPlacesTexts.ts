@@ -1,4 +1,4 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const myPlacesTexts = createTextWithBundle({
@@ -6,7 +6,7 @@ export const myPlacesTexts = createTextWithBundle({
   change: buttonWords.change,
   change_accessibility: { no: 'Endre sted', sv: 'Ändra plats', en: 'Change place' },
   add: buttonWords.add,
-  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  delete: buttonWords.delete,
   delete_accessibility: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
   my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
   my_place: { no: 'Lagret sted', sv: 'Sparad plats', en: 'Saved place' },

@@ -1,6 +1,6 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import type { CurrencyAmountWithoutTax } from '../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { capitalize } from '../../core/texts/textCase';
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from './api/paymentRecords';

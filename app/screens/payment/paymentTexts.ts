@@ -1,3 +1,4 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const paymentTexts = createTextWithBundle({
@@ -65,7 +66,7 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Betala inte en gång till. Vi kontrollerar igen när du har nät.',
     en: 'Please don’t pay again. We’ll check again when you’re back online.',
   },
-  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  check_again: buttonWords.check_again,
   order_ended: {
     no: 'Bestillingen er utløpt',
     sv: 'Beställningen har gått ut',

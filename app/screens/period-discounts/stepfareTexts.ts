@@ -1,7 +1,9 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { Currency } from '../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
+import { requestWords } from '../../core/texts/requestWords';
 import { buildSettings } from '../../platform/buildSettings';
 
 const page = `${buildSettings.TAVO_NO_URL}/stepfare`;
@@ -10,7 +12,7 @@ const getAmount = (kroner: number, isSweden: boolean): string =>
   getAmountFromOereWithCurrency(kroner * 100, isSweden ? Currency.SEK : Currency.NOK);
 
 export const stepfareTexts = createTextWithBundle({
-  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
+  ladderfare: featureWords.stepfare,
   ladderfare_period: { no: 'Stepfare-periode', sv: 'Stepfare-period', en: 'Stepfare period' },
   your_ladderfare_agreement: { no: 'Din Stepfare-avtale', sv: 'Ditt Stepfare-avtal', en: 'Your Stepfare agreement' },
   ladderfare_button_accessibility_label: {
@@ -18,7 +20,7 @@ export const stepfareTexts = createTextWithBundle({
     sv: (route: string, traveller: string) => `Se Stepfare-perioden ${route}, ${traveller}`,
     en: (route: string, traveller: string) => `See the Stepfare period ${route}, ${traveller}`,
   },
-  overview: { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' },
+  overview: featureWords.my_overview,
   adult: { no: 'Voksen', sv: 'Vuxen', en: 'Adult' },
   student: { no: 'Student', sv: 'Student', en: 'Student' },
   close: buttonWords.close,
@@ -55,7 +57,7 @@ export const stepfareTexts = createTextWithBundle({
     sv: 'Stepfare gäller bara Norrtågs tåg i Sverige.',
     en: 'In Sweden, Stepfare is valid only on Norrtåg’s trains.',
   },
-  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_more: buttonWords.read_more,
   read_more_modal_part_1: {
     no: 'Med Stepfare betaler du for hver reise, og rabatten øker etter hvert som du reiser.',
     sv: 'Med Stepfare betalar du för varje resa, och rabatten ökar ju mer du reser.',
@@ -98,7 +100,7 @@ export const stepfareTexts = createTextWithBundle({
   },
 
   // How far a period has come
-  overview_screen_headline: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
+  overview_screen_headline: featureWords.stepfare,
   move_period_text: {
     no: 'Perioden ligger på en annen telefon.',
     sv: 'Perioden finns på en annan telefon.',
@@ -149,7 +151,7 @@ export const stepfareTexts = createTextWithBundle({
   },
   yes: { no: 'Ja, avslutt', sv: 'Ja, avsluta', en: 'Yes, end it' },
   no_cancel: { no: 'Nei, avbryt', sv: 'Nej, avbryt', en: 'No, cancel' },
-  error: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  error: requestWords.something_went_wrong,
   reset_error: {
     no: 'Vi fikk ikke bekreftet at perioden ble avsluttet. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att perioden avslutades. Försök igen.',

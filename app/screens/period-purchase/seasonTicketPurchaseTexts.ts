@@ -1,5 +1,6 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { personWords } from '../../core/texts/personWords';
 
 /** What all season tickets, and the steps they share with flex tickets, say alike. */
 export const seasonTicketPurchaseTexts = createTextWithBundle({
@@ -16,7 +17,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
   total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  contact_info_screen_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  contact_info_screen_title: personWords.contact_information,
   signed_out: {
     no: 'Du er logget ut. Logg inn for å kjøpe billetten',
     sv: 'Du är utloggad. Logga in för att köpa biljetten',
@@ -44,8 +45,8 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Biljetten är personlig.',
     en: 'The ticket is personal.',
   },
-  first_name: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
-  last_name: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },
+  first_name: personWords.first_name,
+  last_name: personWords.last_name,
   please_fill_name: { no: 'Fyll inn navnet.', sv: 'Fyll i namnet.', en: 'Fill in the name.' },
   name_info: {
     no: 'Navnet står på billetten, og må være det samme som på legitimasjonen din.',
@@ -53,7 +54,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     en: 'The name is on the ticket, and must be the same as on your proof of identity.',
   },
   ok: buttonWords.ok,
-  mobile_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
+  mobile_number: personWords.mobile_number,
   mobile_number_info: {
     no: 'Vi sender SMS bare når det er noe du må vite om billetten eller reisen.',
     sv: 'Vi skickar SMS bara när det är något du måste veta om biljetten eller resan.',

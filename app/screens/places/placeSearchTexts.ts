@@ -1,4 +1,4 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 const count = (places: number, none: string, one: string, many: string): string =>
@@ -42,7 +42,7 @@ export const placeSearchTexts = createTextWithBundle({
     sv: 'Ge oss gärna feedback om du anser att platsen borde ha visats i sökresultatet.',
     en: 'Send us your feedback if you think that this place should show up in the search results.',
   },
-  settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  settings: buttonWords.settings,
   settings_later: buttonWords.later,
   action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
   approve_position_for_device: {

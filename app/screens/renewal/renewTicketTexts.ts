@@ -1,4 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
+import { timeWords } from '../../core/texts/timeWords';
 
 export const renewTicketTexts = createTextWithBundle({
   confirm_purchase: { no: 'Bekreft kjøp', sv: 'Bekräfta köp', en: 'Confirm purchase' },
@@ -8,9 +10,9 @@ export const renewTicketTexts = createTextWithBundle({
     sv: 'Starta när den aktiva periodbiljetten går ut',
     en: 'Start when the current season ticket expires',
   },
-  now: { no: 'Nå', sv: 'Nu', en: 'Now' },
+  now: timeWords.now,
   selectAnotherTime: { no: 'Velg annet tidspunkt', sv: 'Välj en annan tid', en: 'Select another time' },
-  error_from_push_renewal_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  error_from_push_renewal_title: requestWords.something_went_wrong,
   error_from_push_renewal_message: {
     no: 'Noe gikk galt ved fornyingen av din periodebillett.',
     sv: 'Något gick fel när vi skulle förnya din biljett.',

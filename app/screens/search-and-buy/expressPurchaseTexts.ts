@@ -1,8 +1,8 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const expressPurchaseTexts = createTextWithBundle({
-  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  remove: buttonWords.remove,
   cancel: buttonWords.cancel,
   remove_dialog_heading: {
     no: 'Vil du fjerne dette valget fra Gjenta kjøp?',

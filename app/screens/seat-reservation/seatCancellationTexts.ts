@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
 
 export const seatCancellationTexts = createTextWithBundle({
   cancel_reservation: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
@@ -44,9 +45,5 @@ export const seatCancellationTexts = createTextWithBundle({
     sv: 'Vi kunde inte avboka',
     en: 'We could not cancel',
   },
-  could_not_cancel_seat_alert_default_message: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  could_not_cancel_seat_alert_default_message: requestWords.check_network,
 });

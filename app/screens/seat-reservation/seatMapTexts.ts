@@ -1,5 +1,6 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
 
 /** The seat map and what goes wrong with it. */
 export const seatMapTexts = createTextWithBundle({
@@ -27,16 +28,12 @@ export const seatMapTexts = createTextWithBundle({
     sv: 'Vi vet inte om platsen reserverades',
     en: 'We don’t know whether the seat was reserved',
   },
-  reserve_seats_unclear_message: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  reserve_seats_unclear_message: requestWords.check_network,
   cancel: buttonWords.cancel,
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
-  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
+  go_back: buttonWords.go_back,
   continue: buttonWords.continue,
-  order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  order_or_payment_failed_alert_title: requestWords.something_went_wrong,
   get_order_failed_generic_message: {
     no: 'Vi fikk ikke åpnet setekartet. Prøv igjen om litt. Plassen din er som før.',
     sv: 'Vi kunde inte öppna platskartan. Försök igen om en stund. Din plats är som förut.',

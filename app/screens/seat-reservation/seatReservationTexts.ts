@@ -1,4 +1,6 @@
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
 
 /** What the screens for reserving seats and spots have in common. */
 export const seatReservationTexts = createTextWithBundle({
@@ -7,12 +9,12 @@ export const seatReservationTexts = createTextWithBundle({
     sv: 'Logga in för att boka plats.',
     en: 'Log in to reserve a seat.',
   },
-  error_title: { no: 'Feil', sv: 'Fel', en: 'Error' },
+  error_title: requestWords.error,
   could_not_load_texts: { no: 'Feil ved lasting av tekst', sv: 'Fel vid inläsning av text', en: 'Error loading text' },
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'Til', sv: 'Till', en: 'To' },
   change_search: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
-  close_spot_reservation: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
+  close_spot_reservation: buttonWords.done,
   switch_direction: { no: 'Bytt retning', sv: 'Byt resriktning', en: 'Switch direction' },
   spot_reservation_info: {
     no: 'Du kan reservere plass på bussen fra og til holdeplasser på strekningen angitt på billetten din.',

@@ -1,4 +1,4 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const stopSearchTexts = createTextWithBundle({
@@ -29,7 +29,7 @@ export const stopSearchTexts = createTextWithBundle({
     sv: 'Biljetten måste vara giltig i alla zoner du reser genom',
     en: 'The ticket must be valid in all the zones you travel through',
   },
-  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  remove: buttonWords.remove,
   add: buttonWords.add,
   remove_snackbar_msg: { no: 'fjernet', sv: 'borttagen', en: 'removed' },
   add_snackbar_msg: { no: 'lagt til', sv: 'tillagd', en: 'added' },

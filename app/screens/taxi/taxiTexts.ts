@@ -1,7 +1,9 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
 import { Currency } from '../../core/formatting/Currency';
 import { getPriceString } from '../../core/formatting/money';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
+import { timeWords } from '../../core/texts/timeWords';
 import { buildSettings } from '../../platform/buildSettings';
 
 /** Kroner as a plain decimal text, such as "329.9". */
@@ -19,14 +21,14 @@ export const taxiTexts = createTextWithBundle({
     en: 'Log in to order a taxi or see your order.',
   },
   accessibilityLabelCloseModalButton: buttonWords.close,
-  accessibilityLabelforBackButton: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
+  accessibilityLabelforBackButton: buttonWords.back,
   accessibilityLabelLocationButton: { no: 'Vis min posisjon', sv: 'Visa min position', en: 'Show my position' },
   close: buttonWords.close,
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'Til', sv: 'Till', en: 'To' },
-  min: { no: 'min', sv: 'min', en: 'min' },
-  minutes: { no: 'min', sv: 'min', en: 'min' },
-  travelNow: { no: 'Nå', sv: 'Nu', en: 'Now' },
+  min: timeWords.min,
+  minutes: timeWords.min,
+  travelNow: timeWords.now,
   trip_time: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
   trip_time_colon: { no: 'Reisetid:', sv: 'Restid:', en: 'Travel time:' },
   estimated_arrival: { no: 'Forventet ankomst', sv: 'Beräknad ankomst', en: 'Estimated arrival' },
@@ -36,7 +38,7 @@ export const taxiTexts = createTextWithBundle({
     sv: 'Jämför priser från flera bolag, betala med Vipps och följ bilen på kartan.',
     en: 'Compare prices of several companies, pay with Vipps and follow the car on the map.',
   },
-  order_taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
+  order_taxi: featureWords.book_taxi,
   error_header: {
     no: 'Taxi virker ikke i denne versjonen',
     sv: 'Taxi fungerar inte i den här versionen',

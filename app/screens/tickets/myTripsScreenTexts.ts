@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { requestWords } from '../../core/texts/requestWords';
 
 /** The words of the list of trips, of its cards, and of what can be done from them. */
 export const myTripsScreenTexts = createTextWithBundle({
@@ -16,8 +17,8 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'Saknar du en biljett? Ladda om listan.',
     en: 'Is a ticket missing? Load the list again.',
   },
-  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },
+  drag_to_refresh: requestWords.drag_to_refresh,
+  last_updated: requestWords.last_updated,
   fetch_more_completed_trips: { no: 'Vis flere', sv: 'Visa fler', en: 'Show more' },
   transferred_trips: { no: 'Videresendte billetter', sv: 'Vidarebefordrade biljetter', en: 'Tickets sent to others' },
   ticket_picked_up_by_another_user: {

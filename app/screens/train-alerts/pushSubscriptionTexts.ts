@@ -1,5 +1,7 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { featureWords } from '../../core/texts/featureWords';
+import { requestWords } from '../../core/texts/requestWords';
 
 /** The words of the alerts about trains. */
 export const pushSubscriptionTexts = createTextWithBundle({
@@ -44,7 +46,7 @@ export const pushSubscriptionTexts = createTextWithBundle({
   later: buttonWords.later,
 
   add_notification: { no: 'Nytt togvarsel', sv: 'Ny tågavisering', en: 'New train alert' },
-  favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  favorites: featureWords.favourites,
   recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
   recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
   train_route: { no: 'Togstrekning', sv: 'Tågsträcka', en: 'Train route' },
@@ -85,9 +87,9 @@ export const pushSubscriptionTexts = createTextWithBundle({
   },
   save: buttonWords.save,
   save_push_accessibility: { no: 'Lagre togvarselet', sv: 'Spara tågaviseringen', en: 'Save the train alert' },
-  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  delete: buttonWords.delete,
   delete_accessibility: { no: 'Slett togvarselet', sv: 'Ta bort tågaviseringen', en: 'Delete the train alert' },
-  something_went_wrong: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  something_went_wrong: requestWords.something_went_wrong,
   try_again_later: {
     no: 'Valgene dine er her fortsatt. Prøv igjen om litt.',
     sv: 'Dina val finns kvar. Försök igen om en stund.',

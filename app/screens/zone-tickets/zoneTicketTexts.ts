@@ -1,4 +1,4 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** What the receiver of a ticket reads stands in `sendTicketTexts`. */
@@ -31,7 +31,7 @@ export const zoneTicketTexts = createTextWithBundle({
   },
   more_info: { no: 'Om reisende og rabatter', sv: 'Om resenärer och rabatter', en: 'About travellers and discounts' },
   confirm: buttonWords.confirm,
-  accessibility_label_remove_passenger: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  accessibility_label_remove_passenger: buttonWords.remove,
   accessibility_label_add_passenger: buttonWords.add,
   buy_ticket_to_another_user: {
     no: 'Send billetten til noen andre',

@@ -1,5 +1,6 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { timeWords } from '../../core/texts/timeWords';
 
 export const travelSearchTexts = createTextWithBundle({
   to: { no: 'Til', sv: 'Till', en: 'To' },
@@ -27,7 +28,7 @@ export const travelSearchTexts = createTextWithBundle({
   departAfter: { no: 'Avreise', sv: 'Avresa', en: 'Depart at' },
   arriveBy: { no: 'Ankomst', sv: 'Ankomst', en: 'Arrive by' },
   arrivalTime: { no: 'Ankomsttid', sv: 'Ankomsttid', en: 'Arrival time' },
-  now: { no: 'Nå', sv: 'Nu', en: 'Now' },
+  now: timeWords.now,
   departNow: { no: 'Reis nå', sv: 'Res nu', en: 'Depart now' },
   departNow_accessibility: { no: 'Avreise nå', sv: 'Avresa', en: 'Departure now' },
   arrivalTime_accessibility: { no: 'Ankomsttid', sv: 'Ankomsttid', en: 'Arrival time' },

@@ -1,5 +1,6 @@
-import { buttonWords } from '../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { personWords } from '../../core/texts/personWords';
 
 export const ticketTexts = createTextWithBundle({
   car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
@@ -35,7 +36,7 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Vart ska vi skicka kvittot?',
     en: 'Where should we send the receipt?',
   },
-  send_receipt_placeholder: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
+  send_receipt_placeholder: personWords.email_address,
   send_receipt_confirmation_title: {
     no: 'Kvitteringen er sendt',
     sv: 'Kvittot är skickat',
@@ -52,7 +53,7 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Kontrollera att du har nät och öppna på nytt.',
     en: 'Check that you are online, then open this again.',
   },
-  receipt_confirmation_success_close: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
+  receipt_confirmation_success_close: buttonWords.done,
   close_modal: buttonWords.close,
 
   ticket_single: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },

@@ -1,5 +1,8 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
+import { personWords } from '../../../core/texts/personWords';
+import { requestWords } from '../../../core/texts/requestWords';
 
 const journey = (no: string, sv: string, en: string) => {
   const withNumbers = (name: string, of: string) => (segment?: number, count?: number) =>
@@ -66,7 +69,7 @@ export const bookingTexts = createTextWithBundle({
   continue: buttonWords.continue,
 
   accessibility_accommodation_option: { no: 'Plass', sv: 'Plats', en: 'Place' },
-  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_more: buttonWords.read_more,
   read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
   desired_seat: { no: 'Ønsket plass', sv: 'Önskad plats', en: 'The place you would like' },
   choose_to_continue: {
@@ -74,7 +77,7 @@ export const bookingTexts = createTextWithBundle({
     sv: 'Gör ett val för att gå vidare.',
     en: 'Make a choice to continue.',
   },
-  done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
+  done: buttonWords.done,
   add_sleeping_compartment: { no: 'Antall kupeer', sv: 'Antal kupéer', en: 'Number of compartments' },
   add_sleeping_compartment_description: {
     no: 'Små barn kan sove sammen med en voksen. Trenger dere mer plass, legger du til en kupé.',
@@ -86,11 +89,11 @@ export const bookingTexts = createTextWithBundle({
 
   do_you_need_any: { no: 'Trenger du noe mer?', sv: 'Behöver du något mer?', en: 'Do you need anything else?' },
   accessibility_label_info_button: { no: 'Om tilleggene', sv: 'Om tilläggen', en: 'About the add-ons' },
-  accessibility_label_add_addon: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
-  accessibility_label_remove_addon: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+  accessibility_label_add_addon: buttonWords.add_one,
+  accessibility_label_remove_addon: buttonWords.remove_one,
 
   order_summary_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  contact_information_title: personWords.contact_information,
   name_of_traveller: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
   details_wheelchair: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
   choose_wheelchair: {
@@ -109,11 +112,11 @@ export const bookingTexts = createTextWithBundle({
     en: 'We send a text message if anything changes on the journey, such as a delay or another platform.',
   },
   ok: buttonWords.ok,
-  order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  order_or_payment_failed_alert_title: requestWords.something_went_wrong,
   initiate_order_failed_generic_message: {
     no: 'Vi fikk ikke laget bestillingen. Prøv igjen.',
     sv: 'Vi kunde inte skapa beställningen. Försök igen.',
     en: 'We could not create the order. Try again.',
   },
-  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
+  ladderfare: featureWords.stepfare,
 });

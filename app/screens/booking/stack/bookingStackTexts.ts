@@ -1,12 +1,14 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
+import { personWords } from '../../../core/texts/personWords';
 
 export const bookingStackTexts = createTextWithBundle({
   continue: buttonWords.continue,
   cancel: buttonWords.cancel,
   open: { no: 'Åpne', sv: 'Öppna', en: 'Open' },
   close: buttonWords.close,
-  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_more: buttonWords.read_more,
   read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
   outbound_journey: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },
   return_journey: { no: 'Retur', sv: 'Återresa', en: 'Return journey' },
@@ -19,7 +21,7 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'Choose a ticket type for this stretch',
   },
   sold_out: { no: 'Utsolgt', sv: 'Slutsåld', en: 'Sold out' },
-  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
+  ladderfare: featureWords.stepfare,
   no_ladderfare_on_non_flex_title: {
     no: 'Denne billetten gir ikke Stepfare-rabatt',
     sv: 'Den här biljetten ger ingen Stepfare-rabatt',
@@ -76,7 +78,7 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'Small children must sit in a child seat on the bus. Ask the driver when you get on, or bring your own.',
   },
 
-  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  contact_information_title: personWords.contact_information,
 
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
   upgrade_title: {
@@ -149,8 +151,8 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Små barn kan sova med en vuxen. Om du vill ha mer utrymme, lägg till extra kupéer här:',
     en: 'Small children can co-sleep with an adult. If you want more space, you need to add additional compartments here:',
   },
-  accessibility_label_add: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
-  accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+  accessibility_label_add: buttonWords.add_one,
+  accessibility_label_remove: buttonWords.remove_one,
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
   with: { no: 'med', sv: 'med', en: 'with' },
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },

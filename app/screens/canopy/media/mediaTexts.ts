@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const mediaTexts = createTextWithBundle({
   title: { no: 'Aviser og lyd', sv: 'Tidningar och ljud', en: 'Papers and sound' },
@@ -33,7 +34,7 @@ export const mediaTexts = createTextWithBundle({
   },
   read: { no: 'Les', sv: 'Läs', en: 'Read' },
   play: { no: 'Spill av', sv: 'Spela', en: 'Play' },
-  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  delete: buttonWords.delete,
   file_is_gone: {
     no: 'Vi fikk ikke åpnet filen. Last den ned på nytt.',
     sv: 'Vi kunde inte öppna filen. Ladda ner den igen.',
@@ -45,7 +46,7 @@ export const mediaTexts = createTextWithBundle({
     sv: (size: string) => `${size}\u00a0MB`,
     en: (size: string) => `${size}\u00a0MB`,
   },
-  download_failed_header: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  download_failed_header: requestWords.something_went_wrong,
   list_not_loaded: { no: 'Vi kunne ikke laste inn', sv: 'Vi kunde inte ladda', en: "We couldn't load" },
   swipe_down: {
     no: 'Dra ned for å oppdatere siden.',

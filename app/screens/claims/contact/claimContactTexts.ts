@@ -1,16 +1,17 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { personWords } from '../../../core/texts/personWords';
 
 export const contactInfoTexts = createTextWithBundle({
-  page_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  page_title: personWords.contact_information,
   explanation: {
     no: 'Sjekk at vi har riktig navn og e-postadresse, så vi kan kontakte deg.',
     sv: 'Kontrollera att vi har rätt namn och e-postadress, så att vi kan kontakta dig.',
     en: 'Please check that we have your correct name and email address so that we can contact you.',
   },
-  firstName: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
-  lastName: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },
-  email: { no: 'E-post', sv: 'E-post', en: 'Email' },
+  firstName: personWords.first_name,
+  lastName: personWords.last_name,
+  email: personWords.email,
   change_contact_info: {
     no: 'Endre kontaktinformasjon',
     sv: 'Ändra kontaktuppgifter',

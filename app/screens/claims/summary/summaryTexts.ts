@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { personWords } from '../../../core/texts/personWords';
 
 export const summaryTexts = createTextWithBundle({
   page_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
@@ -45,9 +46,9 @@ export const summaryTexts = createTextWithBundle({
     sv: 'Kontakt- och bankuppgifter',
     en: 'Contact and bank information',
   },
-  firstName: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
-  lastName: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },
-  email: { no: 'E-post', sv: 'E-post', en: 'Email' },
+  firstName: personWords.first_name,
+  lastName: personWords.last_name,
+  email: personWords.email,
   change_contact_info: {
     no: 'Endre kontaktinformasjon',
     sv: 'Ändra kontaktuppgifter',

@@ -1,4 +1,6 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 import { buildSettings } from '../../../platform/buildSettings';
 
 const website = buildSettings.TAVO_NO_URL;
@@ -37,11 +39,7 @@ export const cancelTripTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta vad du får tillbaka',
     en: 'We can’t get your refund details',
   },
-  refund_options_unavailable_advice: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  refund_options_unavailable_advice: requestWords.check_network,
   you_paid: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
   we_keep: { no: 'Dette refunderes ikke', sv: 'Detta återbetalas inte', en: 'Not refunded' },
   your_total_refund: { no: 'Du får tilbake', sv: 'Du får tillbaka', en: 'Your refund' },
@@ -72,7 +70,7 @@ export const cancelTripTexts = createTextWithBundle({
     sv: 'Vi har inte fått svar. Du behöver inte avboka igen: Vi kontrollerar tills vi vet det.',
     en: 'We haven’t had an answer. There’s no need to cancel again: we’ll check until we know.',
   },
-  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  check_again: buttonWords.check_again,
   go_to_overview: { no: 'Gå til mine reiser', sv: 'Gå till mina resor', en: 'Go to my trips' },
   confirm_validation_ticket_heading: {
     no: 'Billetten er kontrollert',

@@ -1,8 +1,8 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const mapTexts = createTextWithBundle({
-  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
+  go_back: buttonWords.go_back,
   toggle_satellite_map: {
     no: 'Slå av eller på satellittkart',
     sv: 'Slå av eller på satellitkarta',
@@ -19,7 +19,7 @@ export const mapTexts = createTextWithBundle({
     sv: 'Centrera kartan efter din position',
     en: 'Center the map according to your current position',
   },
-  settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  settings: buttonWords.settings,
   settings_later: buttonWords.later,
   action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
   approve_position_for_device: {

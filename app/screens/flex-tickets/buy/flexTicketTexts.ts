@@ -1,10 +1,11 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { personWords } from '../../../core/texts/personWords';
 
 export const flexTicketTexts = createTextWithBundle({
   search_screen_title: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  contact_info_screen_title: { no: 'Kontaktinformasjon', sv: 'Kontaktinformation', en: 'Contact information' },
+  contact_info_screen_title: personWords.contact_information,
   travel_between: { no: 'Reis mellom', sv: 'Resa mellan', en: 'Travel between' },
   choose_ticket: { no: 'Velg antall klipp', sv: 'Välj biljett', en: 'Choose ticket' },
   no_products_found: {

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
 
 type Route = (from: string, to: string, passenger: string) => string;
 
@@ -12,7 +13,7 @@ export const flexTicketCardTexts = createTextWithBundle({
     en: ((from, to, passenger) =>
       `Go to the overview page for the flex ticket between ${from} and ${to} with passengertype ${passenger}.`) as Route,
   },
-  overview: { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' },
+  overview: featureWords.my_overview,
   not_active: {
     no: 'Flexbilletten din er brukt opp og forsvinner fra Hjem-skjermen din 2 timer etter at siste reise er gjennomført.',
     sv: 'Din flexbiljett har förbrukats och försvinner från Hem-skärmen 2 timmar efter att den sista resan har genomförts.',

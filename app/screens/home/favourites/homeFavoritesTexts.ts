@@ -1,9 +1,10 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
 
 /** The frame of the section; the words of its routes are the favourites' own. */
 export const homeFavoritesTexts = createTextWithBundle({
-  favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  favorites: featureWords.favourites,
   change: buttonWords.change,
   something_went_wrong: {
     no: 'Vi fikk ikke hentet favorittene dine. Sjekk at du har nett.',

@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeNoticeTexts = createTextWithBundle({
@@ -15,7 +15,7 @@ export const homeNoticeTexts = createTextWithBundle({
     sv: 'Ge appen tillgång till din position i telefonens inställningar.',
     en: 'Allow the app to use your location in the phone’s settings.',
   },
-  settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  settings: buttonWords.settings,
   settings_later: buttonWords.later,
 
   train_table_changes: { no: 'Nye togtider', sv: 'Nya tågtider', en: 'New train times' },
@@ -24,8 +24,8 @@ export const homeNoticeTexts = createTextWithBundle({
     sv: 'Tidtabellen har ändrats. Kontrollera när ditt tåg går.',
     en: 'The timetable has changed. Check when your train leaves.',
   },
-  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  remove: buttonWords.remove,
+  read_more: buttonWords.read_more,
   favorite_log_in_modal: {
     no: 'Logg inn for å lagre favoritter',
     sv: 'Logga in för att spara favoriter',

@@ -1,8 +1,8 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeScreenSettingsTexts = createTextWithBundle({
-  adjust: { no: 'Tilpass', sv: 'Anpassa', en: 'Customise' },
+  adjust: buttonWords.customise,
   adjust_accessibility: { no: 'Tilpass hjemskjermen', sv: 'Anpassa hemskärmen', en: 'Customise the home screen' },
   loyalty_content: {
     no: 'Nedlastet fra Canopy',

@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
 
 export const shortcutTexts = createTextWithBundle({
   shortcuts: { no: 'Snarveier', sv: 'Genvägar', en: 'Shortcuts' },
@@ -10,7 +11,7 @@ export const shortcutTexts = createTextWithBundle({
     sv: 'Boka till och från stationen',
     en: 'Book to and from the station',
   },
-  loyalty_program_entrance_title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  loyalty_program_entrance_title: featureWords.canopy,
   loyalty_program_entrance_description: {
     no: 'Fordeler når du reiser',
     sv: 'Förmåner när du reser',

@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const menuSettingsTexts = createTextWithBundle({
@@ -14,7 +14,7 @@ export const menuSettingsTexts = createTextWithBundle({
     en: 'Statistics and analysis',
   },
   marketing_cookies: { no: 'Markedsføring', sv: 'Marknadsföring', en: 'Marketing' },
-  only_necessary_cookies: { no: 'Bare nødvendige', sv: 'Endast nödvändiga', en: 'Only necessary' },
+  only_necessary_cookies: buttonWords.only_necessary,
   enable_location: {
     no: 'Slå på posisjon i telefonens innstillinger, så finner vi stoppene rundt deg.',
     sv: 'Slå på position i telefonens inställningar, så hittar vi hållplatserna runt dig.',
@@ -36,7 +36,7 @@ export const menuSettingsTexts = createTextWithBundle({
     en: 'You can turn off notifications in the phone’s settings.',
   },
   cancel: buttonWords.cancel,
-  go_to_settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  go_to_settings: buttonWords.settings,
   christmas_spirit: { no: 'Julestemning', sv: 'Julstämning', en: 'Christmas spirit' },
   off: { no: 'Av', sv: 'Av', en: 'Off' },
   on: { no: 'På', sv: 'På', en: 'On' },

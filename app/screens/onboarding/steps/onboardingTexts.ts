@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const welcomeTexts = createTextWithBundle({
@@ -8,7 +8,7 @@ export const welcomeTexts = createTextWithBundle({
     sv: 'Med Tavo ska det vara lätt att resa miljövänligt från där du är till dit du ska.',
     en: 'With Tavo, it should be easy to travel environmentally friendly from where you are to where you are going.',
   },
-  login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
+  login: buttonWords.log_in,
   create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
   continue_without_login: {
     no: 'Fortsett uten å logge inn',
@@ -20,7 +20,7 @@ export const welcomeTexts = createTextWithBundle({
 export const loginDrawerTexts = createTextWithBundle({
   login_with: { no: 'Logg inn med', sv: 'Logga in med', en: 'Log in with' },
   continue_with: { no: 'Fortsett med', sv: 'Fortsätt med', en: 'Continue with' },
-  login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
+  login: buttonWords.log_in,
   create_profile: { no: 'Lag profil med', sv: 'Skapa profil med', en: 'Create profile with' },
   continue: buttonWords.continue,
   continue_without_login: {
@@ -77,8 +77,8 @@ export const cookieStepTexts = createTextWithBundle({
     en: 'We use cookies to ensure that the app works, analyze usage, and provide relevant marketing through other services, including social media.',
   },
   accept_all: { no: 'Godta alle', sv: 'Godkänn alla', en: 'Accept all' },
-  only_necessary: { no: 'Bare nødvendige', sv: 'Endast nödvändiga', en: 'Only necessary' },
-  customise: { no: 'Tilpass', sv: 'Anpassa', en: 'Customise' },
+  only_necessary: buttonWords.only_necessary,
+  customise: buttonWords.customise,
   link_text: { no: 'Les mer om informasjonskapsler', sv: 'Läs mer om kakor', en: 'Read more about cookies' },
 });
 

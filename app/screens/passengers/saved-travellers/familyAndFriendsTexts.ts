@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 import { buildSettings } from '../../../platform/buildSettings';
 
 const site = buildSettings.TAVO_NO_URL;
@@ -33,9 +34,9 @@ export const familyAndFriendsTexts = createTextWithBundle({
   add_name: { no: 'Skriv inn navn', sv: 'Skriv namn', en: 'Enter name' },
   choose_traveller_category: { no: 'Velg kategori', sv: 'Välj kategori', en: 'Choose a category' },
   more_information: { no: 'Mer informasjon', sv: 'Mer information', en: 'More information' },
-  done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
+  done: buttonWords.done,
   save: buttonWords.save,
-  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  delete: buttonWords.delete,
   do_you_wish_to_delete: { no: 'Vil du slette', sv: 'Vill du ta bort', en: 'Do you want to delete' },
   from_family_and_friends: {
     no: 'fra familie og venner?',
@@ -43,7 +44,7 @@ export const familyAndFriendsTexts = createTextWithBundle({
     en: 'from your family and friends?',
   },
   cancel: buttonWords.cancel,
-  error_occured: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  error_occured: requestWords.something_went_wrong,
   failed_to_add: {
     no: 'Vi fikk ikke lagret endringene. Prøv igjen.',
     sv: 'Vi kunde inte spara ändringarna. Försök igen.',

@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const passengerSelectorTexts = createTextWithBundle({
@@ -7,7 +7,7 @@ export const passengerSelectorTexts = createTextWithBundle({
 
   fellow_travellers: { no: 'Reisefølge', sv: 'Resesällskap', en: 'Fellow travellers' },
   accessibility_label_add: buttonWords.add,
-  accessibility_label_remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  accessibility_label_remove: buttonWords.remove,
   family_and_friends: { no: 'Familie og venner', sv: 'Familj och vänner', en: 'Family and friends' },
   favorites_help_text: {
     no: 'Lagre dem du ofte reiser sammen med, så slipper du å fylle inn alder og rabatt hver gang.',

@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const paymentModalTexts = createTextWithBundle({
   purchase: { no: 'Betaling', sv: 'Betalning', en: 'Purchase' },
-  payment_method_generic_error: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  payment_method_generic_error: requestWords.something_went_wrong,
   payment_method_alert_message: {
     no: 'Kunne ikke hente betalingskort, vennligst prøv igjen!',
     sv: 'Det gick inte att hämta betalkort, försök igen!',

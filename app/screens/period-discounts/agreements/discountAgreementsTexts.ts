@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 import { domain, pages } from '../rolling/rollingDiscountOverviewTexts';
 
 export const discountAgreementsTexts = createTextWithBundle({
@@ -19,7 +20,7 @@ export const discountAgreementsTexts = createTextWithBundle({
     sv: 'Några av dina rabattprogram kunde inte hämtas.',
     en: 'Some of your discount agreements couldn’t be loaded.',
   },
-  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
+  drag_to_refresh: requestWords.drag_to_refresh,
   last_updated: { no: 'Sist oppdatert:', sv: 'Senast uppdaterat', en: 'Last updated:' },
   ladderfare_read_more_text: {
     no: `Les mer om Stepfare på ${domain}`,

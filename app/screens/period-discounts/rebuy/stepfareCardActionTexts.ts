@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** Of what a period's card offers: to move the period to this phone, and to buy its next ticket. */
@@ -27,6 +27,6 @@ export const stepfareCardActionTexts = createTextWithBundle({
     sv: 'Med tillgång till din position ser vi vilken station du är på.',
     en: 'With access to your location we see which station you are at.',
   },
-  settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  settings: buttonWords.settings,
   settings_later: buttonWords.later,
 });

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const orderInfoSingleTicketTexts = createTextWithBundle({
   track: { no: 'spor', sv: 'spår', en: 'track' },
@@ -24,7 +25,7 @@ export const orderInfoSingleTicketTexts = createTextWithBundle({
 export const repeatSingleTicketTexts = createTextWithBundle({
   repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
   order: { no: 'Bestill', sv: 'Boka', en: 'Order' },
-  order_or_payment_failed_alert_title: { no: 'Feil', sv: 'Fel', en: 'Error' },
+  order_or_payment_failed_alert_title: requestWords.error,
   prepare_payment_failed_generic_message: {
     no: 'Vi klarte ikke å klargjøre din ordre for betaling. Vennligst prøv igjen.',
     sv: 'Vi kunde inte förbereda din order för betalning. Vänligen försök igen.',

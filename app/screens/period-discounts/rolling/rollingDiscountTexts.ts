@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
 
 const count = (more: string, one: string) => (number: number) => (number === 1 ? one : more);
 const toKroner = (number: number): string => `${number} kr`;
@@ -13,7 +14,7 @@ export const rollingDiscountTexts = createTextWithBundle({
   kr_with_count: { no: toKroner, sv: toKroner, en: toKroner },
 });
 
-const overview = { no: 'Min oversikt', sv: 'Min översikt', en: 'My overview' };
+const overview = featureWords.my_overview;
 
 export const rollingDiscountCardTexts = {
   REIS: createTextWithBundle({

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const vovavCampaignTexts = createTextWithBundle({
@@ -19,5 +20,5 @@ export const vovavCampaignTexts = createTextWithBundle({
   },
   buy_ticket: { no: 'Kjøp billett', sv: 'Köp biljett', en: 'Buy ticket' },
   maybe_later: { no: 'Kanskje senere', sv: 'Kanske senare', en: 'Maybe later' },
-  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_more: buttonWords.read_more,
 });

@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const busSpotTexts = createTextWithBundle({
@@ -13,7 +13,7 @@ export const busSpotTexts = createTextWithBundle({
     sv: 'Vi hittar inga hållplatser för den här biljetten. Kontakta kundservice för att boka plats.',
     en: 'We can’t find any stops for this ticket. Contact customer service to reserve a spot.',
   },
-  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
+  go_back: buttonWords.go_back,
   pick: { no: 'Velg', sv: 'Välj', en: 'Pick' },
   where_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
   where_to: { no: 'Reise til', sv: 'Resa till', en: 'Travel to' },

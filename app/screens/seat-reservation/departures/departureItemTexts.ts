@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const departureItemTexts = createTextWithBundle({
   itinerary_retrieval_alert_title: {
@@ -6,11 +7,7 @@ export const departureItemTexts = createTextWithBundle({
     sv: 'Vi hittade inte avgångarna',
     en: 'We could not find the departures',
   },
-  itinerary_retrieval_alert_message: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  itinerary_retrieval_alert_message: requestWords.check_network,
   your_journey: { no: 'Reisen din til', sv: 'Din resa till', en: 'Your journey to' },
   is_reserved: { no: 'er reservert.', sv: 'är bokad.', en: 'is reserved.' },
   your_seat_is: { no: 'Setet ditt er', sv: 'Din plats är', en: 'Your seat is' },

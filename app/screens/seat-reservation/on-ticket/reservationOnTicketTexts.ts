@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const reservationOnTicketTexts = createTextWithBundle({
   spot_reservation_title: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Booking tickets' },
@@ -9,7 +10,7 @@ export const reservationOnTicketTexts = createTextWithBundle({
     en: 'You must reserve a seat on the bus',
   },
   navigate_to_reserve_spot_button: { no: 'Reserver plass', sv: 'Boka plats', en: 'Reserve spot' },
-  error_title: { no: 'Feil', sv: 'Fel', en: 'Error' },
+  error_title: requestWords.error,
   could_not_load_texts: { no: 'Feil ved lasting av tekst', sv: 'Fel vid inläsning av text', en: 'Error loading text' },
   seat_reservation_header: { no: 'Setereservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
   more_info_seat_reservation: {

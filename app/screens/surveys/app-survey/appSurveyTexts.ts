@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 /** The questions, their answers, and the cards that lead to them. */
@@ -56,12 +56,12 @@ export const appSurveyTexts = createTextWithBundle({
   },
   delays_told: { no: 'Jeg får vite om forsinkelser', sv: 'Jag får veta om förseningar', en: 'I hear about delays' },
   more_title: { no: 'Har du mer på hjertet?', sv: 'Har du något mer att säga?', en: 'Anything else on your mind?' },
-  next_button: { no: 'Neste', sv: 'Nästa', en: 'Next' },
+  next_button: buttonWords.next,
   title_step: { no: 'Steg', sv: 'Steg', en: 'Step' },
   title_of: { no: 'av', sv: 'av', en: 'of' },
   rating_button_dont_know: { no: 'Vet ikke', sv: 'Vet inte', en: 'Don’t know' },
-  free_text_no: { no: 'Nei', sv: 'Nej', en: 'No' },
-  free_text_yes: { no: 'Ja', sv: 'Ja', en: 'Yes' },
+  free_text_no: buttonWords.no,
+  free_text_yes: buttonWords.yes,
   free_text_placeholder: { no: 'Skriv her …', sv: 'Skriv här …', en: 'Write here …' },
   send_button: buttonWords.continue,
   thank_you_title: { no: 'Takk for hjelpen!', sv: 'Tack för hjälpen!', en: 'Thank you for your help!' },

@@ -1,3 +1,4 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const taxiPaymentTexts = createTextWithBundle({
@@ -11,7 +12,7 @@ export const taxiPaymentTexts = createTextWithBundle({
     sv: 'Kontrollera att du har nät. Vänta med att beställa en ny tills du har fått svar.',
     en: 'Check that you are online. Wait for an answer before you order another one.',
   },
-  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  check_again: buttonWords.check_again,
   earlier_open_header: {
     no: 'Du har allerede begynt på en bestilling',
     sv: 'Du har redan påbörjat en beställning',

@@ -1,4 +1,6 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 import { getPrice } from '../taxiTexts';
 
 export const taxiSummaryTexts = createTextWithBundle({
@@ -24,8 +26,8 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Vill du få kvittot via e-post en gång till?',
     en: 'Do you want to get the receipt by email once more?',
   },
-  agree_button: { no: 'Ja', sv: 'Ja', en: 'Yes' },
-  disagree_button: { no: 'Nei', sv: 'Nej', en: 'No' },
+  agree_button: buttonWords.yes,
+  disagree_button: buttonWords.no,
   cancel_or_edit_departure: { no: 'Avbestill eller endre', sv: 'Avboka eller ändra', en: 'Cancel or change' },
   cancel_trip_modal_header: { no: 'Avbestille', sv: 'Avboka', en: 'Cancelling' },
   cancel_trip_modal_info: {
@@ -65,11 +67,7 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Vi vet inte om resan avbokades',
     en: 'We don’t know whether the ride was cancelled',
   },
-  cancellation_unclear_body: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  cancellation_unclear_body: requestWords.check_network,
   give_feedback_cta: { no: 'Vurder turen', sv: 'Betygsätt resan', en: 'Rate the ride' },
   you_payed_accessible: {
     no: (kroner: string) => `Du betalte ${getPrice(kroner)}`,

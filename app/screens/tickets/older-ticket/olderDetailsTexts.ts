@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { timeWords } from '../../../core/texts/timeWords';
 
 /** What the details of an older ticket say. */
 export const olderDetailsTexts = createTextWithBundle({
@@ -7,8 +8,8 @@ export const olderDetailsTexts = createTextWithBundle({
   ticket_inspection: { no: 'Kontroll', sv: 'Kontroll', en: 'Inspect' },
   show_inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
   ticket_valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  ticket_hours_plural: { no: 'timer', sv: 'timmar', en: 'hours' },
-  ticket_days: { no: 'dager', sv: 'dagar', en: 'days' },
+  ticket_hours_plural: timeWords.hours,
+  ticket_days: timeWords.days,
   seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
   starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
 
@@ -38,10 +39,10 @@ export const olderDetailsTexts = createTextWithBundle({
   },
   supplementary_services: { no: 'Tilleggstjenester', sv: 'Tilläggstjänster', en: 'Add-ons' },
   ticket_waitingtime: { no: 'Ventetid', sv: 'Väntetid', en: 'Waiting time' },
-  ticket_hours_singular: { no: 'time', sv: 'timme', en: 'hour' },
+  ticket_hours_singular: timeWords.hour,
   ticket_waitingtime_hours_and: { no: 't og', sv: 'tim och', en: 'h and' },
-  ticket_waitingtime_minutes: { no: 'min', sv: 'min', en: 'min' },
-  ticket_waitingtime_minute: { no: 'min', sv: 'min', en: 'min' },
+  ticket_waitingtime_minutes: timeWords.min,
+  ticket_waitingtime_minute: timeWords.min,
   booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
   is_valid_for_zone_travel_with_operator: {
     no: (operator: string) => `Billetten gjelder også i sonen, med ${operator}`,

@@ -1,4 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const itinerariesLoaderTexts = createTextWithBundle({
   zero_to_five_seconds: {
@@ -74,7 +76,7 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Slå på plats för appen, eller skriv varifrån du reser.',
     en: 'Turn on location for the app, or type where you travel from.',
   },
-  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Drag down to update' },
+  drag_to_refresh: requestWords.drag_to_refresh,
   no_results_for_search_date: {
     no: 'Det går ingen flere avganger denne dagen.',
     sv: 'Det går inga fler avgångar den här dagen.',
@@ -110,7 +112,7 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Cykla hela vägen',
     en: 'Cycle the whole way',
   },
-  taxi_button_accessibility_label: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
+  taxi_button_accessibility_label: featureWords.book_taxi,
   long_until_next_departure: {
     no: 'Det er lenge til neste avgang',
     sv: 'Det är långt till nästa avgång',

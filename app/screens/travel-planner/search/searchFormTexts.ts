@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const searchFormTexts = createTextWithBundle({
@@ -49,7 +49,7 @@ export const searchFormTexts = createTextWithBundle({
   round_trip: { no: 'Tur-retur', sv: 'Rundresa', en: 'Round trip' },
   arriveBy: { no: 'Ankomst', sv: 'Ankomst', en: 'Arrive by' },
   change_travel_choices: buttonWords.change,
-  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
+  go_back: buttonWords.go_back,
   select_departure: { no: 'Velg avgang', sv: 'Välj avresa', en: 'Select departure' },
   select_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
   select_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Select return journey' },

@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
 
 export const consentTexts = createTextWithBundle({
-  screen_title: { no: 'Kommunikasjon', sv: 'Kommunikation', en: 'Communication settings' },
+  screen_title: featureWords.communication_settings,
   title_bar: { no: 'Kommunikasjonsinnstillinger', sv: 'Kommunikationsinställningar', en: 'Communication settings' },
   error_fetching_or_updating_consents: {
     no: 'Noe gikk feil. Vennligst oppdater siden, og prøv igjen.',
@@ -9,7 +10,7 @@ export const consentTexts = createTextWithBundle({
     en: 'Something went wrong. Pull to refresh the page, and try again.',
   },
   pull_to_refresh: { no: 'Dra for å oppdatere', sv: 'Dra för att uppdatera', en: 'Pull to refresh' },
-  loyalty_marketing_consent_title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  loyalty_marketing_consent_title: featureWords.canopy,
   loyalty_membership_description_1: { no: 'Du har akseptert ', sv: 'Du har accepterat ', en: 'You have accepted ' },
   loyalty_membership_description_2: {
     no: 'medlemsvilkårene',

@@ -1,7 +1,8 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const loginTexts = createTextWithBundle({
-  login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
+  login: buttonWords.log_in,
   you_need_profile_to_continue: {
     no: 'For å kunne bruke alt innholdet i Tavo-appen, må du logge inn eller opprette en profil.',
     sv: 'För att kunna använda allt innehåll i Tavo-appen, måste du logga in eller skapa en profil.',

@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { personWords } from '../../../core/texts/personWords';
 import { buildSettings } from '../../../platform/buildSettings';
 
 const site = buildSettings.TAVO_NO_URL;
@@ -16,7 +17,7 @@ export const newProfileTexts = createTextWithBundle({
     en: 'New profile: communication and membership',
   },
   skip_button: { no: 'Hopp over', sv: 'Hoppa över', en: 'Skip' },
-  next_button: { no: 'Neste', sv: 'Nästa', en: 'Next' },
+  next_button: buttonWords.next,
   consents_title_bar: {
     no: 'Vil du høre fra oss?',
     sv: 'Vill du höra från oss?',
@@ -33,9 +34,9 @@ export const newProfileTexts = createTextWithBundle({
     sv: 'Då går det snabbare att köpa biljett.',
     en: 'It makes buying tickets quicker.',
   },
-  first_name: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
-  last_name: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },
-  mobile_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
+  first_name: personWords.first_name,
+  last_name: personWords.last_name,
+  mobile_number: personWords.mobile_number,
   zip_code_norwegian_region: { no: 'Norsk postnummer', sv: 'Norskt postnummer', en: 'Norwegian postal code' },
   zip_code_swedish_region: { no: 'Svensk postnummer', sv: 'Svenskt postnummer', en: 'Swedish postal code' },
   name_message: { no: 'Skriv inn navnet ditt.', sv: 'Fyll i ditt namn.', en: 'Enter your name.' },

@@ -1,11 +1,13 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { featureWords } from '../../../core/texts/featureWords';
+import { personWords } from '../../../core/texts/personWords';
 
 export const profileDetailsTexts = createTextWithBundle({
   customer_number: { no: 'Kundenummer', sv: 'Kundnummer', en: 'Customer number' },
   your_details: { no: 'Min informasjon', sv: 'Min information', en: 'Your information' },
-  first_name: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
-  last_name: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },
+  first_name: personWords.first_name,
+  last_name: personWords.last_name,
   birthdate: { no: 'Fødselsdag', sv: 'Födelsedatum', en: 'Date of birth' },
   mobile_number: { no: 'Mobilnummer (frivillig)', sv: 'Mobilnummer (frivillig)', en: 'Mobile number (optional)' },
   zip_code_norwegian_region: {
@@ -19,7 +21,7 @@ export const profileDetailsTexts = createTextWithBundle({
     en: 'Swedish postal code (optional)',
   },
   save: buttonWords.save,
-  email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
+  email: personWords.email_address,
   your_email_label: { no: 'Din e-postadresse er:', sv: 'Din e-postadress är:', en: 'Your email address is:' },
   change_email: { no: 'Endre e-postadresse', sv: 'Byt e-postadress', en: 'Change email address' },
   change_email_hint: {
@@ -61,7 +63,7 @@ export const profileDetailsTexts = createTextWithBundle({
   my_payment: { no: 'Mine betalingskort', sv: 'Mina betalningskort', en: 'My payment cards' },
   receipt_preference: { no: 'Kvitteringspreferanse', sv: 'Kvittoinställning', en: 'Receipt preference' },
   change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
-  communication_settings: { no: 'Kommunikasjon', sv: 'Kommunikation', en: 'Communication settings' },
+  communication_settings: featureWords.communication_settings,
   privacy_and_my_data: {
     no: 'Mine data og personvern',
     sv: 'Mina data och min integritet',

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { timeWords } from '../../../core/texts/timeWords';
 
 /** How long an older ticket holds, and what names one that doesn't say where. */
 export const olderTicketTexts = createTextWithBundle({
@@ -15,5 +16,5 @@ export const olderTicketTexts = createTextWithBundle({
   // Words that stand after any number, one too.
   days: { no: 'døgn', sv: 'dygn', en: 'd' },
   hours: { no: 't', sv: 't', en: 'h' },
-  minutes: { no: 'min', sv: 'min', en: 'min' },
+  minutes: timeWords.min,
 });

@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 /** Of a ticket that is on another phone. */
 export const moveHereTexts = createTextWithBundle({
@@ -26,11 +27,7 @@ export const moveHereTexts = createTextWithBundle({
     sv: 'Vi kunde inte flytta biljetten',
     en: 'We couldn’t move the ticket',
   },
-  transfer_trip_failed_text: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  transfer_trip_failed_text: requestWords.check_network,
   move_unclear_title: {
     no: 'Vi har ikke fått svar ennå',
     sv: 'Vi har inte fått svar än',

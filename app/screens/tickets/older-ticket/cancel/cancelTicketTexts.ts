@@ -1,4 +1,4 @@
-import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const cancelTicketTexts = createTextWithBundle({
@@ -37,7 +37,7 @@ export const cancelTicketTexts = createTextWithBundle({
     sv: 'Vi har inte fått svar. Du behöver inte avboka igen: Vi kontrollerar tills vi vet det.',
     en: 'We haven’t had an answer. There’s no need to cancel again: we’ll check until we know.',
   },
-  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  check_again: buttonWords.check_again,
   cancel_ticket_alert_dismiss: buttonWords.ok,
   refund_options_unavailable: {
     no: 'Vi får ikke hentet hva du får tilbake. Sjekk at du har nett, og prøv igjen.',

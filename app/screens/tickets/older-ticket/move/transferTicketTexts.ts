@@ -1,5 +1,6 @@
-import { buttonWords } from '../../../../components/buttons/commonButtonTexts';
+import { buttonWords } from '../../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../../core/texts/requestWords';
 
 export const transferTicketTexts = createTextWithBundle({
   transfer_ticket_generic_error: {
@@ -23,10 +24,6 @@ export const transferTicketTexts = createTextWithBundle({
     sv: 'Vi fick ingen bekräftelse på att biljetten flyttades',
     en: 'We couldn’t confirm that the ticket was moved',
   },
-  transfer_ticket_alert_message_on_error: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
+  transfer_ticket_alert_message_on_error: requestWords.check_network,
   transfer_ticket_alert_dismiss: buttonWords.ok,
 });

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { personWords } from '../../../../core/texts/personWords';
 
 export const sendReceiptPanelTexts = createTextWithBundle({
   send_receipt_text: {
@@ -8,5 +9,5 @@ export const sendReceiptPanelTexts = createTextWithBundle({
   },
   last_used_email: { no: 'Sist brukt', sv: 'Senast använd', en: 'Last used' },
   send: { no: 'Send', sv: 'Skicka', en: 'Send' },
-  fill_email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
+  fill_email: personWords.email_address,
 });

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { timeWords } from '../../../../core/texts/timeWords';
 
 export const calendarTexts = createTextWithBundle({
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
@@ -8,7 +9,7 @@ export const calendarTexts = createTextWithBundle({
   your_journey: { no: 'Din reise', sv: 'Din resa', en: 'Your journey' },
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   walk: { no: 'Gå', sv: 'Gå', en: 'Walk' },
-  minutes: { no: 'minutter', sv: 'minuter', en: 'minutes' },
+  minutes: timeWords.minutes,
   for: { no: 'i', sv: 'i', en: 'for' },
   circa: { no: 'ca', sv: 'ca', en: 'about' },
 });

@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { featureWords } from '../core/texts/featureWords';
+import { ticketWords } from '../travel/trips/ticketWords';
 
 export const shellTexts = createTextWithBundle({
-  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
+  repeat_purchase: ticketWords.buy_again,
   vovav_season_ticket: { no: 'Vovav periodebillett', sv: 'Vovav periodbiljett', en: 'Vovav season ticket' },
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   search_and_buy: featureWords.search_and_buy,

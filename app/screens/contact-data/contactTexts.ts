@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { personWords } from '../../core/texts/personWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 /** Who travels, and how to reach them. */
 export const contactTexts = createTextWithBundle({
@@ -25,11 +26,7 @@ export const contactTexts = createTextWithBundle({
     sv: 'Vi skickar kvittot till den här adressen. Du kan ändra den i din profil.',
     en: 'We send the receipt to this address. You can change it in your profile.',
   },
-  contact_information_name_of_traveller: {
-    no: 'Hvem skal reise?',
-    sv: 'Vem ska resa?',
-    en: 'Who is travelling?',
-  },
+  contact_information_name_of_traveller: journeyWords.who_is_travelling,
   contact_information_name: { no: 'Fornavn og etternavn', sv: 'För- och efternamn', en: 'First and last name' },
   contact_information_invalid_name: {
     no: 'Skriv både fornavn og etternavn.',

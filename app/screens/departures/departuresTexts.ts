@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import { timeWords } from '../../core/texts/timeWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 export const departuresTexts = createTextWithBundle({
   departures_are_ready: { no: 'Avgangene er klare', sv: 'Avgångarna är klara', en: 'The departures are ready' },
@@ -34,7 +35,7 @@ export const departuresTexts = createTextWithBundle({
   arrivals: { no: 'Ankomster', sv: 'Ankomster', en: 'Arrivals' },
   departures_and_arrivals: { no: 'Avganger og ankomster', sv: 'Avgångar och ankomster', en: 'Arrivals and departures' },
   travel_from_poi: { no: 'Reis fra', sv: 'Res från', en: 'Travel from' },
-  travel_to_poi: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
+  travel_to_poi: journeyWords.go_to,
   no_results: { no: 'Ingen avganger funnet', sv: 'Inga avgångar hittades', en: 'No departures found' },
   no_results_check_choices: {
     no: 'Prøv et annet tidspunkt, eller søk etter et annet stoppested.',
@@ -64,11 +65,7 @@ export const departuresTexts = createTextWithBundle({
   find_stop_place: { no: 'Finn stoppested', sv: 'Hitta hållplats', en: 'Find stop place' },
   find_in_map: { no: 'Finn i kartet', sv: 'Hitta på kartan', en: 'Find in map' },
   show_in_map: { no: 'Vis i kart', sv: 'Visa på kartan', en: 'Show in map' },
-  when_do_you_want_to_travel: {
-    no: 'Når vil du reise?',
-    sv: 'När vill du resa?',
-    en: 'When do you want to travel?',
-  },
+  when_do_you_want_to_travel: journeyWords.when_do_you_want_to_travel,
   change_date_accessibility: { no: 'Endre tidspunkt', sv: 'Ändra tid', en: 'Change time' },
   depart_now: { no: 'Reis nå', sv: 'Res nu', en: 'Depart now' },
   depart_after: { no: 'Avgang fra', sv: 'Avgång från', en: 'Depart at' },
@@ -82,7 +79,7 @@ export const departuresTexts = createTextWithBundle({
     sv: 'Turen är inställd',
     en: 'This journey has been cancelled',
   },
-  from_stop_place: { no: 'fra', sv: 'från', en: 'from' },
-  to_stop_place: { no: 'til', sv: 'till', en: 'to' },
+  from_stop_place: journeyWords.from_lower_case,
+  to_stop_place: journeyWords.to_lower_case,
   search_and_buy: featureWords.search_and_buy,
 });

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../../travel/orders/purchaseWords';
 
 export const extraZonesTexts = createTextWithBundle({
   page_title: { no: 'Ekstra soner', sv: 'Fler zoner', en: 'Extra zones' },
@@ -13,10 +14,10 @@ export const extraZonesTexts = createTextWithBundle({
     en: 'Specify your entire journey',
   },
   valid_to: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid to' },
-  price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
-  total: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
+  price_details: purchaseWords.price_details,
+  total: purchaseWords.total_amount,
   traveller: { no: 'reisende', sv: 'resenär', en: 'traveller' },
-  go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
+  go_to_payment: purchaseWords.go_to_payment,
   no_tickets_found: {
     no: 'Noe gikk galt ved søk etter billett for ekstra soner. For å kunne kjøpe billett for ekstra soner må du ha en gyldig periodebillett innenfor den oppgitte strekningen i Tavo-appen.',
     sv: 'Hittar inga giltiga periodbiljetter Köp av extra zoner kräver en giltig periodbiljett i Tavo-appen.',

@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
+import { modeWords } from '../../travel/legs/modeWords';
 
 /** The words of favourite routes, of the search for their stations and of their departures. */
 export const favoriteTexts = createTextWithBundle({
@@ -52,8 +53,8 @@ export const favoriteTexts = createTextWithBundle({
     sv: 'Du kan lägga till den igen när du vill.',
     en: 'You can add it again whenever you like.',
   },
-  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
+  train: modeWords.TRAIN,
+  bus: modeWords.BUS,
   choose_two_stations: {
     no: 'Velg to forskjellige stasjoner.',
     sv: 'Välj två olika stationer.',

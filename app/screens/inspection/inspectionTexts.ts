@@ -1,5 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 export const inspectionTexts = createTextWithBundle({
   qr_code: { no: 'Billettkontroll', sv: 'Biljettkontroll', en: 'Ticket inspection' },
@@ -29,12 +31,12 @@ export const inspectionTexts = createTextWithBundle({
     en: 'Please note that scanned tickets cannot be cancelled.',
   },
   close: buttonWords.close,
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  seat: journeyWords.seat,
   accessibility_text_line: { no: 'Linjenavn', sv: 'Linjenamn', en: 'Line name' },
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
   pdf_available_text: { no: 'Vis PDF-billett', sv: 'Visa PDF-biljett', en: 'Show PDF ticket' },
-  valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
-  car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
+  valid_from: ticketWords.valid_from,
+  car: journeyWords.car,
   floor: { no: 'etasje', sv: 'våning', en: 'floor' },
   sleep_compartment: { no: 'Kupé', sv: 'Kupé', en: 'Compartment' },
   tickets: { no: 'billetter', sv: 'biljetter', en: 'tickets' },

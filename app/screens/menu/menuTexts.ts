@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** Titles of the menu's screens and names of its entries. */
 export const menuTexts = createTextWithBundle({
@@ -27,7 +28,7 @@ export const menuTexts = createTextWithBundle({
   my_payment: { no: 'Mine betalingskort', sv: 'Mina betalningskort', en: 'My payment cards' },
   change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
   communication_settings: featureWords.communication_settings,
-  employee_ticket: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Employee ticket' },
+  employee_ticket: ticketWords.employee_ticket,
   nets_terminal: { no: 'Betalingskort', sv: 'Betalkort', en: 'Payment card' },
   local_content_button_accessibility_label: {
     no: 'Gå til nedlastet medieinnhold.',

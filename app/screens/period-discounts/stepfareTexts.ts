@@ -5,6 +5,8 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import { requestWords } from '../../core/texts/requestWords';
 import { buildSettings } from '../../platform/buildSettings';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 const page = `${buildSettings.TAVO_NO_URL}/stepfare`;
 
@@ -125,9 +127,9 @@ export const stepfareTexts = createTextWithBundle({
     sv: (count: number, level: number) => `${count} ${count === 1 ? 'resa' : 'resor'} kvar till ${level} %`,
     en: (count: number, level: number) => `${count} ${count === 1 ? 'journey' : 'journeys'} left until ${level} %`,
   },
-  begins: { no: 'Starter', sv: 'Startar', en: 'Starts' },
-  valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
+  begins: ticketWords.starts,
+  valid_until: ticketWords.valid_until,
+  expired: ticketWords.expired,
   discount_level: { no: 'Rabattnivå', sv: 'Rabattnivå', en: 'Discount level' },
   refundable_trip_dot_info: {
     no: 'Kommende reiser teller når de er gjennomført',
@@ -171,8 +173,8 @@ export const stepfareTexts = createTextWithBundle({
   read_more_link_sv: { no: `${page}-sverige`, sv: `${page}-sverige`, en: `${page}-sverige` },
 
   // The trips of a period
-  send_receipt: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  send_receipt: ticketWords.send_receipt,
+  travel_details: journeyWords.travel_details,
   completed_trips_error_header: {
     no: 'Vi kan ikke vise reisene dine',
     sv: 'Vi kan inte visa dina resor',

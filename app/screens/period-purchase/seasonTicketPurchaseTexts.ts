@@ -1,6 +1,9 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { personWords } from '../../core/texts/personWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { purchaseWords } from '../../travel/orders/purchaseWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** What all season tickets, and the steps they share with flex tickets, say alike. */
 export const seasonTicketPurchaseTexts = createTextWithBundle({
@@ -14,17 +17,17 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   continue: buttonWords.continue,
   passenger: { no: 'reisende', sv: 'resenär', en: 'traveller' },
   unknown: { no: 'Ukjent', sv: 'Okänd', en: 'Unknown' },
-  price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
-  total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
-  summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  price_details: purchaseWords.price_details,
+  total_amount: purchaseWords.total_amount,
+  summary_screen_title: purchaseWords.summary,
   contact_info_screen_title: personWords.contact_information,
   signed_out: {
     no: 'Du er logget ut. Logg inn for å kjøpe billetten',
     sv: 'Du är utloggad. Logga in för att köpa biljetten',
     en: 'You’re logged out. Log in to buy the ticket',
   },
-  with: { no: 'med', sv: 'med', en: 'with' },
-  valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
+  with: journeyWords.with,
+  valid_from: ticketWords.valid_from,
   now: { no: '(nå)', sv: '(nu)', en: '(now)' },
   between: {
     no: (from: string, to: string) => `Mellom ${from} og ${to}`,
@@ -33,7 +36,7 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   },
   supplementary_product: { no: 'Tilleggsprodukt', sv: 'Tilläggsprodukt', en: 'Supplementary product' },
   order: { no: 'Bestill', sv: 'Beställa', en: 'Order' },
-  go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
+  go_to_payment: purchaseWords.go_to_payment,
   name: { no: 'Navn', sv: 'Namn', en: 'Name' },
   more_info_name: {
     no: 'Hvorfor vi trenger navnet ditt',

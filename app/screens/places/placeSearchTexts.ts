@@ -1,5 +1,6 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 const count = (places: number, none: string, one: string, many: string): string =>
   places === 0 ? none : places === 1 ? one : `${places} ${many}`;
@@ -50,9 +51,9 @@ export const placeSearchTexts = createTextWithBundle({
     sv: 'För att kunna ge dig ett reseförslag baserat på din position måste du godkänna att appen får tillgång till positionen i inställningarna.',
     en: 'In order to give you a travel suggestion from your location, you neeed to allow the app to access your location in settings. ',
   },
-  my_position: { no: 'Min posisjon', sv: 'Min position', en: 'My position' },
+  my_position: journeyWords.my_position,
   nearby: { no: 'Steder i nærheten', sv: 'Platser i närheten', en: 'Places nearby' },
-  recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
+  recent: journeyWords.recent_places,
   recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
   stations_and_bus_stops: { no: 'Stasjoner og holdeplasser', sv: 'Stationer och stopp', en: 'Stations and stops' },
   places: { no: 'Steder', sv: 'Platser', en: 'Places' },
@@ -64,7 +65,7 @@ export const placeSearchTexts = createTextWithBundle({
   },
   in: { no: 'i', sv: 'i', en: 'in' },
   search_from_accessibility_label: { no: 'Søk fra ', sv: 'Sök från', en: 'Search from ' },
-  search_to_accessibility_label: { no: 'til', sv: 'till', en: 'to' },
+  search_to_accessibility_label: journeyWords.to_lower_case,
 });
 
 export const northPoleTexts = createTextWithBundle({

@@ -1,12 +1,14 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 export const repeatPurchaseTexts = createTextWithBundle({
   season_ticket: { no: 'periodebillett', sv: 'periodbiljett', en: 'season ticket' },
   change: buttonWords.change,
   change_startime: { no: 'Endre starttidspunkt', sv: 'Ändra starttid', en: 'Change start time' },
-  local_ticket: { no: 'Lokalbillett', sv: 'Lokalbiljett', en: 'Local ticket' },
-  valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
+  local_ticket: ticketWords.local_ticket,
+  valid_from: ticketWords.valid_from,
   supplementary_product: { no: 'Tilleggsprodukt', sv: 'Tilläggsprodukt', en: 'Supplementary product' },
-  with: { no: 'med', sv: 'med', en: 'with' },
+  with: journeyWords.with,
 });

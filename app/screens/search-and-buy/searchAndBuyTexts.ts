@@ -1,5 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 export const searchAndBuyTexts = createTextWithBundle({
   where_do_you_want_to_travel: {
@@ -33,7 +35,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Avgångar och ankomster just nu',
     en: 'Departures and arrivals right now',
   },
-  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
+  see_departures: journeyWords.see_departures,
   see_departures_description: {
     no: 'Fra stasjoner og holdeplasser',
     sv: 'Från stationer och hållplatser',
@@ -47,7 +49,7 @@ export const searchAndBuyTexts = createTextWithBundle({
   },
 
   other_tickets: { no: 'Andre billetter', sv: 'Andra biljetter', en: 'Other tickets' },
-  local_ticket: { no: 'Lokalbillett', sv: 'Lokalbiljett', en: 'Local ticket' },
+  local_ticket: ticketWords.local_ticket,
   travel_with: { no: 'Reis med', sv: 'Res med', en: 'Travel with' },
   and_other_operators: { no: 'og andre selskaper', sv: 'och andra bolag', en: 'and other operators' },
   zone_ticket_button_no_preselected_operator_description: {
@@ -55,7 +57,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Buss, spårvagn och tunnelbana där du är',
     en: 'Bus, tram and metro where you are',
   },
-  season_ticket_button_title: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
+  season_ticket_button_title: ticketWords.season_ticket,
   season_ticket_button_description: {
     no: 'For deg som reiser ofte',
     sv: 'För dig som reser ofta',
@@ -66,7 +68,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Fria resor på en fast sträcka',
     en: 'Unlimited travel on one route',
   },
-  flex_ticket_button_title: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
+  flex_ticket_button_title: ticketWords.flex_ticket,
   flex_ticket_button_description: {
     no: 'Flere reiser når det passer deg',
     sv: 'Flera resor när det passar dig',

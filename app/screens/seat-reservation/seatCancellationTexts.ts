@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 export const seatCancellationTexts = createTextWithBundle({
-  cancel_reservation: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
+  cancel_reservation: ticketWords.cancel,
   cancel_reservation_accessibility_label_for_single_leg: {
     no: 'Avbestill setet',
     sv: 'Avboka platsen',

@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 /** The seat map and what goes wrong with it. */
 export const seatMapTexts = createTextWithBundle({
@@ -12,7 +13,7 @@ export const seatMapTexts = createTextWithBundle({
   },
   reserving: { no: 'Reserverer …', sv: 'Reserverar …', en: 'Reserving …' },
   car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  seat: journeyWords.seat,
   reserve_seats_alert_title: {
     no: 'Setet ble ikke reservert',
     sv: 'Platsen reserverades inte',

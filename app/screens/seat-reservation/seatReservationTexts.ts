@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 /** What the screens for reserving seats and spots have in common. */
 export const seatReservationTexts = createTextWithBundle({
@@ -11,9 +12,9 @@ export const seatReservationTexts = createTextWithBundle({
   },
   error_title: requestWords.error,
   could_not_load_texts: { no: 'Feil ved lasting av tekst', sv: 'Fel vid inläsning av text', en: 'Error loading text' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
-  change_search: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
+  from: journeyWords.from,
+  to: journeyWords.to,
+  change_search: journeyWords.change_search,
   close_spot_reservation: buttonWords.done,
   switch_direction: { no: 'Bytt retning', sv: 'Byt resriktning', en: 'Switch direction' },
   spot_reservation_info: {
@@ -27,7 +28,7 @@ export const seatReservationTexts = createTextWithBundle({
     sv: 'Hittade inga avgångar',
     en: 'Failed to find departures',
   },
-  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
+  see_departures: journeyWords.see_departures,
   departure_list_accessibility_label: {
     no: 'Liste som inneholder avganger for',
     sv: 'Lista som innehåller avgångar för',

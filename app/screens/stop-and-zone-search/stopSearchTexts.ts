@@ -1,5 +1,6 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 export const stopSearchTexts = createTextWithBundle({
   no_suggestion_match_header: {
@@ -12,11 +13,11 @@ export const stopSearchTexts = createTextWithBundle({
     sv: 'Antingen är detta inte en hållplats i ruttnätet för det företag som du har valt, eller så har du kanske stavat fel?',
     en: 'Either the stop is not part of the operator’s network, or maybe you have misspelled the name?',
   },
-  my_position: { no: 'Min posisjon', sv: 'Min position', en: 'My position' },
-  travel_from_short: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
-  travel_to_short: { no: 'Reise til', sv: 'Resa till', en: 'Travel to' },
+  my_position: journeyWords.my_position,
+  travel_from_short: journeyWords.travel_from,
+  travel_to_short: journeyWords.travel_to,
   zones: { no: 'Soner', sv: 'Zoner', en: 'Zones' },
-  recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
+  recent: journeyWords.recent_places,
   nearby: { no: 'Steder i nærheten', sv: 'Platser i närheten', en: 'Places nearby' },
   fetch_suggestions_error: {
     no: 'En feil oppstod ved lasting av adresseforslag. Prøv igjen senere.',

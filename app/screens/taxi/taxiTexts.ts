@@ -5,6 +5,8 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import { timeWords } from '../../core/texts/timeWords';
 import { buildSettings } from '../../platform/buildSettings';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** Kroner as a plain decimal text, such as "329.9". */
 export const getPrice = (kroner: string | number) =>
@@ -24,8 +26,8 @@ export const taxiTexts = createTextWithBundle({
   accessibilityLabelforBackButton: buttonWords.back,
   accessibilityLabelLocationButton: { no: 'Vis min posisjon', sv: 'Visa min position', en: 'Show my position' },
   close: buttonWords.close,
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  from: journeyWords.from,
+  to: journeyWords.to,
   min: timeWords.min,
   minutes: timeWords.min,
   travelNow: timeWords.now,
@@ -60,7 +62,7 @@ export const taxiTexts = createTextWithBundle({
   taxi_company: { no: 'Taxiselskap: ', sv: 'Taxibolag: ', en: 'Taxi company: ' },
   phone_number: { no: 'Telefonnummer: ', sv: 'Telefonnummer: ', en: 'Phone number: ' },
   mail: { no: 'E-post: ', sv: 'E-post: ', en: 'Email: ' },
-  booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
+  booking_number: ticketWords.booking_number,
   amount_is_reserved: {
     no: 'Beløpet reserveres til turen er ferdig.',
     sv: 'Beloppet reserveras tills resan är slut.',
@@ -79,7 +81,7 @@ export const taxiTexts = createTextWithBundle({
   track_booking_in_map: { no: 'Følg bilen i kartet', sv: 'Följ bilen på kartan', en: 'Follow the car on the map' },
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
   go_to_home_screen: { no: 'Gå til Hjem-skjermen', sv: 'Gå till Hem-skärmen', en: 'Go to Home screen' },
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  travel_details: journeyWords.travel_details,
 
   you_payed: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
   no_show_header_text: { no: 'Du møtte ikke opp', sv: 'Du kom inte', en: 'You didn’t turn up' },

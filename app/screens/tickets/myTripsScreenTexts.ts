@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** The words of the list of trips, of its cards, and of what can be done from them. */
 export const myTripsScreenTexts = createTextWithBundle({
@@ -27,10 +28,10 @@ export const myTripsScreenTexts = createTextWithBundle({
     en: 'Another traveller has taken this ticket',
   },
 
-  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
-  valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
+  starts: ticketWords.starts,
+  valid_until: ticketWords.valid_until,
+  expired: ticketWords.expired,
+  cancelled: ticketWords.cancelled,
   ticket_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
   ticket_can_be_transferred: {
     no: 'Billetten kan sendes til andre',
@@ -39,24 +40,20 @@ export const myTripsScreenTexts = createTextWithBundle({
   },
   tickets_title_bar: { no: 'Mine billetter', sv: 'Mina biljetter', en: 'My tickets' },
   ticket_details_title_bar: { no: 'Billetten din', sv: 'Din biljett', en: 'Your ticket' },
-  completed_trips_title_bar: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
+  completed_trips_title_bar: ticketWords.completed_trips,
   cancelled_trips_title_bar: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },
   transferred_trips_title_bar: {
     no: 'Videresendte billetter',
     sv: 'Vidarebefordrade biljetter',
     en: 'Tickets sent to others',
   },
-  cancel_ticket_title_bar: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
-  ticket_receipt_title_bar: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
+  cancel_ticket_title_bar: ticketWords.cancel,
+  ticket_receipt_title_bar: ticketWords.receipt,
   change_ticket: { no: 'Endre billett', sv: 'Ändra biljett', en: 'Change ticket' },
   transfer_ticket_title_bar: { no: 'Flytt billetten', sv: 'Flytta biljetten', en: 'Move ticket' },
-  compensation_and_discount_title_no: {
-    no: 'Erstatning og prisavslag',
-    sv: 'Ersättning och prisreduktion',
-    en: 'Refunds and compensation',
-  },
+  compensation_and_discount_title_no: ticketWords.compensation,
   forwarded: { no: 'Videresendt', sv: 'Vidarebefordrad', en: 'Sent to someone else' },
-  single_zone_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  single_zone_ticket: ticketWords.single_ticket,
   ticket_forwarded_to_another_user: {
     no: 'En annen reisende har hentet billetten.',
     sv: 'En annan resenär har hämtat biljetten.',

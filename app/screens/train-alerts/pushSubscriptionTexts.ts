@@ -2,6 +2,7 @@ import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import { requestWords } from '../../core/texts/requestWords';
+import { journeyWords } from '../../travel/legs/journeyWords';
 
 /** The words of the alerts about trains. */
 export const pushSubscriptionTexts = createTextWithBundle({
@@ -48,12 +49,12 @@ export const pushSubscriptionTexts = createTextWithBundle({
   add_notification: { no: 'Nytt togvarsel', sv: 'Ny tågavisering', en: 'New train alert' },
   favorites: featureWords.favourites,
   recent_searches: { no: 'Siste reisesøk', sv: 'Senaste resesök', en: 'Recent journey searches' },
-  recent: { no: 'Siste steder', sv: 'Senaste platser', en: 'Recent places' },
+  recent: journeyWords.recent_places,
   train_route: { no: 'Togstrekning', sv: 'Tågsträcka', en: 'Train route' },
   continue: buttonWords.continue,
 
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'til', sv: 'till', en: 'to' },
+  from: journeyWords.from,
+  to: journeyWords.to_lower_case,
   when_do_you_want_push_notifications: {
     no: 'Når vil du ha varsler?',
     sv: 'När vill du ha aviseringar?',

@@ -1,23 +1,25 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../platform/buildSettings';
+import { journeyWords } from '../../travel/legs/journeyWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 const website = buildSettings.TAVO_NO_URL;
 
 export const tripScreenTexts = createTextWithBundle({
   trip_details: { no: 'Reisen din', sv: 'Din resa', en: 'Your trip' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  from: journeyWords.from,
+  to: journeyWords.to,
   zone: { no: 'sone', sv: 'zon', en: 'zone' },
   duration: { no: 'Reisetid: ', sv: 'Restid: ', en: 'Travel time: ' },
-  valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
+  valid: ticketWords.valid,
+  expired: ticketWords.expired,
   number_of_tickets_and_type: {
     no: (count: number, product: string) => `${count} ${count === 1 ? 'billett' : 'billetter'}: ${product}`,
     sv: (count: number, product: string) => `${count} ${count === 1 ? 'biljett' : 'biljetter'}: ${product}`,
     en: (count: number, product: string) => `${count} ${count === 1 ? 'ticket' : 'tickets'}: ${product}`,
   },
   buy_return: { no: 'Kjøp returreise', sv: 'Köp återresa', en: 'Buy return trip' },
-  travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
+  travel_from: journeyWords.travel_from,
   change_journey_title: { no: 'Endre reisen', sv: 'Ändra resan', en: 'Change trip' },
   change_trip_on_web_info: {
     no: 'Billettypen avgjør om reisen kan endres. Kan den det, gjør du det på Min side på nettstedet vårt. Logg inn med samme bruker som her i appen.',

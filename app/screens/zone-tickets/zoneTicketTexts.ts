@@ -1,9 +1,11 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../../travel/orders/purchaseWords';
+import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** What the receiver of a ticket reads stands in `sendTicketTexts`. */
 export const zoneTicketTexts = createTextWithBundle({
-  page_title: { no: 'Lokalbillett', sv: 'Lokalbiljett', en: 'Local ticket' },
+  page_title: ticketWords.local_ticket,
   no_products_found: {
     no: 'Vi finner ingen billett for dette valget. Prøv andre stopp eller soner.',
     sv: 'Vi hittar ingen biljett för det här valet. Prova andra hållplatser eller zoner.',
@@ -14,10 +16,10 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta priset.',
     en: 'We couldn’t get the price.',
   },
-  valid: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  valid: ticketWords.valid_for,
   passenger_travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
-  price_details_title: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
-  price_details_total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
+  price_details_title: purchaseWords.price_details,
+  price_details_total: purchaseWords.total,
   choose_passenger: { no: 'Velg reisende', sv: 'Välj resenärer', en: 'Choose travellers' },
   max_passenger_count_reached: {
     no: 'En billett kan gjelde for opptil 8 reisende.',
@@ -45,7 +47,7 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Biljetten är betald och görs klar för att skickas …',
     en: 'The ticket is paid and is being made ready to send …',
   },
-  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  valid_for: ticketWords.valid_for,
   starting_in_7_days: {
     no: 'Starter om 7 dager',
     sv: 'Startar om 7 dagar',

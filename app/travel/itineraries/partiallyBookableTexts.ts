@@ -1,5 +1,6 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../legs/journeyWords';
 
 export const partiallyBookableTexts = createTextWithBundle({
   continue: buttonWords.continue,
@@ -19,7 +20,7 @@ export const partiallyBookableTexts = createTextWithBundle({
     sv: 'Resten av resan behöver du köpa biljett till någon annanstans.',
     en: 'You need to buy a ticket for the rest of the journey elsewhere.',
   },
-  from_lower_case: { no: 'fra', sv: 'från', en: 'from' },
-  to_lower_case: { no: 'til', sv: 'till', en: 'to' },
+  from_lower_case: journeyWords.from_lower_case,
+  to_lower_case: journeyWords.to_lower_case,
   and: { no: 'og', sv: 'och', en: 'and' },
 });

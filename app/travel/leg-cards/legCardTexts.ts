@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../legs/journeyWords';
 
 const inMetres = (metres: string) => ` (${metres} m)`;
 const inKilometres = (kilometres: string) => ` (${kilometres} km)`;
@@ -21,14 +22,14 @@ export const legCardTexts = createTextWithBundle({
   },
   distance_metres: { no: inMetres, sv: inMetres, en: inMetres },
   distance_km: { no: inKilometres, sv: inKilometres, en: inKilometres },
-  with: { no: 'med', sv: 'med', en: 'with' },
-  cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
+  with: journeyWords.with,
+  cancelled: journeyWords.cancelled,
   partially_cancelled: { no: 'Delvis innstilt', sv: 'Delvis inställd', en: 'Partially cancelled' },
   stops: { no: 'stopp', sv: 'stopp', en: 'stops' },
   bus_stops: { no: 'holdeplasser', sv: 'hållplatser', en: 'bus stops' },
   one_stop: { no: 'stopp', sv: 'stopp', en: 'stop' },
   one_bus_stop: { no: 'holdeplass', sv: 'hållplats', en: 'bus stop' },
-  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
+  departure: journeyWords.departure,
   new_departure_time: { no: 'Ny avgangstid:', sv: 'Ny avgångstid:', en: 'New departure time:' },
   original_departure: { no: 'Original avgangstid:', sv: 'Ursprunglig avgångstid:', en: 'Original departure time:' },
   arrival: { no: 'Ankomst:', sv: 'Ankomst:', en: 'Arrival:' },

@@ -1,27 +1,11 @@
-import { createTextWithBundle, type TextBundle } from '../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import type { LegMode } from './LegMode';
+import { modeWords } from './modeWords';
 import { Submode } from './Submode';
 
-/** The only words for what people travel with. */
-const words = {
-  TRAIN: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  BUS: { no: 'Buss', sv: 'Buss', en: 'Bus' },
-  TRAM: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
-  METRO: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
-  WATER: { no: 'Båt', sv: 'Båt', en: 'Boat' },
-  AIRPLANE: { no: 'Fly', sv: 'Flyg', en: 'Airplane' },
-  WALK: { no: 'Gå', sv: 'Gå', en: 'Walk' },
-  BIKE: { no: 'Sykkel', sv: 'Cykel', en: 'Bicycle' },
-  CAR: { no: 'Bil', sv: 'Bil', en: 'Car' },
-  TAXI: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
-  TRANSFER: { no: 'Overgang', sv: 'Övergång', en: 'Transfer' },
-  RAIL_REPLACEMENT_BUS: { no: 'Buss for tog', sv: 'Buss för tåg', en: 'Replacement bus' },
-  UNKNOWN: { no: 'Ukjent transportmiddel', sv: 'Okänt transportmedel', en: 'Unknown mode of transport' },
-} satisfies TextBundle & Record<LegMode, unknown>;
+const text = createTextWithBundle(modeWords);
 
-const text = createTextWithBundle(words);
-
-const hasWord = (mode: string): mode is keyof typeof words => Object.hasOwn(words, mode);
+const hasWord = (mode: string): mode is keyof typeof modeWords => Object.hasOwn(modeWords, mode);
 
 /** The word for a mode or submode; nothing for one that has none. */
 export const getModalityText = (mode: string): string | undefined => (hasWord(mode) ? text(mode) : undefined);

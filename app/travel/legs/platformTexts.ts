@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from './journeyWords';
 
 export const platformTexts = createTextWithBundle({
-  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
-  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
+  track: journeyWords.track,
+  platform: journeyWords.platform,
 });

@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from './journeyWords';
 
 export const seatTexts = createTextWithBundle({
-  car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  car: journeyWords.car,
+  seat: journeyWords.seat,
 });

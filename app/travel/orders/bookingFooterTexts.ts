@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { purchaseWords } from './purchaseWords';
 
 export const bookingFooterTexts = createTextWithBundle({
-  total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
+  total: purchaseWords.total,
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   price_changed: {
     no: (price: string) => `Prisen er endret til ${price}.`,

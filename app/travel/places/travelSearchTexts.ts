@@ -1,10 +1,11 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { timeWords } from '../../core/texts/timeWords';
+import { journeyWords } from '../legs/journeyWords';
 
 export const travelSearchTexts = createTextWithBundle({
-  to: { no: 'Til', sv: 'Till', en: 'To' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: journeyWords.to,
+  from: journeyWords.from,
   see_departures: { no: 'Se reiseforslag', sv: 'Se reseförslag', en: 'See travel suggestions' },
   choose: { no: 'Velg sted', sv: 'Välj plats', en: 'Select location' },
   change: buttonWords.change,
@@ -42,7 +43,7 @@ export const travelSearchTexts = createTextWithBundle({
     sv: 'Du måste markera fyll i alla fält för att söka',
     en: 'You must fill out all fields to search',
   },
-  my_position: { no: 'Min posisjon', sv: 'Min position', en: 'My position' },
+  my_position: journeyWords.my_position,
   travel_from_poi: {
     no: (name: string) => `Reis fra ${name}`,
     sv: (name: string) => `Res från ${name}`,

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { journeyWords } from '../legs/journeyWords';
 
 export const stationTexts = createTextWithBundle({
   fetching_stations_error: {
@@ -28,6 +29,6 @@ export const stationTexts = createTextWithBundle({
     sv: 'Vi hittade inget just nu. Kontrollera att du har nät och försök igen.',
     en: 'We found nothing just now. Check that you are online and try again.',
   },
-  from: { no: 'fra', sv: 'från', en: 'from' },
-  to: { no: 'til', sv: 'till', en: 'to' },
+  from: journeyWords.from_lower_case,
+  to: journeyWords.to_lower_case,
 });

@@ -1,4 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../orders/purchaseWords';
+import { ticketWords } from './ticketWords';
 
 export const myTripsTexts = createTextWithBundle({
   valid_for: {
@@ -22,11 +24,11 @@ export const myTripsTexts = createTextWithBundle({
     sv: 'Den är avbokad, hämtad av någon annan eller flyttad till en annan telefon.',
     en: 'It was cancelled, picked up by someone else or moved to another phone.',
   },
-  total_price: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
+  total_price: purchaseWords.total_amount,
   reference_code: { no: 'Referansekode', sv: 'Referenskod', en: 'Reference code' },
   entur_reference: { no: 'Entur-referanse', sv: 'Entur-referens', en: 'Entur reference' },
-  booking_reference: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
-  compensation: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Refunds and compensation' },
+  booking_reference: ticketWords.booking_number,
+  compensation: ticketWords.compensation,
   cancel_trip: { no: 'Avbestill reisen', sv: 'Avboka resan', en: 'Cancel trip' },
   trip_has_been_cancelled: { no: 'Reisen er avbestilt', sv: 'Resan är avbokad', en: 'Your trip is cancelled' },
   something_went_wrong: {
@@ -35,7 +37,7 @@ export const myTripsTexts = createTextWithBundle({
     en: 'Your trip was not cancelled',
   },
 
-  send_receipt: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
+  send_receipt: ticketWords.send_receipt,
   message_copied: {
     no: 'Meldingen er kopiert. Lim den inn der du vil sende den.',
     sv: 'Meddelandet är kopierat. Klistra in det där du vill skicka det.',

@@ -1,10 +1,12 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { personWords } from '../../core/texts/personWords';
+import { journeyWords } from '../legs/journeyWords';
+import { ticketWords } from './ticketWords';
 
 export const ticketTexts = createTextWithBundle({
-  car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  car: journeyWords.car,
+  seat: journeyWords.seat,
   bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
 
   signed_out: {
@@ -30,7 +32,7 @@ export const ticketTexts = createTextWithBundle({
     en: 'Try again when you are online.',
   },
 
-  send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
+  send_receipt_title: ticketWords.send_receipt,
   send_receipt_description: {
     no: 'Hvor skal vi sende kvitteringen?',
     sv: 'Vart ska vi skicka kvittot?',
@@ -56,10 +58,10 @@ export const ticketTexts = createTextWithBundle({
   receipt_confirmation_success_close: buttonWords.done,
   close_modal: buttonWords.close,
 
-  ticket_single: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  ticket_single: ticketWords.single_ticket,
   ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },
-  ticket_period: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
-  ticket_unknown: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  ticket_period: ticketWords.season_ticket,
+  ticket_unknown: ticketWords.ticket,
   others_not_loaded: {
     no: 'Har du flere billetter, kommer de så snart vi får hentet dem.',
     sv: 'Har du fler biljetter kommer de så snart vi kan hämta dem.',

@@ -1,10 +1,11 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { getFromAndToText } from '../places/getFromAndToText';
 import { isTripSeasonTicket, isTripSingleZoneTicket } from './itemKinds';
+import { ticketWords } from './ticketWords';
 import type { Trip } from './trip';
 
 const text = createTextWithBundle({
-  single_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  single_ticket: ticketWords.single_ticket,
   received_single_ticket: { no: 'Mottatt enkeltbillett', sv: 'Mottagen enkelbiljett', en: 'Received single ticket' },
   trip_title: { no: 'Reise', sv: 'Resa', en: 'Journey' },
 });

@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const bookingEntryTexts = createTextWithBundle({
   continue: buttonWords.continue,
@@ -14,6 +15,6 @@ export const bookingEntryTexts = createTextWithBundle({
     sv: 'Utresan säljs inte till dem som nu ska resa. Välj en annan utresa.',
     en: 'The outward journey is not sold to those who are travelling now. Select another one.',
   },
-  select_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
+  select_outbound: journeyWords.select_outward_journey,
   loading_price: { no: 'Henter pris', sv: 'Hämtar pris', en: 'Getting the price' },
 });

@@ -3,6 +3,9 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
 import { personWords } from '../../../core/texts/personWords';
 import { requestWords } from '../../../core/texts/requestWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { purchaseWords } from '../../../travel/orders/purchaseWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 const journey = (no: string, sv: string, en: string) => {
   const withNumbers = (name: string, of: string) => (segment?: number, count?: number) =>
@@ -26,12 +29,12 @@ export const bookingTexts = createTextWithBundle({
   included: { no: 'Inkludert', sv: 'Ingår', en: 'Included' },
   not_included: { no: 'Ikke inkludert', sv: 'Ingår inte', en: 'Not included' },
 
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  from: journeyWords.from,
+  to: journeyWords.to,
   other: { no: 'Annet', sv: 'Annat', en: 'Other' },
-  total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
-  total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
-  price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
+  total: purchaseWords.total,
+  total_amount: purchaseWords.total_amount,
+  price_details: purchaseWords.price_details,
 
   stretch: { no: 'Strekning', sv: 'Sträcka', en: 'Stretch' },
   of2: { no: 'av', sv: 'av', en: 'of' },
@@ -51,7 +54,7 @@ export const bookingTexts = createTextWithBundle({
   },
   specify_selection: { no: 'Dine ønsker', sv: 'Dina önskemål', en: 'Your wishes' },
 
-  accessibility_price_option: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  accessibility_price_option: ticketWords.ticket,
   ticket_price: { no: 'Pris', sv: 'Pris', en: 'Price' },
   selling_points: { no: 'Om billetten', sv: 'Om biljetten', en: 'About the ticket' },
   no_ladderfare_on_lowfare_title: {
@@ -92,9 +95,9 @@ export const bookingTexts = createTextWithBundle({
   accessibility_label_add_addon: buttonWords.add_one,
   accessibility_label_remove_addon: buttonWords.remove_one,
 
-  order_summary_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  order_summary_title: purchaseWords.summary,
   contact_information_title: personWords.contact_information,
-  name_of_traveller: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
+  name_of_traveller: journeyWords.who_is_travelling,
   details_wheelchair: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
   choose_wheelchair: {
     no: 'Velg det som passer rullestolen.',

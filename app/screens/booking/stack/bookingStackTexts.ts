@@ -2,6 +2,9 @@ import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
 import { personWords } from '../../../core/texts/personWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { purchaseWords } from '../../../travel/orders/purchaseWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const bookingStackTexts = createTextWithBundle({
   continue: buttonWords.continue,
@@ -80,7 +83,7 @@ export const bookingStackTexts = createTextWithBundle({
 
   contact_information_title: personWords.contact_information,
 
-  summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  summary_screen_title: purchaseWords.summary,
   upgrade_title: {
     no: (ticket: string) => `Vil du heller ha ${ticket}?`,
     sv: (ticket: string) => `Vill du hellre ha ${ticket}?`,
@@ -128,7 +131,7 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'We could not save your choice. Try again.',
   },
 
-  personnel_ticket_heading: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Employee ticket' },
+  personnel_ticket_heading: ticketWords.employee_ticket,
   personnel_ticket_description_heading: {
     no: 'Tjenestereise eller privat?',
     sv: 'Tjänsteresa eller privat?',
@@ -139,8 +142,8 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Välj vilket avtal du reser på.',
     en: 'Choose which contract you travel on.',
   },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  from: journeyWords.from,
+  to: journeyWords.to,
   add_sleeping_compartment: {
     no: 'Velg antall kupéer',
     sv: 'Välj antall kupéer',
@@ -153,9 +156,9 @@ export const bookingStackTexts = createTextWithBundle({
   },
   accessibility_label_add: buttonWords.add_one,
   accessibility_label_remove: buttonWords.remove_one,
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
-  with: { no: 'med', sv: 'med', en: 'with' },
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  travel_details: journeyWords.travel_details,
+  with: journeyWords.with,
+  seat: journeyWords.seat,
   change_seat: { no: 'Endre sete', sv: 'Ändra plats', en: 'Change seat' },
   choose_your_favorite_seat: {
     no: 'Velg ditt favorittsete',

@@ -1,10 +1,12 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 /** What is bought, as its summary names it. */
 export const summaryItemTexts = createTextWithBundle({
-  to: { no: 'til', sv: 'till', en: 'to' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: journeyWords.to_lower_case,
+  from: journeyWords.from,
   outward: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },
   return: { no: 'Retur', sv: 'Återresa', en: 'Return journey' },
   zone: {
@@ -12,11 +14,11 @@ export const summaryItemTexts = createTextWithBundle({
     sv: (count: number) => (count === 1 ? 'zon' : 'zoner'),
     en: (count: number) => (count === 1 ? 'zone' : 'zones'),
   },
-  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  valid_for: ticketWords.valid_for,
   from_time: { no: 'fra kl.', sv: 'från kl.', en: 'from' },
-  with: { no: 'med', sv: 'med', en: 'with' },
+  with: journeyWords.with,
   and: { no: 'og', sv: 'och', en: 'and' },
-  accessibility_price_option: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  accessibility_price_option: ticketWords.ticket,
   change: buttonWords.change,
   no_bicycle_space: {
     no: 'Sykkelplass er ikke med',

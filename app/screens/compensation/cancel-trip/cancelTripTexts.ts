@@ -2,11 +2,12 @@ import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
 import { buildSettings } from '../../../platform/buildSettings';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 const website = buildSettings.TAVO_NO_URL;
 
 export const cancelTripTexts = createTextWithBundle({
-  cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
+  cancel: ticketWords.cancel,
   contact_customer_service_to_cancel: {
     no: 'Reisen kan ikke avbestilles i appen',
     sv: 'Resan kan inte avbokas i appen',
@@ -33,7 +34,7 @@ export const cancelTripTexts = createTextWithBundle({
     sv: `${website}/sverige/aterbetalning`,
     en: `${website}/sverige/en/refund`,
   },
-  ticket_refund_conditions: { no: 'Vilkår for refusjon', sv: 'Villkor för återbetalning', en: 'Refund conditions' },
+  ticket_refund_conditions: ticketWords.refund_conditions,
   refund_options_unavailable: {
     no: 'Vi får ikke hentet hva du får tilbake',
     sv: 'Vi kan inte hämta vad du får tillbaka',

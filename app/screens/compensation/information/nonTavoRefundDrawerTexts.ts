@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { compensationPages } from '../../../platform/buildSettings';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 const explain = (name: string) => ({
   no: `${name} svarer for denne reisen. Ble du forsinket, søker du om erstatning hos dem.`,
@@ -10,7 +11,7 @@ const lead = (name: string) => ({ no: `Søk hos ${name}`, sv: `Ansök hos ${name
 const inAllLanguages = ({ address }: { address: string }) => ({ no: address, sv: address, en: address });
 
 export const nonTavoRefundDrawerTexts = createTextWithBundle({
-  title: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Refunds and compensation' },
+  title: ticketWords.compensation,
   explanation_goa: explain('Go-Ahead Nordic'),
   explanation_rut: explain('Vovav'),
   explanation_sjn: explain('SJ Nord'),

@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const mapTexts = createTextWithBundle({
   go_back: buttonWords.go_back,
@@ -39,7 +40,7 @@ export const mapTexts = createTextWithBundle({
     en: 'Write your feedback here.',
   },
   travel_from: { no: 'Reis fra', sv: 'Res från', en: 'Travel from' },
-  travel_to: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
+  travel_to: journeyWords.go_to,
   stop: { no: 'Stopp', sv: 'Hållplats', en: 'Stop' },
   toggle_satellite: {
     no: (isSatellite: boolean) => `Endre karttype til ${isSatellite ? 'standard' : 'satellitt'}`,

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const deviationSwedenTexts = createTextWithBundle({
   deviation_screen_title: { no: 'Trafikkavvik', sv: 'Trafikstörningar', en: 'Traffic information' },
@@ -43,9 +44,9 @@ export const deviationSwedenTexts = createTextWithBundle({
     sv: 'Vi kunde inte hitta några tåg på grund av ett tillfälligt fel hos oss. Ladda om sidan eller försök igen senare.',
     en: "We couldn't find any trains due to a temporary error on our part. Please reload the page or try again later.",
   },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  to: journeyWords.to,
   clock: { no: 'Klokka', sv: 'Klockan', en: '' },
-  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
+  departure: journeyWords.departure,
   arrival: { no: 'Ankomst', sv: 'Ankomst', en: 'Arrival' },
   and: { no: 'Og', sv: 'Och', en: 'And' },
 });

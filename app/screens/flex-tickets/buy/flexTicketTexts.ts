@@ -1,19 +1,17 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { personWords } from '../../../core/texts/personWords';
+import { purchaseWords } from '../../../travel/orders/purchaseWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const flexTicketTexts = createTextWithBundle({
-  search_screen_title: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
-  summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  search_screen_title: ticketWords.flex_ticket,
+  summary_screen_title: purchaseWords.summary,
   contact_info_screen_title: personWords.contact_information,
   travel_between: { no: 'Reis mellom', sv: 'Resa mellan', en: 'Travel between' },
   choose_ticket: { no: 'Velg antall klipp', sv: 'Välj biljett', en: 'Choose ticket' },
-  no_products_found: {
-    no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
-    sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',
-    en: 'No tickets match your search. Try again by re-entering the stations.',
-  },
-  go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
+  no_products_found: purchaseWords.no_products_found,
+  go_to_payment: purchaseWords.go_to_payment,
   continue: buttonWords.continue,
   valid_for_6_months: {
     no: 'Gyldig i 6 måneder fra starttidspunkt',
@@ -21,7 +19,7 @@ export const flexTicketTexts = createTextWithBundle({
     en: 'Valid for 6 months from start time',
   },
   for_train: { no: 'for tog', sv: 'för tåg', en: 'for trains' },
-  flex_ticket: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
+  flex_ticket: ticketWords.flex_ticket,
   choose_startdate: { no: 'Velg starttid', sv: 'Välj starttid', en: 'Choose start time' },
   flex_ticket_validity: {
     no: 'Flexbilletten er gyldig i 6 måneder fra startdato.',
@@ -44,7 +42,7 @@ export const flexTicketTexts = createTextWithBundle({
     sv: 'Läs alla villkor på vår svenska webbplats',
     en: 'Read the full terms and conditions on our Swedish website',
   },
-  valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
+  valid_from: ticketWords.valid_from,
   between: {
     no: (from: string, to: string) => `Mellom ${from} og ${to}`,
     sv: (from: string, to: string) => `Mellan ${from} och ${to}`,

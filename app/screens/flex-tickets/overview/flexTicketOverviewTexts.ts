@@ -1,8 +1,10 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const flexTicketOverviewTexts = createTextWithBundle({
-  title: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
-  valid_to: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
+  title: ticketWords.flex_ticket,
+  valid_to: ticketWords.valid_until,
   use_flex_ticket: {
     no: 'Slik bruker du flexbilletten',
     sv: 'Så använder du flexbiljetten',
@@ -15,7 +17,7 @@ export const flexTicketOverviewTexts = createTextWithBundle({
   },
   next_ride: { no: 'Neste reise', sv: 'Nästa resa', en: 'Next trip' },
   upcoming_rides: { no: 'Kommende reiser', sv: 'Kommande resor', en: 'Upcoming trips' },
-  completed_rides: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
+  completed_rides: ticketWords.completed_trips,
   fetch_upcoming_error: {
     no: 'Vi fikk ikke hentet de kommende reisene dine.',
     sv: 'Vi kunde inte hämta dina kommande resor.',
@@ -36,5 +38,5 @@ export const flexTicketOverviewTexts = createTextWithBundle({
     sv: 'Du har inte använt några resor än.',
     en: 'You have not used any trips yet.',
   },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
+  to: journeyWords.to,
 });

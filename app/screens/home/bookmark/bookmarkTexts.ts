@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const bookmarkTexts = createTextWithBundle({
   bookmarked_itinerary: { no: 'Husket reise', sv: 'Sparad resa', en: 'Remembered journey' },
@@ -7,5 +8,5 @@ export const bookmarkTexts = createTextWithBundle({
     sv: 'Resan finns inte längre. Sök igen för att hitta en annan.',
     en: 'This journey no longer exists. Search again to find another.',
   },
-  to: { no: 'til', sv: 'till', en: 'to' },
+  to: journeyWords.to_lower_case,
 });

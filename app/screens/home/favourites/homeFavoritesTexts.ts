@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 /** The frame of the section; the words of its routes are the favourites' own. */
 export const homeFavoritesTexts = createTextWithBundle({
@@ -32,6 +33,6 @@ export const homeFavoritesTexts = createTextWithBundle({
   },
   line: { no: 'linje', sv: 'linje', en: 'line' },
   on_track: { no: 'spor', sv: 'spår', en: 'track' },
-  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
-  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
+  track: journeyWords.track,
+  platform: journeyWords.platform,
 });

@@ -1,11 +1,12 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const myPlacesHomeTexts = createTextWithBundle({
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },
-  see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
-  place_address_accessibility: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
+  see_departures: journeyWords.see_departures,
+  place_address_accessibility: journeyWords.go_to,
   place_stop_accessibility: { no: 'Se avganger fra', sv: 'Se avgångar från', en: 'See departures from' },
   add_place_description: {
     no: 'Lagre stedene du reiser mest til, så finner du reisen raskere.',

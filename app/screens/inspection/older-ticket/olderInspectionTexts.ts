@@ -1,4 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const olderInspectionTexts = createTextWithBundle({
   ticket_inspection_validation_data_unavailable: {
@@ -10,7 +12,7 @@ export const olderInspectionTexts = createTextWithBundle({
   show_picture: { no: 'Vis dagens bilde', sv: 'Visa dagens bild', en: 'Show picture of the day' },
   purchased: { no: 'Kjøpt', sv: 'Köpt', en: 'Bought' },
   purchased_after: { no: 'etter avgang', sv: 'efter avgång', en: 'after departure' },
-  ticket_inspection_valid_from: { no: 'Gyldig fra', sv: 'Giltig från', en: 'Valid from' },
+  ticket_inspection_valid_from: ticketWords.valid_from,
   ticket_inspection_press_to_show_qr: {
     no: 'Trykk for å vise QR-koden',
     sv: 'Tryck för att visa QR-koden',
@@ -28,13 +30,13 @@ export const olderInspectionTexts = createTextWithBundle({
     sv: 'Kontrollerad av personalen',
     en: 'Checked by staff',
   },
-  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  seat: journeyWords.seat,
   assigned_seat_bus: {
     no: 'Du får plass av sjåføren',
     sv: 'Du får plats av föraren',
     en: 'The driver gives you a seat',
   },
-  free_seating: { no: 'Ingen faste plasser', sv: 'Fri placering', en: 'Free seating' },
+  free_seating: journeyWords.free_seating,
   previous_leg: { no: 'Forrige del av reisen', sv: 'Föregående del av resan', en: 'Previous part of the journey' },
   next_leg: { no: 'Neste del av reisen', sv: 'Nästa del av resan', en: 'Next part of the journey' },
   ticket_inspection_id_may_be_required: {

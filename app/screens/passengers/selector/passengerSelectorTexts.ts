@@ -1,8 +1,9 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const passengerSelectorTexts = createTextWithBundle({
-  who_is_travelling: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
+  who_is_travelling: journeyWords.who_is_travelling,
   save: buttonWords.save,
 
   fellow_travellers: { no: 'Reisefølge', sv: 'Resesällskap', en: 'Fellow travellers' },

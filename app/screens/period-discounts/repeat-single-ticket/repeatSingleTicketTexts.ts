@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const orderInfoSingleTicketTexts = createTextWithBundle({
   track: { no: 'spor', sv: 'spår', en: 'track' },
@@ -23,7 +24,7 @@ export const orderInfoSingleTicketTexts = createTextWithBundle({
 });
 
 export const repeatSingleTicketTexts = createTextWithBundle({
-  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
+  repeat_purchase: ticketWords.buy_again,
   order: { no: 'Bestill', sv: 'Boka', en: 'Order' },
   order_or_payment_failed_alert_title: requestWords.error,
   prepare_payment_failed_generic_message: {

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../../../travel/orders/purchaseWords';
 
 /** What the shared parts of the purchase call it in their events. */
 export const SEASON_TICKET_LOCAL_ORIGIN = 'season-ticket-local-operators';
@@ -9,9 +10,5 @@ export const seasonTicketLocalOperatorsTexts = createTextWithBundle({
     sv: 'Periodbiljetter för kollektivtrafiken',
     en: 'Season tickets for public transport',
   },
-  no_products_found: {
-    no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
-    sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',
-    en: 'No tickets match your search. Try again by re-entering the stations.',
-  },
+  no_products_found: purchaseWords.no_products_found,
 });

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../../../travel/orders/purchaseWords';
 
 export const seasonTicketTrainTexts = createTextWithBundle({
   search_screen_title: { no: 'Periodebillett for tog', sv: 'Periodbiljett för tåg', en: 'Season ticket for train' },
@@ -7,11 +8,7 @@ export const seasonTicketTrainTexts = createTextWithBundle({
     sv: 'Periodbiljett för tåg',
     en: 'Season ticket for train',
   },
-  no_products_found: {
-    no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
-    sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',
-    en: 'No tickets match your search. Try again by re-entering the stations.',
-  },
+  no_products_found: purchaseWords.no_products_found,
   add_seat_reservation: {
     no: 'Legg til setereservasjon på toget',
     sv: 'Lägg till platsreservation på tåget',

@@ -1,15 +1,17 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { modeWords } from '../../../travel/legs/modeWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const operatorSelectionTexts = createTextWithBundle({
-  season_ticket_header: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
+  season_ticket_header: ticketWords.season_ticket,
   choose_season_ticket_type: {
     no: 'Velg type periodebillett',
     sv: 'Välj typ av periodbiljett',
     en: 'Choose type of season ticket',
   },
-  season_ticket_train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
+  season_ticket_train: modeWords.TRAIN,
   season_ticket_bus: { no: 'Tavo Buss', sv: 'Tavo Buss', en: 'Tavo Bus' },
-  season_ticket_local_operator: { no: 'Lokalbillett', sv: 'Lokalbiljett', en: 'Local ticket' },
+  season_ticket_local_operator: ticketWords.local_ticket,
   season_ticket_train_info_text: {
     no: 'Billetten kan brukes på tog, og gjelder enten Tavo, SJ eller Go-Ahead.',
     sv: 'Biljetten kan användas på tåg, och gäller antingen Tavo, SJ eller Go-Ahead.',

@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const busSpotTexts = createTextWithBundle({
   loading: { no: 'Henter holdeplassene', sv: 'Hämtar hållplatserna', en: 'Loading the stops' },
@@ -15,8 +16,8 @@ export const busSpotTexts = createTextWithBundle({
   },
   go_back: buttonWords.go_back,
   pick: { no: 'Velg', sv: 'Välj', en: 'Pick' },
-  where_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
-  where_to: { no: 'Reise til', sv: 'Resa till', en: 'Travel to' },
+  where_from: journeyWords.travel_from,
+  where_to: journeyWords.travel_to,
   station_input_field_accessibility_label_postfix: {
     no: 'Trykk for å endre',
     sv: 'Tryck för att ändra',

@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const departureItemTexts = createTextWithBundle({
   itinerary_retrieval_alert_title: {
@@ -18,7 +19,7 @@ export const departureItemTexts = createTextWithBundle({
     sv: 'Du har inte bokat plats',
     en: 'You have not reserved a seat',
   },
-  free_seating: { no: 'Ingen faste plasser', sv: 'Fri placering', en: 'Free seating' },
+  free_seating: journeyWords.free_seating,
   walking_leg: { no: 'Til fots', sv: 'Till fots', en: 'On foot' },
   later_departures: { no: 'Senere avganger', sv: 'Senare avgångar', en: 'Later departures' },
   no_more_departures_this_day: {

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const addressSearchTexts = createTextWithBundle({
   nothing_found: {
@@ -28,7 +29,7 @@ export const addressSearchTexts = createTextWithBundle({
   },
   choose_address_from_map: { no: 'Velg i kartet', sv: 'Välj på kartan', en: 'Choose on the map' },
   previously_searched: { no: 'TIDLIGERE SØK', sv: 'TIDIGARE SÖKNINGAR', en: 'EARLIER SEARCHES' },
-  my_position: { no: 'Min posisjon', sv: 'Min position', en: 'My position' },
+  my_position: journeyWords.my_position,
   travel_from: { no: 'Hent meg her', sv: 'Hämta mig här', en: 'Pick me up here' },
   travel_to: { no: 'Kjør meg hit', sv: 'Kör mig hit', en: 'Take me here' },
   confirm_address: { no: 'Bekreft adresse', sv: 'Bekräfta adress', en: 'Confirm address' },

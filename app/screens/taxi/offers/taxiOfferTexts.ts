@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 import { pageInAll } from '../taxiTexts';
 
 export const taxiOfferTexts = createTextWithBundle({
@@ -34,7 +35,7 @@ export const taxiOfferTexts = createTextWithBundle({
     sv: 'Om du ändrar resmål eller ber om stopp på vägen kan priset bli ett annat.',
     en: 'If you change the destination or ask for stops on the way, the price may change.',
   },
-  changeSearch: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
+  changeSearch: journeyWords.change_search,
   fetching_price_offers_error_header: { no: 'Vi fant ingen taxi', sv: 'Vi hittade ingen taxi', en: 'We found no taxi' },
   fetching_price_offers_error_one: {
     no: 'Det kan være at ingen biler er ledige akkurat nå.',

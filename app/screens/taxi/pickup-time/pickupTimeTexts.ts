@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const pickupTimeTexts = createTextWithBundle({
   active_trip_header: { no: 'Du har allerede en taxi', sv: 'Du har redan en taxi', en: 'You already have a taxi' },
@@ -9,7 +10,7 @@ export const pickupTimeTexts = createTextWithBundle({
     en: 'It is ordered and the ride isn’t over. Do you want to order another one?',
   },
   new_order: { no: 'Bestill en ny taxi', sv: 'Beställ en ny taxi', en: 'Order a new taxi' },
-  when_do_you_want_to_travel: { no: 'Når vil du reise?', sv: 'När vill du resa?', en: 'When do you want to travel?' },
+  when_do_you_want_to_travel: journeyWords.when_do_you_want_to_travel,
   travelLater: buttonWords.later,
   pickup_time_footer_header: {
     no: 'Når skal taxien hente deg?',

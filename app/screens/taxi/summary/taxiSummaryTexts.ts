@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 import { getPrice } from '../taxiTexts';
 
 export const taxiSummaryTexts = createTextWithBundle({
@@ -13,7 +14,7 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Betalningen är överförd till bolaget.',
     en: 'The payment has been transferred to the company.',
   },
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
+  cancelled: ticketWords.cancelled,
   reservation_is_cancelled: {
     no: 'Reservasjonen av beløpet er opphevet.',
     sv: 'Reservationen av beloppet är hävd.',

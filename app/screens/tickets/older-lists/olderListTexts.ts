@@ -1,20 +1,22 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 /** What the lists of the older layout say. */
 export const olderListTexts = createTextWithBundle({
-  completed_trips: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
+  completed_trips: ticketWords.completed_trips,
   cancelled_trips: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },
 
-  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
+  starts: ticketWords.starts,
+  expired: ticketWords.expired,
+  cancelled: ticketWords.cancelled,
   completed: { no: 'Fullført', sv: 'Avslutad', en: 'Completed' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'Til', sv: 'Till', en: 'To' },
-  ticket_expired_at: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
-  ticket_cancelled_at: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
-  period_ticket_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  train_leaves_at: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
+  from: journeyWords.from,
+  to: journeyWords.to,
+  ticket_expired_at: ticketWords.expired_at,
+  ticket_cancelled_at: ticketWords.cancelled,
+  period_ticket_until: ticketWords.valid_until,
+  train_leaves_at: journeyWords.departure,
   unknown_ticket_info_text: {
     no: 'Denne billetten kan ikke vises her. Kontakt kundeservice.',
     sv: 'Den här biljetten kan inte visas här. Kontakta kundservice.',
@@ -32,7 +34,7 @@ export const olderListTexts = createTextWithBundle({
   },
   transfer_singular: { no: 'bytte', sv: 'byte', en: 'transfer' },
   transfer_plural: { no: 'bytter', sv: 'byten', en: 'transfers' },
-  free_seating: { no: 'Ingen faste plasser', sv: 'Fri placering', en: 'Free seating' },
+  free_seating: journeyWords.free_seating,
   follow_your_order_taxi: { no: 'Følg bestillingen', sv: 'Följ beställningen', en: 'Follow your order' },
-  inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
+  inspection: ticketWords.show_ticket,
 });

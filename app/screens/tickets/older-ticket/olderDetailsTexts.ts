@@ -1,31 +1,33 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { timeWords } from '../../../core/texts/timeWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 /** What the details of an older ticket say. */
 export const olderDetailsTexts = createTextWithBundle({
   expires_in: { no: 'Utløper om', sv: 'Går ut om', en: 'Expires in' },
   starts_in: { no: 'Starter om', sv: 'Startar om', en: 'Starts in' },
   ticket_inspection: { no: 'Kontroll', sv: 'Kontroll', en: 'Inspect' },
-  show_inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
-  ticket_valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
+  show_inspection: ticketWords.show_ticket,
+  ticket_valid_until: ticketWords.valid_until,
   ticket_hours_plural: timeWords.hours,
   ticket_days: timeWords.days,
   seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
-  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
+  starts: ticketWords.starts,
 
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
-  cancelled_text: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
-  ticket_expired_at: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
+  cancelled: ticketWords.cancelled,
+  expired: ticketWords.expired,
+  cancelled_text: ticketWords.cancelled,
+  ticket_expired_at: ticketWords.expired_at,
   ticket_on_other_device: {
     no: 'Billetten er på en annen telefon',
     sv: 'Biljetten finns på en annan telefon',
     en: 'The ticket is on another phone',
   },
   not_valid_this_device: { no: 'Gjelder ikke her', sv: 'Gäller inte här', en: 'Not valid here' },
-  get_the_ticket: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
+  get_the_ticket: ticketWords.move_here,
 
-  ticket_details_track: { no: 'Spor', sv: 'Spår', en: 'Track' },
+  ticket_details_track: journeyWords.track,
   new_track: { no: 'Nytt spor', sv: 'Nytt spår', en: 'New track' },
   ticket_details_stops: { no: 'stopp', sv: 'stopp', en: 'stops' },
   ticket_details_bus_stops_collapsed: { no: 'Vis stoppene', sv: 'Visa hållplatserna', en: 'Show stops' },
@@ -43,7 +45,7 @@ export const olderDetailsTexts = createTextWithBundle({
   ticket_waitingtime_hours_and: { no: 't og', sv: 'tim och', en: 'h and' },
   ticket_waitingtime_minutes: timeWords.min,
   ticket_waitingtime_minute: timeWords.min,
-  booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
+  booking_number: ticketWords.booking_number,
   is_valid_for_zone_travel_with_operator: {
     no: (operator: string) => `Billetten gjelder også i sonen, med ${operator}`,
     sv: (operator: string) => `Biljetten gäller även i zonen, med ${operator}`,
@@ -55,14 +57,10 @@ export const olderDetailsTexts = createTextWithBundle({
     sv: 'Din resa är försenad eller inställd. Du kan ha rätt till pengar tillbaka.',
     en: 'Your journey is delayed or cancelled. You may be entitled to money back.',
   },
-  compensation_and_discount_ticket_delay_box_text: {
-    no: 'Søk om prisavslag',
-    sv: 'Ansök om prisreduktion',
-    en: 'Apply for a refund',
-  },
-  ticket_receipt: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
+  compensation_and_discount_ticket_delay_box_text: ticketWords.apply_for_refund,
+  ticket_receipt: ticketWords.receipt,
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
-  period_ticket_bus_info: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  period_ticket_bus_info: ticketWords.valid_for,
 });
 
 /** The blanks are part of the texts: the origin stands between the two. */

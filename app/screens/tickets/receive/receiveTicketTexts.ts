@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const receiveTicketTexts = createTextWithBundle({
   cancel: buttonWords.cancel,
@@ -11,7 +12,7 @@ export const receiveTicketTexts = createTextWithBundle({
     en: 'You are offline. Open the link again when you are back online.',
   },
   starting_in_7_days: { no: 'Starter om\n7 dager', sv: 'Startar om\n7 dagar', en: 'Starts in\n7 days' },
-  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  valid_for: ticketWords.valid_for,
   login_to_fetch: {
     no: 'Logg inn for å hente billett',
     sv: 'Logga in för att hämta biljett',

@@ -1,13 +1,14 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 import { livePositionModalTexts } from './livePositionModalTexts';
 
 export const itineraryDetailsTexts = createTextWithBundle({
   ...livePositionModalTexts,
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
-  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
-  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Select return journey' },
-  travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
-  to: { no: 'til', sv: 'till', en: 'to' },
+  travel_details: journeyWords.travel_details,
+  choose_outbound: journeyWords.select_outward_journey,
+  choose_return: journeyWords.select_return_journey,
+  travel_from: journeyWords.travel_from,
+  to: journeyWords.to_lower_case,
   bookmark_itinerary_add_button: { no: 'Husk reisen', sv: 'Kom ihåg resan', en: 'Remember this journey' },
   bookmark_itinerary_remove_button: { no: 'Glem reisen', sv: 'Glöm resan', en: 'Forget this journey' },
   bookmark_itinerary_added_toast: {

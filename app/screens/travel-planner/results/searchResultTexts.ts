@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
 import { requestWords } from '../../../core/texts/requestWords';
+import { journeyWords } from '../../../travel/legs/journeyWords';
 
 export const itinerariesLoaderTexts = createTextWithBundle({
   zero_to_five_seconds: {
@@ -40,10 +41,10 @@ export const searchResultTexts = createTextWithBundle({
     sv: (count: number) => (count === 1 ? 'Hittade ett reseförslag' : `Hittade ${count} reseförslag`),
     en: (count: number) => (count === 1 ? 'Found one journey' : `Found ${count} journeys`),
   },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-  to: { no: 'til', sv: 'till', en: 'to' },
-  with: { no: 'med', sv: 'med', en: 'with' },
-  cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
+  from: journeyWords.from,
+  to: journeyWords.to_lower_case,
+  with: journeyWords.with,
+  cancelled: journeyWords.cancelled,
   duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
   fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
@@ -65,7 +66,7 @@ export const searchResultTexts = createTextWithBundle({
     en: "We couldn't get the travel suggestions. Check your connection and try again.",
   },
   search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
-  change_search: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
+  change_search: journeyWords.change_search,
   location_error_header: {
     no: 'Vi finner ikke posisjonen din',
     sv: 'Vi hittar inte din position',
@@ -90,7 +91,7 @@ export const searchResultTexts = createTextWithBundle({
   important_information: { no: 'Viktig informasjon', sv: 'Viktig information', en: 'Important information' },
   information: { no: 'Informasjon', sv: 'Information', en: 'Information' },
   see: { no: 'Se', sv: 'Se', en: 'See' },
-  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  travel_details: journeyWords.travel_details,
   // Said both when it isn't sold and when the price can't be fetched.
   ticket_purchase_not_available: {
     no: 'Billett er ikke tilgjengelig nå',

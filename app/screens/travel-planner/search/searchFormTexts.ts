@@ -1,11 +1,13 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { journeyWords } from '../../../travel/legs/journeyWords';
+import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const searchFormTexts = createTextWithBundle({
-  travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
-  travel_to: { no: 'Reise til', sv: 'Resa till', en: 'Travel to' },
+  travel_from: journeyWords.travel_from,
+  travel_to: journeyWords.travel_to,
   filter_button_text: { no: 'Flere valg', sv: 'Fler val', en: 'More options' },
-  passenger_mode_choice: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
+  passenger_mode_choice: journeyWords.who_is_travelling,
   travel_mode_choice: {
     no: 'Hva vil du reise med?',
     sv: 'Vad vill du resa med?',
@@ -40,7 +42,7 @@ export const searchFormTexts = createTextWithBundle({
   and: { no: 'og', sv: 'och', en: 'and' },
   adjust_search: { no: 'Tilpass søket ditt', sv: 'Anpassa din sökning', en: 'Customize your search' },
   selected_passengers: { no: 'Valgte passasjerer', sv: 'Valda passagerare', en: 'Selected passengers' },
-  when_do_you_want_to_travel: { no: 'Når vil du reise?', sv: 'När vill du resa?', en: 'When do you want to travel?' },
+  when_do_you_want_to_travel: journeyWords.when_do_you_want_to_travel,
   search: { no: 'Søk', sv: 'Sök', en: 'Search' },
   all: { no: 'Alle', sv: 'Alla', en: 'All' },
   outward_date: { no: 'Utreise', sv: 'Utresa', en: 'Departure' },
@@ -51,8 +53,8 @@ export const searchFormTexts = createTextWithBundle({
   change_travel_choices: buttonWords.change,
   go_back: buttonWords.go_back,
   select_departure: { no: 'Velg avgang', sv: 'Välj avresa', en: 'Select departure' },
-  select_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
-  select_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Select return journey' },
+  select_outbound: journeyWords.select_outward_journey,
+  select_return: journeyWords.select_return_journey,
   add_campaign_code: {
     no: 'Legg til kampanjekode',
     sv: 'Lägg till rabattkod eller avtalskod',
@@ -73,7 +75,7 @@ export const searchFormTexts = createTextWithBundle({
 });
 
 export const flexTicketChoiceTexts = createTextWithBundle({
-  flex_ticket: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
+  flex_ticket: ticketWords.flex_ticket,
   use_regular_payment: { no: 'Vanlig betaling', sv: 'Vanlig betalning', en: 'Regular payment' },
   use_your_flex_ticket: {
     no: 'Bruk din flexbillett',

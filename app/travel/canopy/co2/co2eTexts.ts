@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { modeWords } from '../../legs/modeWords';
 
 export const co2eTexts = createTextWithBundle({
   kilograms: {
@@ -31,8 +32,8 @@ export const co2eTexts = createTextWithBundle({
     sv: 'Siffrorna gäller en resenär. CO₂e är alla växthusgaser omräknade till CO₂.',
     en: 'The figures are for one traveller. CO₂e is all greenhouse gases expressed as CO₂.',
   },
-  TRAIN: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  BUS: { no: 'Buss', sv: 'Buss', en: 'Bus' },
-  CAR: { no: 'Bil', sv: 'Bil', en: 'Car' },
+  TRAIN: modeWords.TRAIN,
+  BUS: modeWords.BUS,
+  CAR: modeWords.CAR,
   own_way: { no: 'Tog og buss', sv: 'Tåg och buss', en: 'Train and bus' },
 });

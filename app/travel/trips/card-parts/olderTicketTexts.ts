@@ -1,13 +1,14 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { timeWords } from '../../../core/texts/timeWords';
+import { ticketWords } from '../ticketWords';
 
 /** How long an older ticket holds, and what names one that doesn't say where. */
 export const olderTicketTexts = createTextWithBundle({
   unknown_journey: { no: 'Ukjent reise', sv: 'Okänd resa', en: 'Unknown journey' },
   active: { no: 'Aktiv', sv: 'Aktiv', en: 'Active' },
   active_in: { no: 'Gyldig fra kl.', sv: 'Giltig från kl.', en: 'Valid from' },
-  valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },
-  expired_text: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
+  valid: ticketWords.valid,
+  expired_text: ticketWords.expired_at,
   expires_text: {
     no: (amount: number, unit: string) => `Utløper om ${amount} ${unit}`,
     sv: (amount: number, unit: string) => `Går ut om ${amount} ${unit}`,

@@ -1,18 +1,19 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../ticketWords';
 
 export const ticketCardTexts = createTextWithBundle({
   ticket_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
-  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
-  valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
+  starts: ticketWords.starts,
+  valid_until: ticketWords.valid_until,
   expired: { no: 'Utløpt', sv: 'Utlöpt', en: 'Expired' },
   travel_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
   follow_on_map: { no: 'Følg i kartet', sv: 'Följ i kartan', en: 'Follow on map' },
   completed: { no: 'Fullført', sv: 'Avslutad', en: 'Completed' },
   departure: { no: 'Avgang', sv: 'Avgång', en: 'Departs' },
   at: { no: 'kl.', sv: 'kl.', en: 'at' },
-  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
-  get_the_ticket: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
+  repeat_purchase: ticketWords.buy_again,
+  cancelled: ticketWords.cancelled,
+  get_the_ticket: ticketWords.move_here,
   transfer_ticket_acc_label: {
     no: 'Flytt hit, til denne telefonen',
     sv: 'Flytta hit, till den här telefonen',

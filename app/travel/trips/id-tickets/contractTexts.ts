@@ -2,14 +2,15 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { getPriceString } from '../../../core/formatting/money';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../ticketWords';
 import { combineZones } from '../validationJourney';
 import { isContractActive } from './contractRules';
 import type { IdTicketContract, IdTicketCustomerPurchasePackage } from './idTicketContract';
 
 const text = createTextWithBundle({
-  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
-  valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
-  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
+  starts: ticketWords.starts,
+  valid_until: ticketWords.valid_until,
+  expired: ticketWords.expired,
   valid_from_until: {
     no: (start: string, end: string) => `Gyldig fra ${start} til ${end}`,
     sv: (start: string, end: string) => `Giltig från ${start} till ${end}`,

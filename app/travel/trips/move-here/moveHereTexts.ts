@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
+import { ticketWords } from '../ticketWords';
 
 /** Of a ticket that is on another phone. */
 export const moveHereTexts = createTextWithBundle({
@@ -15,7 +16,7 @@ export const moveHereTexts = createTextWithBundle({
     en: 'Do you want to move it here? It can then no longer be shown on the other phone.',
   },
   no_thanks: buttonWords.no_thanks,
-  transfer_trip_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
+  transfer_trip_button_text: ticketWords.move_here,
   close: buttonWords.close,
   transfer_trip_success: {
     no: 'Billetten er på denne telefonen',

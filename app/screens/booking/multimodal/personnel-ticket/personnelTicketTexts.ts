@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../../../../travel/trips/ticketWords';
 
 export const personnelTicketTexts = createTextWithBundle({
-  personnel_ticket: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Employee ticket' },
+  personnel_ticket: ticketWords.employee_ticket,
   choose_between_service_and_private: {
     no: 'Velg mellom privat reise og tjenestereise',
     sv: 'Välj mellan privat- och tjänsteresa',

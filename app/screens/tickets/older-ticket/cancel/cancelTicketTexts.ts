@@ -1,8 +1,9 @@
 import { buttonWords } from '../../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../../../../travel/trips/ticketWords';
 
 export const cancelTicketTexts = createTextWithBundle({
-  cancellation_default_ticket: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  cancellation_default_ticket: ticketWords.ticket,
   cancellation_insurance: { no: 'Avbestillingsforsikring', sv: 'Avbokningsskydd', en: 'Cancellation insurance' },
   cancel_ticket_accounting_fee: { no: 'Gebyr', sv: 'Avgift', en: 'Fee' },
   cancel_ticket_accounting_sum: { no: 'Du får tilbake', sv: 'Du får tillbaka', en: 'Your refund' },
@@ -44,11 +45,7 @@ export const cancelTicketTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta vad du får tillbaka. Kontrollera att du har nät och försök igen.',
     en: 'We can’t get your refund details. Check your connection and try again.',
   },
-  ticket_link_refund_conditions: {
-    no: 'Vilkår for refusjon',
-    sv: 'Villkor för återbetalning',
-    en: 'Refund conditions',
-  },
+  ticket_link_refund_conditions: ticketWords.refund_conditions,
   cancel_ticket_not_possible_header: {
     no: 'Billetten kan ikke avbestilles',
     sv: 'Biljetten kan inte avbokas',

@@ -1,7 +1,8 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { ticketWords } from '../../../../travel/trips/ticketWords';
 
 export const changeTexts = createTextWithBundle({
-  ticket: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  ticket: ticketWords.ticket,
   refund_and_change_url_text: {
     no: 'Les mer om refusjon og endring',
     sv: 'Läs mer om återbetalning och ändring',
@@ -22,9 +23,5 @@ export const changeTexts = createTextWithBundle({
     sv: 'Kom du mer än *30 minuter* för sent kan du ha rätt till *prisavdrag*. På regiontåg gäller det från 60 minuter. Ansök inom tre månader.',
     en: 'If you arrived more than *30 minutes* late, you may be entitled to a *refund*. On regional trains it takes 60 minutes. Apply within three months.',
   },
-  compensation_and_discount_scheme_url_text_no: {
-    no: 'Søk om prisavslag',
-    sv: 'Ansök om prisreduktion',
-    en: 'Apply for a refund',
-  },
+  compensation_and_discount_scheme_url_text_no: ticketWords.apply_for_refund,
 });

@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../../core/texts/requestWords';
+import { ticketWords } from '../../../../travel/trips/ticketWords';
 
 export const transferTicketTexts = createTextWithBundle({
   transfer_ticket_generic_error: {
@@ -8,7 +9,7 @@ export const transferTicketTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta biljetten. Kontrollera att du har nät och försök igen.',
     en: 'We can’t get the ticket. Check your connection and try again.',
   },
-  transfer_ticket_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
+  transfer_ticket_button_text: ticketWords.move_here,
   transfer_ticket_alert_title_on_success: {
     no: 'Billetten er på denne telefonen',
     sv: 'Biljetten finns på den här telefonen',

@@ -1,9 +1,11 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { purchaseWords } from '../../../../travel/orders/purchaseWords';
+import { ticketWords } from '../../../../travel/trips/ticketWords';
 
 export const olderReceiptTexts = createTextWithBundle({
-  send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
-  ticket_receipt: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
-  ticket_receipt_booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
+  send_receipt_title: ticketWords.send_receipt,
+  ticket_receipt: ticketWords.receipt,
+  ticket_receipt_booking_number: ticketWords.booking_number,
   ticket_receipt_purchase_date: { no: 'Kjøpt', sv: 'Köpt', en: 'Bought' },
   ticket_receipt_ordered_by: { no: 'Bestilt av', sv: 'Beställd av', en: 'Ordered by' },
   ticket_receipt_organization_number: {
@@ -21,13 +23,9 @@ export const olderReceiptTexts = createTextWithBundle({
     sv: 'Frågor? Ring kundservice på',
     en: 'Questions? Call customer service at',
   },
-  ticket_link_refund_conditions: {
-    no: 'Vilkår for refusjon',
-    sv: 'Villkor för återbetalning',
-    en: 'Refund conditions',
-  },
-  ticket_receipt_amount_total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
-  ticket_receipt_valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },
+  ticket_link_refund_conditions: ticketWords.refund_conditions,
+  ticket_receipt_amount_total: purchaseWords.total,
+  ticket_receipt_valid: ticketWords.valid,
   ticket_receipt_valid_from: { no: 'Fra', sv: 'Från', en: 'From' },
   ticket_receipt_valid_to: { no: 'Til', sv: 'Till', en: 'To' },
   ticket_receipt_vat: { no: 'Mva.', sv: 'Moms', en: 'VAT' },

@@ -1,13 +1,14 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { timeWords } from '../../../../core/texts/timeWords';
+import { journeyWords } from '../../../../travel/legs/journeyWords';
 
 export const calendarTexts = createTextWithBundle({
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
   enjoy_your_ride: { no: 'God tur!', sv: 'Trevlig resa!', en: 'Enjoy your ride!' },
-  to: { no: 'til', sv: 'till', en: 'to' },
-  with: { no: 'med', sv: 'med', en: 'with' },
+  to: journeyWords.to_lower_case,
+  with: journeyWords.with,
   your_journey: { no: 'Din reise', sv: 'Din resa', en: 'Your journey' },
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  from: journeyWords.from,
   walk: { no: 'Gå', sv: 'Gå', en: 'Walk' },
   minutes: timeWords.minutes,
   for: { no: 'i', sv: 'i', en: 'for' },

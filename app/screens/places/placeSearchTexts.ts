@@ -1,6 +1,6 @@
-import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../travel/legs/journeyWords';
+import { locationSettingsWords } from '../../travel/places/position/locationSettingsWords';
 
 const count = (places: number, none: string, one: string, many: string): string =>
   places === 0 ? none : places === 1 ? one : `${places} ${many}`;
@@ -43,9 +43,7 @@ export const placeSearchTexts = createTextWithBundle({
     sv: 'Ge oss gärna feedback om du anser att platsen borde ha visats i sökresultatet.',
     en: 'Send us your feedback if you think that this place should show up in the search results.',
   },
-  settings: buttonWords.settings,
-  settings_later: buttonWords.later,
-  action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
+  ...locationSettingsWords,
   approve_position_for_device: {
     no: 'For å kunne gi deg et reiseforslag fra din posisjon må du godkjenne at appen får tilgang til posisjonen i innstillingene.',
     sv: 'För att kunna ge dig ett reseförslag baserat på din position måste du godkänna att appen får tillgång till positionen i inställningarna.',

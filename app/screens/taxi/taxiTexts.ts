@@ -16,6 +16,8 @@ const page = (path: string) => `${buildSettings.TAVO_NO_URL}${path}`;
 /** A page of the operator's website in each language. */
 export const pageInAll = (path: string) => ({ no: page(path), sv: page(path), en: page(`/en${path}`) });
 
+export const maxPrice = { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' };
+
 export const taxiTexts = createTextWithBundle({
   log_in_again: {
     no: 'Logg inn for å bestille taxi eller se bestillingen din.',
@@ -52,7 +54,7 @@ export const taxiTexts = createTextWithBundle({
     en: 'Update the app to order a taxi.',
   },
   error_button: { no: 'Les mer på ', sv: 'Läs mer på ', en: 'Read more at ' },
-  max_price: { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' },
+  max_price: maxPrice,
   expired_offer_header: { no: 'Prisene er for gamle', sv: 'Priserna är för gamla', en: 'The prices are too old' },
   expired_offer_text: {
     no: 'Vi henter nye priser til deg.',

@@ -17,6 +17,8 @@ export const journeyWords = {
   when_do_you_want_to_travel: { no: 'Når vil du reise?', sv: 'När vill du resa?', en: 'When do you want to travel?' },
   change_search: { no: 'Endre søket', sv: 'Ändra sökning', en: 'Change search' },
   see_departures: { no: 'Se avganger', sv: 'Visa avgångar', en: 'See departures' },
+  transfer: { no: 'bytte', sv: 'byte', en: 'transfer' },
+  transfers: { no: 'bytter', sv: 'byten', en: 'transfers' },
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
   track: { no: 'Spor', sv: 'Spår', en: 'Track' },
   platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },

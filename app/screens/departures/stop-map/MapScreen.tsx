@@ -1,6 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { Linking } from 'react-native';
-import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { openTab } from '../../../core/navigation/openTab';
 import { DeparturesAndArrivalsStackRoute } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
@@ -9,12 +7,12 @@ import { SearchAndBuyStackRoute } from '../../../core/navigation/routes/SearchAn
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { isPublicTransportLegMode } from '../../../travel/legs/LegMode';
 import { MapOverlay } from '../../../travel/map/buttons/MapOverlay';
 import { BackButtonCircular } from '../../../travel/map/buttons/mapButtons';
 import { OperatorFilter } from '../../../travel/operators/operatorFilter';
+import { LocationSettingsDialog } from '../../../travel/places/position/LocationSettingsDialog';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut';
@@ -87,18 +85,10 @@ export function MapScreen() {
         )}
       </MapOverlay>
       {status === 'authorized' ? <NearbyStations /> : null}
-      <DialogBoxWithTwoButtons
-        isVisible={isAskingForSettings}
+      <LocationSettingsDialog
+        isOpen={isAskingForSettings}
         onClose={() => setIsAskingForSettings(false)}
-        header={mapTexts('action_needed')}
-        text={mapTexts('approve_position_for_device')}
-        primaryButtonText={mapTexts('settings')}
-        onPrimaryButtonPressed={() => {
-          setIsAskingForSettings(false);
-          Linking.openSettings?.().catch(doNothingAndReturnUndefined);
-        }}
-        secondaryButtonText={mapTexts('settings_later')}
-        onSecondaryButtonPressed={() => setIsAskingForSettings(false)}
+        text={mapTexts}
       />
     </Box>
   );

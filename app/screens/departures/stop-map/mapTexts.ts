@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
+import { locationSettingsWords } from '../../../travel/places/position/locationSettingsWords';
 
 export const mapTexts = createTextWithBundle({
   go_back: buttonWords.go_back,
@@ -20,9 +21,7 @@ export const mapTexts = createTextWithBundle({
     sv: 'Centrera kartan efter din position',
     en: 'Center the map according to your current position',
   },
-  settings: buttonWords.settings,
-  settings_later: buttonWords.later,
-  action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
+  ...locationSettingsWords,
   approve_position_for_device: {
     no: 'For å vise hvor du er, må appen få tilgang til posisjonen din i innstillingene.',
     sv: 'För att visa var du är behöver appen få tillgång till din position i inställningarna.',

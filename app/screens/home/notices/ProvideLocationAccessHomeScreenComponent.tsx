@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Linking } from 'react-native';
 import { CloseInCorner } from '../../../components/buttons/CloseInCorner';
-import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
@@ -10,6 +8,7 @@ import { PositionFill30Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { LocationSettingsDialog } from '../../../travel/places/position/LocationSettingsDialog';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { homeNoticeTexts as text } from './homeNoticeTexts';
 
@@ -62,19 +61,7 @@ export function ProvideLocationAccessHomeScreenComponent() {
       <Button variant="primary" size="sm" marginTop={2} onPress={activate}>
         {text('activate_location')}
       </Button>
-      <DialogBoxWithTwoButtons
-        isVisible={explanation.isOpen}
-        onClose={explanation.onClose}
-        header={text('action_needed')}
-        text={text('approve_position_for_device')}
-        primaryButtonText={text('settings')}
-        onPrimaryButtonPressed={() => {
-          explanation.onClose();
-          Linking.openSettings?.().catch(doNothingAndReturnUndefined);
-        }}
-        secondaryButtonText={text('settings_later')}
-        onSecondaryButtonPressed={explanation.onClose}
-      />
+      <LocationSettingsDialog isOpen={explanation.isOpen} onClose={explanation.onClose} text={text} />
     </StaticCard>
   );
 }

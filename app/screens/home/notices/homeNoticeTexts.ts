@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { locationSettingsWords } from '../../../travel/places/position/locationSettingsWords';
 
 export const homeNoticeTexts = createTextWithBundle({
   activate_location_header: { no: 'Bruk posisjonen din', sv: 'Använd din position', en: 'Use your location' },
@@ -9,14 +10,12 @@ export const homeNoticeTexts = createTextWithBundle({
     en: 'We can then suggest journeys from where you are.',
   },
   activate_location: { no: 'Slå på posisjon', sv: 'Slå på position', en: 'Turn on location' },
-  action_needed: { no: 'Handling kreves', sv: 'Handling krävs', en: 'Action needed' },
+  ...locationSettingsWords,
   approve_position_for_device: {
     no: 'Gi appen tilgang til posisjonen din i telefonens innstillinger.',
     sv: 'Ge appen tillgång till din position i telefonens inställningar.',
     en: 'Allow the app to use your location in the phone’s settings.',
   },
-  settings: buttonWords.settings,
-  settings_later: buttonWords.later,
 
   train_table_changes: { no: 'Nye togtider', sv: 'Nya tågtider', en: 'New train times' },
   train_table_changes_info: {

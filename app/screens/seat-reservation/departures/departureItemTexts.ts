@@ -63,8 +63,8 @@ export const departureItemTexts = createTextWithBundle({
   stop: { no: ' stopp', sv: ' stopp', en: ' stop' },
   stop_plural: { no: ' stopp', sv: ' stopp', en: ' stops' },
   no_stops: { no: 'Ingen stopp', sv: 'Inget stopp', en: 'No stops' },
-  transfer: { no: 'bytte', sv: 'byte', en: 'transfer' },
-  transfers: { no: 'bytter', sv: 'byten', en: 'transfers' },
+  transfer: journeyWords.transfer,
+  transfers: journeyWords.transfers,
   scheduled: { no: 'etter ruten', sv: 'enligt tidtabellen', en: 'by the timetable' },
   seat_reservation_not_bookable: {
     no: 'Ingen setereservasjon for denne avgangen.',

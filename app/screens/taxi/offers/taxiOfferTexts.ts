@@ -1,12 +1,12 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
-import { pageInAll } from '../taxiTexts';
+import { maxPrice, pageInAll } from '../taxiTexts';
 
 export const taxiOfferTexts = createTextWithBundle({
   updating_offers_text: { no: 'Henter priser', sv: 'Hämtar priser', en: 'Fetching prices' },
   offer_label_accessible: { no: 'Velg tilbud fra', sv: 'Välj erbjudande från', en: 'Choose the offer from' },
   selected_offer_label_accessible: { no: 'Valgt tilbud fra', sv: 'Valt erbjudande från', en: 'Chosen offer from' },
-  maxprice: { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' },
+  maxprice: maxPrice,
   percentage_below_max_price: {
     no: 'under makspris i snitt',
     sv: 'under maxpris i snitt',

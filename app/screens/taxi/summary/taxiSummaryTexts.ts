@@ -2,10 +2,10 @@ import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
-import { getPrice } from '../taxiTexts';
+import { getPrice, maxPrice } from '../taxiTexts';
 
 export const taxiSummaryTexts = createTextWithBundle({
-  max_price_details_screen: { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' },
+  max_price_details_screen: maxPrice,
   time_of_travel_accessibility: { no: 'Hentetid: ', sv: 'Hämtningstid: ', en: 'Pickup time: ' },
   taxi_with: { no: 'Taxi med', sv: 'Taxi med', en: 'Taxi with' },
   taxi_from: { no: 'Taxi fra', sv: 'Taxi från', en: 'Taxi from' },

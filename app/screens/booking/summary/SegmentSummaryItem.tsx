@@ -1,13 +1,11 @@
 import moment from 'moment-timezone';
-import { removeDuplicates } from '../../../core/decoding/objects';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { renderDuration } from '../../../core/formatting/durations';
 import { Box } from '../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityTexts';
-import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
+import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
 import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/offers/SegmentOffers';
 import type { BookedSegment } from '../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../travel/orders/segments';
@@ -16,6 +14,7 @@ import type { Party } from '../../../travel/passengers/Party';
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
+import { getFilteredModeWithOperator } from './LegsHeaderItem';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
 import { StationPairWithTime } from './leg-overview/StationPairWithTime';
 import { SummaryLine, withCount } from './SummaryLine';
@@ -66,18 +65,6 @@ export const countPassengers = ({ priceConfiguration }: Pick<BookedSegment, 'pri
 const getZonesText = ({ from, to, numberOfZones }: PriceConfigurationSummary): string =>
   `${from} – ${to}${numberOfZones ? `, ${numberOfZones} ${summaryItemTexts('zone')(numberOfZones)}` : ''}`;
 
-/** Each operator once, such as "Tog med Tavo og Buss med Ruter". */
-function getOperatorsText({ legs }: BookedSegment): string {
-  const operators = legs.flatMap(({ originalLeg }) =>
-    isPublicTransportOriginalLeg(originalLeg)
-      ? `${getDisplayTextOfLegMode(mapOriginalLegModeToLegMode(originalLeg.mode))} ${summaryItemTexts('with')} ${originalLeg.operator.name}`
-      : [],
-  );
-  const different = removeDuplicates(operators);
-  const last = different.pop() ?? '';
-  return different.length > 0 ? `${different.join(', ')} ${summaryItemTexts('and')} ${last}` : last;
-}
-
 interface SegmentSummaryItemWithSummaryProps {
   segment: BookedSegment;
   summary: PriceConfigurationSummary;
@@ -91,7 +78,7 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
   if (!first || !last) return null;
   const { name } = segment.priceConfiguration;
   const zones = getZonesText(summary);
-  const operators = getOperatorsText(segment);
+  const operators = getFilteredModeWithOperator(rides);
   const validity = summary.validDuration
     ? `${summaryItemTexts('valid_for')} ${renderDuration(summary.validDuration)}, `
     : '';

@@ -11,14 +11,9 @@ import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessa
 import { departuresTexts } from '../departuresTexts';
 import { DepartureOrArrivalTime } from '../rows/DepartureOrArrivalTime';
 import type { JourneyDetailsParams } from '../timetable/openJourneyDetails';
-import {
-  findCall,
-  getExpectedTime,
-  getScheduledTime,
-  getStopPlaceItemLabel,
-  isDeparture,
-} from './departuresOrArrivals';
+import { findCall, getExpectedTime, getScheduledTime, isDeparture } from './departuresOrArrivals';
 import { JourneyStops, useServiceJourney } from './JourneyDetailsContainer';
+import { getStopPlaceItemLabel } from './journeyLabels';
 
 /** One run of a vehicle: where it is, and the stops from here on or up to here. */
 export function JourneyDetailsScreen() {

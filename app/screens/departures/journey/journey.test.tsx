@@ -6,9 +6,10 @@ import { answerPlanner, findItinerary } from '../../../testing/plannerService';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
-import { DeparturesOrArrivals, getAccessibilityLabel } from './departuresOrArrivals';
+import { DeparturesOrArrivals } from './departuresOrArrivals';
 import { JourneyDetailsComponent } from './JourneyDetailsComponent';
 import { JourneyModal } from './JourneyModal';
+import { getAccessibilityLabel } from './journeyLabels';
 import type { StopPlaceJourney } from './stopPlaceJourney';
 
 const { DEPARTURES, ARRIVALS } = DeparturesOrArrivals;

@@ -4,7 +4,7 @@ import { Text } from '../../../design-system/Text';
 import { CancellationStatus } from '../../../travel/legs/CancellationStatus';
 import { findHighestSeverity } from '../../../travel/legs/SituationMessage';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
-import { getMode } from '../journey/departuresOrArrivals';
+import { getMode } from '../journey/journeyLabels';
 import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { DepartureOrArrivalTime } from './DepartureOrArrivalTime';
 

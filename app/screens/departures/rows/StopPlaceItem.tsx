@@ -1,6 +1,7 @@
 import { PressableCard } from '../../../design-system/PressableCard';
 import { departuresTexts } from '../departuresTexts';
-import { type DeparturesOrArrivals, getAccessibilityLabel, isDeparture } from '../journey/departuresOrArrivals';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
+import { getAccessibilityLabel } from '../journey/journeyLabels';
 import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { LineAndTime } from './LineAndTime';
 

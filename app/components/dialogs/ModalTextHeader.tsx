@@ -6,7 +6,7 @@ import { CloseFill30Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { GreyLine } from '../layout/GreyLine';
 import { SIZES } from '../SIZES';
-import { modalHeaderTexts } from './dialogTexts';
+import { modalHeaderTexts } from './modalHeaderTexts';
 
 type ButtonRef = ComponentProps<typeof PressArea>['ref'];
 

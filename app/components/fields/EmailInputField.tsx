@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { validateEmail } from '../../core/texts/validators';
 import { type FramedInputProps, InputFieldWithValidation } from './FramedInput';
-import { invalidEntryTexts } from './fieldTexts';
+import { invalidEntryTexts } from './invalidEntryTexts';
 
 interface EmailInputFieldProps extends Omit<FramedInputProps, 'value' | 'onChange' | 'onClear'> {
   value: string;

@@ -1,4 +1,4 @@
-import { invalidEntryTexts } from './fieldTexts';
+import { invalidEntryTexts } from './invalidEntryTexts';
 
 const NORWAY = '47';
 

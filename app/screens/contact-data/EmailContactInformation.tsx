@@ -1,5 +1,5 @@
 import { InputFieldWithValidation } from '../../components/fields/FramedInput';
-import { invalidEntryTexts } from '../../components/fields/fieldTexts';
+import { invalidEntryTexts } from '../../components/fields/invalidEntryTexts';
 import type { InputProps } from '../../design-system/Input';
 import { ContactField } from './ContactField';
 import { contactTexts as text } from './contactTexts';

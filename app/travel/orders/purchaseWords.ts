@@ -5,9 +5,4 @@ export const purchaseWords = {
   total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
   total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
-  no_products_found: {
-    no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
-    sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',
-    en: 'No tickets match your search. Try again by re-entering the stations.',
-  },
 };

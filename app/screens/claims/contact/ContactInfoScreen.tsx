@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { invalidEntryTexts } from '../../../components/fields/fieldTexts';
+import { invalidEntryTexts } from '../../../components/fields/invalidEntryTexts';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';

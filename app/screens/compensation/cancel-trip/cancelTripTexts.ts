@@ -3,6 +3,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ticketWords } from '../../../travel/trips/ticketWords';
+import { refundWords } from '../refundWords';
 
 const website = buildSettings.TAVO_NO_URL;
 
@@ -34,7 +35,7 @@ export const cancelTripTexts = createTextWithBundle({
     sv: `${website}/sverige/aterbetalning`,
     en: `${website}/sverige/en/refund`,
   },
-  ticket_refund_conditions: ticketWords.refund_conditions,
+  ticket_refund_conditions: refundWords.refund_conditions,
   refund_options_unavailable: {
     no: 'Vi får ikke hentet hva du får tilbake',
     sv: 'Vi kan inte hämta vad du får tillbaka',

@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { ticketWords } from '../../../travel/trips/ticketWords';
+import { refundWords } from '../refundWords';
 
 export const compensationTexts = createTextWithBundle({
   compensation_header: ticketWords.compensation,
@@ -36,7 +37,7 @@ export const compensationTexts = createTextWithBundle({
     sv: 'Gick något fel när du betalade biljetten ansöker du också hos oss.',
     en: 'If something went wrong when you paid for the ticket, apply to us, too.',
   },
-  search_compensation: ticketWords.apply_for_refund,
+  search_compensation: refundWords.apply_for_refund,
   modes_of_transport: {
     no: 'Reiste du med noe annet enn tog?',
     sv: 'Reste du med något annat än tåg?',
@@ -81,7 +82,7 @@ export const compensationTexts = createTextWithBundle({
     sv: 'Kom du fram *för sent* kan du få *prisreduktion*. Du ansöker på vår webbplats.',
     en: 'If you arrived *late*, you may get a *discount*. You apply on our website.',
   },
-  compensation_and_discount_scheme_url_text_no: ticketWords.apply_for_refund,
+  compensation_and_discount_scheme_url_text_no: refundWords.apply_for_refund,
   compensation_and_discount_scheme_url_text_se: {
     no: 'Søk om prisavslag i Sverige',
     sv: 'Ansök om prisreduktion',

@@ -3,6 +3,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { personWords } from '../../../core/texts/personWords';
 import { purchaseWords } from '../../../travel/orders/purchaseWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
+import { noProductsFound } from '../../period-purchase/seasonTicketPurchaseTexts';
 
 export const flexTicketTexts = createTextWithBundle({
   search_screen_title: ticketWords.flex_ticket,
@@ -10,7 +11,7 @@ export const flexTicketTexts = createTextWithBundle({
   contact_info_screen_title: personWords.contact_information,
   travel_between: { no: 'Reis mellom', sv: 'Resa mellan', en: 'Travel between' },
   choose_ticket: { no: 'Velg antall klipp', sv: 'Välj biljett', en: 'Choose ticket' },
-  no_products_found: purchaseWords.no_products_found,
+  no_products_found: noProductsFound,
   go_to_payment: purchaseWords.go_to_payment,
   continue: buttonWords.continue,
   valid_for_6_months: {

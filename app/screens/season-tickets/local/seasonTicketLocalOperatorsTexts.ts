@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { purchaseWords } from '../../../travel/orders/purchaseWords';
+import { noProductsFound } from '../../period-purchase/seasonTicketPurchaseTexts';
 
 /** What the shared parts of the purchase call it in their events. */
 export const SEASON_TICKET_LOCAL_ORIGIN = 'season-ticket-local-operators';
@@ -10,5 +10,5 @@ export const seasonTicketLocalOperatorsTexts = createTextWithBundle({
     sv: 'Periodbiljetter för kollektivtrafiken',
     en: 'Season tickets for public transport',
   },
-  no_products_found: purchaseWords.no_products_found,
+  no_products_found: noProductsFound,
 });

@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { purchaseWords } from '../../../travel/orders/purchaseWords';
+import { noProductsFound } from '../../period-purchase/seasonTicketPurchaseTexts';
 
 export const seasonTicketTrainTexts = createTextWithBundle({
   search_screen_title: { no: 'Periodebillett for tog', sv: 'Periodbiljett för tåg', en: 'Season ticket for train' },
@@ -8,7 +8,7 @@ export const seasonTicketTrainTexts = createTextWithBundle({
     sv: 'Periodbiljett för tåg',
     en: 'Season ticket for train',
   },
-  no_products_found: purchaseWords.no_products_found,
+  no_products_found: noProductsFound,
   add_seat_reservation: {
     no: 'Legg til setereservasjon på toget',
     sv: 'Lägg till platsreservation på tåget',

@@ -2,6 +2,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { timeWords } from '../../../core/texts/timeWords';
 import { journeyWords } from '../../../travel/legs/journeyWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
+import { refundWords } from '../../compensation/refundWords';
 
 /** What the details of an older ticket say. */
 export const olderDetailsTexts = createTextWithBundle({
@@ -57,7 +58,7 @@ export const olderDetailsTexts = createTextWithBundle({
     sv: 'Din resa är försenad eller inställd. Du kan ha rätt till pengar tillbaka.',
     en: 'Your journey is delayed or cancelled. You may be entitled to money back.',
   },
-  compensation_and_discount_ticket_delay_box_text: ticketWords.apply_for_refund,
+  compensation_and_discount_ticket_delay_box_text: refundWords.apply_for_refund,
   ticket_receipt: ticketWords.receipt,
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
   period_ticket_bus_info: ticketWords.valid_for,

@@ -1,6 +1,7 @@
 import { buttonWords } from '../../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { ticketWords } from '../../../../travel/trips/ticketWords';
+import { refundWords } from '../../../compensation/refundWords';
 
 export const cancelTicketTexts = createTextWithBundle({
   cancellation_default_ticket: ticketWords.ticket,
@@ -45,7 +46,7 @@ export const cancelTicketTexts = createTextWithBundle({
     sv: 'Vi kan inte hämta vad du får tillbaka. Kontrollera att du har nät och försök igen.',
     en: 'We can’t get your refund details. Check your connection and try again.',
   },
-  ticket_link_refund_conditions: ticketWords.refund_conditions,
+  ticket_link_refund_conditions: refundWords.refund_conditions,
   cancel_ticket_not_possible_header: {
     no: 'Billetten kan ikke avbestilles',
     sv: 'Biljetten kan inte avbokas',

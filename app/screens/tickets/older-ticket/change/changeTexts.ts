@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { ticketWords } from '../../../../travel/trips/ticketWords';
+import { refundWords } from '../../../compensation/refundWords';
 
 export const changeTexts = createTextWithBundle({
   ticket: ticketWords.ticket,
@@ -23,5 +24,5 @@ export const changeTexts = createTextWithBundle({
     sv: 'Kom du mer än *30 minuter* för sent kan du ha rätt till *prisavdrag*. På regiontåg gäller det från 60 minuter. Ansök inom tre månader.',
     en: 'If you arrived more than *30 minutes* late, you may be entitled to a *refund*. On regional trains it takes 60 minutes. Apply within three months.',
   },
-  compensation_and_discount_scheme_url_text_no: ticketWords.apply_for_refund,
+  compensation_and_discount_scheme_url_text_no: refundWords.apply_for_refund,
 });

@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { purchaseWords } from '../../../../travel/orders/purchaseWords';
 import { ticketWords } from '../../../../travel/trips/ticketWords';
+import { refundWords } from '../../../compensation/refundWords';
 
 export const olderReceiptTexts = createTextWithBundle({
   send_receipt_title: ticketWords.send_receipt,
@@ -23,7 +24,7 @@ export const olderReceiptTexts = createTextWithBundle({
     sv: 'Frågor? Ring kundservice på',
     en: 'Questions? Call customer service at',
   },
-  ticket_link_refund_conditions: ticketWords.refund_conditions,
+  ticket_link_refund_conditions: refundWords.refund_conditions,
   ticket_receipt_amount_total: purchaseWords.total,
   ticket_receipt_valid: ticketWords.valid,
   ticket_receipt_valid_from: { no: 'Fra', sv: 'Från', en: 'From' },

@@ -1,0 +1,5 @@
+/** Money back: what is said of it with a ticket, too. */
+export const refundWords = {
+  refund_conditions: { no: 'Vilkår for refusjon', sv: 'Villkor för återbetalning', en: 'Refund conditions' },
+  apply_for_refund: { no: 'Søk om prisavslag', sv: 'Ansök om prisreduktion', en: 'Apply for a refund' },
+};

@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** What the lists of the older layout say. */
-export const olderListTexts = createTextWithBundle({
+/** What the lists that nothing leads to any more say. */
+export const formerListTexts = createTextWithBundle({
   completed_trips: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
   cancelled_trips: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },
 

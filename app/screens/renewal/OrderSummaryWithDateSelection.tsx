@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import type { Product } from '../../travel/orders/periodProducts';
+import type { Product } from '../../travel/orders/orderedProduct';
 import { OrderSummarySeasonTicket } from '../repeat-purchase/OrderSummarySeasonTicket';
 import { DateSelector } from './DateSelector';
 

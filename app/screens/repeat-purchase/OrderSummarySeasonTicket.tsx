@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import type { Product } from '../../travel/orders/periodProducts';
+import type { Product } from '../../travel/orders/orderedProduct';
 import { describeProduct } from './describeProduct';
 import { RepeatPurchaseSummary } from './RepeatPurchaseSummary';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';

@@ -1,4 +1,4 @@
-import type { Product } from '../../travel/orders/periodProducts';
+import type { Product } from '../../travel/orders/orderedProduct';
 import { describeProduct } from './describeProduct';
 import { RepeatPurchaseSummary } from './RepeatPurchaseSummary';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';

@@ -13,7 +13,7 @@ import {
 import { StaticCard } from '../../design-system/StaticCard';
 import { Text } from '../../design-system/Text';
 import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
-import type { Product } from '../../travel/orders/periodProducts';
+import type { Product } from '../../travel/orders/orderedProduct';
 import { SupplementType } from '../../travel/period-products/seasonTicketProducts';
 import { useDatetimeText } from '../period-purchase/summary/getDatetimeText';
 import { DatePickerButton } from './DatePickerButton';

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { getPassengersText } from '../../travel/orders/getPassengersText';
-import type { Product } from '../../travel/orders/periodProducts';
+import type { Product } from '../../travel/orders/orderedProduct';
 
 /** One traveller needs no number. */
 function getPassengers(product: Product): string {

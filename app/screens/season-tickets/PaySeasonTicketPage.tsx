@@ -7,9 +7,8 @@ import { getTotalPriceOfProduct } from '../../travel/period-products/seasonTicke
 import { SeasonTicketFooter } from '../period-purchase/footers/SeasonTicketFooter';
 import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
-import { seasonTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
+import { seasonTicketPurchaseTimer, useTimer } from '../period-purchase/order/purchaseDuration';
 import { usePurchase } from '../period-purchase/order/usePurchase';
-import { useTimer } from '../period-purchase/order/useTimer';
 import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderSummary } from '../period-purchase/summary/OrderSummary';
 import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage';

@@ -2,8 +2,8 @@ import { Box } from '../../design-system/Box';
 import { CalendarOutline24Icon, PersonOutline24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { getPassengersText } from '../../travel/orders/getPassengersText';
+import type { Product } from '../../travel/orders/orderedProduct';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
-import type { Product } from '../../travel/orders/periodProducts';
 import { TicketZoneColorIcon } from '../../travel/period-products/TicketTileIcon';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 

@@ -20,9 +20,8 @@ import {
 import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
 import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
-import { zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
+import { useTimer, zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseDuration';
 import { usePurchase } from '../period-purchase/order/usePurchase';
-import { useTimer } from '../period-purchase/order/useTimer';
 import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
 import { getZoneTicketToBuy } from './getZoneTicketToBuy';

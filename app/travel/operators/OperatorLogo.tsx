@@ -3,10 +3,10 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
-import KolumbusLogo from '../orders/KolumbusLogo';
-import VovavLogo from '../orders/VovavLogo';
 import { BrakarLogo } from './BrakarLogo';
+import KolumbusLogo from './KolumbusLogo';
 import { SjLogo } from './SjLogo';
+import VovavLogo from './VovavLogo';
 
 /** As the backend names them in an older ticket. */
 export const OPERATORS = {

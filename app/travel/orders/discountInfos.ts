@@ -1,7 +1,7 @@
 import { notNull } from '../../core/decoding/objects';
 import { type DiscountInfo, DiscountType, isRollingDiscountType } from '../offers/Discount';
 import type { Journeys } from './journeyRecords';
-import type { Product } from './periodProducts';
+import type { Product } from './orderedProduct';
 
 type BookedJourneys = Pick<Journeys, 'segments'>[];
 

@@ -1,4 +1,4 @@
-import type { Product } from './periodProducts';
+import type { Product } from './orderedProduct';
 
 /** Such as "2 voksen, 1 barn". */
 export function getPassengersText({ priceOptions }: Product): string | undefined {

@@ -5,7 +5,7 @@ import type { PhoneNumber } from '../../core/session/UserProfile';
 import { DiscountLineDecoder } from '../offers/Discount';
 import { StepfareDowntowZoneDecoder, StepfarePeriodDecoder } from '../period-discounts/stepfarePeriod';
 import { JourneysDecoder } from './journeyRecords';
-import { ProductDecoder } from './periodProducts';
+import { ProductDecoder } from './orderedProduct';
 
 export const Status = {
   NEW: 'NEW',

@@ -9,9 +9,9 @@ import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../legs/origin
 import { hasSeatMap } from '../offers/hasSeatMap';
 import type { SegmentOffers } from '../offers/SegmentOffers';
 import type { BookedLeg, BookedSegment } from './journeyRecords';
+import { productIsZoneTicket } from './orderedProduct';
 import type { BookingDetails } from './orderRecords';
 import { orderTexts } from './orderTexts';
-import { productIsZoneTicket } from './periodProducts';
 
 type OrderWithJourneys = Pick<BookingDetails, 'journeys'>;
 

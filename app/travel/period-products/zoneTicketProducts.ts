@@ -1,5 +1,5 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { ProductDecoder } from '../orders/periodProducts';
+import { ProductDecoder } from '../orders/orderedProduct';
 import { AvailableViaZonesDecoder } from './AvailableViaZone';
 import { PassengerInformationDecoder } from './zonePassengers';
 

@@ -11,8 +11,8 @@ import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
 import { randomUuid } from '../../platform/randomUuid';
 import { LocalOperatorPlaceDataDecoder } from '../orders/LocalOperatorPlace';
+import { productIsZoneTicket } from '../orders/orderedProduct';
 import type { BookingDetails } from '../orders/orderRecords';
-import { productIsZoneTicket } from '../orders/periodProducts';
 import { type PassengerType, PassengerTypeDecoder } from '../period-products/zonePassengers';
 import { isOwnPurchase } from './isOwnPurchase';
 

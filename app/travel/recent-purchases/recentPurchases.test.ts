@@ -8,8 +8,8 @@ import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import type { Product } from '../orders/orderedProduct';
 import type { BookingDetails } from '../orders/orderRecords';
-import type { Product } from '../orders/periodProducts';
 import {
   type ExpressPurchaseZoneTicket,
   getExpressPurchaseZoneTicketFromBookingDetails,

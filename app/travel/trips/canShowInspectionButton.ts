@@ -1,4 +1,5 @@
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
+import type { IdTicketContract } from './id-tickets/idTicketContract';
 import type { Ticket } from './olderTicket';
 import {
   belongsToOtherDevice,
@@ -12,23 +13,28 @@ import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } f
 import type { Trip } from './trip';
 import { getTripEnd, isNowBetween, isTripActiveLaterToday } from './tripTimes';
 
-/** From an hour before its validity until half an hour after, and all day before it. */
-export function canShowInspectionButtonForTrip(trip: Trip): boolean {
-  const opens = moment(trip.earliestValidFrom).subtract(1, 'hour');
-  const closes = getTripEnd(trip).add(30, 'minutes');
-  return (
-    shouldShowValidationButtonAfterTransfer(trip) &&
-    (isNowBetween(opens, closes) || isTripActiveLaterToday(trip)) &&
-    tripTicketsOnCurrentDevice(trip)
-  );
-}
+/** An hour before a ticket begins to hold. */
+export const getInspectionStart = (from: string): Moment => moment(from).subtract(1, 'hour');
+
+/** Until half an hour after it has ended. */
+const isInspectionTime = (from: string, to: Moment, edges?: '()') =>
+  isNowBetween(getInspectionStart(from), moment(to).add(30, 'minutes'), edges);
+
+/** At that time, and all day before it. */
+export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>
+  shouldShowValidationButtonAfterTransfer(trip) &&
+  (isInspectionTime(trip.earliestValidFrom, getTripEnd(trip)) || isTripActiveLaterToday(trip)) &&
+  tripTicketsOnCurrentDevice(trip);
+
+type ContractValidity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
+
+export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: ContractValidity): boolean =>
+  state === 'ACTIVATED' && isInspectionTime(startDateTime, moment(endDateTime));
 
 /** The same for a ticket of the older kind, without the ends themselves. */
 export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
   if (belongsToOtherDevice(ticket) || isCancelled(ticket) || isTaxiTrip(ticket) || isPeriodTicketBus(ticket)) {
     return false;
   }
-  const opens = moment(ticket.validFrom).subtract(1, 'hour');
-  const closes = getTicketEnd(ticket).add(30, 'minutes');
-  return isNowBetween(opens, closes, '()') || isValidLaterToday(ticket);
+  return isInspectionTime(ticket.validFrom, getTicketEnd(ticket), '()') || isValidLaterToday(ticket);
 }

@@ -13,9 +13,8 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { getJourneyKey } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
-import { ENOUGH_DEPARTURES } from './ENOUGH_DEPARTURES';
 import { HomeScreenFavouriteItem } from './HomeScreenFavouriteItem';
-import { NextDepartureListFooter } from './NextDepartureListFooter';
+import { ENOUGH_DEPARTURES, NextDepartureListFooter } from './NextDepartureListFooter';
 import { useVerticalListAnimation } from './useVerticalListAnimation';
 
 interface HomeScreenFavoriteItemSuggestionListProps {

@@ -6,8 +6,10 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
-import { ENOUGH_DEPARTURES } from './ENOUGH_DEPARTURES';
 import { homeFavoritesTexts as text } from './homeFavoritesTexts';
+
+/** So many stand in a row; the planner shows the rest better. */
+export const ENOUGH_DEPARTURES = 6;
 
 interface NextDepartureListFooterProps {
   departures: ItineraryV2[];

@@ -1,9 +1,9 @@
 import type { Loadable } from '../../../core/state/useLoadable';
 import {
+  canShowInspectionButtonForContract,
   canShowInspectionButtonForTicket,
   canShowInspectionButtonForTrip,
 } from '../../../travel/trips/canShowInspectionButton';
-import { canShowInspectionButtonForContract } from '../../../travel/trips/id-tickets/contractRules';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';

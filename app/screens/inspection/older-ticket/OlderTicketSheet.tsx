@@ -7,7 +7,7 @@ type SheetProps = ComponentProps<typeof TicketInspectionContainer>;
 
 /** Drawing codes takes much code, which the first screen must not wait for. */
 const LazySheet = lazyScreen(
-  () => import('../TicketInspectionScreens') as unknown as Promise<{ TicketInspectionContainer: ComponentType }>,
+  () => import('../inspectionScreens') as unknown as Promise<{ TicketInspectionContainer: ComponentType }>,
   'TicketInspectionContainer',
 );
 

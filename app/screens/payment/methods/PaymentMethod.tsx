@@ -7,7 +7,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { SuccessOutline18Icon } from '../../../design-system/icons';
 import { type AnyPaymentMethod, isNewCard } from '../api/paymentRecords';
 import { logSelectedPaymentMethodToAnalytics } from '../paymentMethodTexts';
-import { PaymentMethodTypes } from './PaymentMethodTypes';
+import { PaymentMethodTypes } from './methodPictures';
 import { SaveNewCardCheckbox } from './SaveNewCardCheckbox';
 
 interface PaymentMethodProps {

@@ -5,7 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { EditOutline18Icon } from '../../../design-system/icons';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { getPaymentMethodAccessibilityLabel, paymentMethodTexts } from '../paymentMethodTexts';
-import { PaymentMethodTypes } from './PaymentMethodTypes';
+import { PaymentMethodTypes } from './methodPictures';
 import { paymentEvents } from './paymentEvents';
 
 interface SelectedPaymentMethodProps {

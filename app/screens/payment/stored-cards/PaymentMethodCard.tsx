@@ -5,7 +5,7 @@ import { DeleteOutline24Icon } from '../../../design-system/icons';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { getPaymentMethodType } from '../methods/getPaymentMethodType';
-import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
+import { Dots, getPaymentImage } from '../methods/methodPictures';
 import { paymentCardTexts } from './paymentCardTexts';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
 import { getAccessibleCardInformation, getExpiry, type StoredPaymentCard } from './StoredPaymentCard';

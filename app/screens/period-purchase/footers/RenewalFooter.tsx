@@ -1,5 +1,5 @@
+import type { Product } from '../../../travel/orders/orderedProduct';
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
-import type { Product } from '../../../travel/orders/periodProducts';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 import { PassengerPriceFooter } from './PassengerPriceFooter';
 import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';

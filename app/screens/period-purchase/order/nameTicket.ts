@@ -1,4 +1,4 @@
-import type { Product } from '../../../travel/orders/periodProducts';
+import type { Product } from '../../../travel/orders/orderedProduct';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { Purchase } from './Purchase';
 

@@ -3,8 +3,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { BoxProps } from '../../../design-system/Box';
 import { TicketTimeColorIcon } from '../../../travel/period-products/TicketTileIcon';
-import { seasonTicketPurchaseTimer } from '../../period-purchase/order/purchaseTimers';
-import { useTimer } from '../../period-purchase/order/useTimer';
+import { seasonTicketPurchaseTimer, useTimer } from '../../period-purchase/order/purchaseDuration';
 import { EntrancePressableCard } from '../entrances/EntrancePressableCard';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 

@@ -18,8 +18,7 @@ import {
   getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage,
   isLoading,
 } from '../../local-operators/preselectedOperator';
-import { zoneTicketPurchaseTimer } from '../../period-purchase/order/purchaseTimers';
-import { useTimer } from '../../period-purchase/order/useTimer';
+import { useTimer, zoneTicketPurchaseTimer } from '../../period-purchase/order/purchaseDuration';
 import { EntrancePressableCard } from '../entrances/EntrancePressableCard';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { getOperatorDescription, type OperatorSources } from './zoneTicketOperator';

@@ -1,8 +1,7 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { OrderKind } from '../../../travel/orders/keptOrders';
-import { seasonTicketPurchaseTimer } from '../../period-purchase/order/purchaseTimers';
-import { useTimer } from '../../period-purchase/order/useTimer';
+import { seasonTicketPurchaseTimer, useTimer } from '../../period-purchase/order/purchaseDuration';
 import { ContactPage } from '../ContactPage';
 import type { SeasonTicketOrderParams } from '../SeasonTicketOrderParams';
 import { createSeasonTicketBusOrder } from './seasonTicketBusApi';

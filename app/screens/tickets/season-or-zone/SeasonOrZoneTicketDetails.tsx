@@ -21,11 +21,11 @@ import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
 import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { TicketInformation } from '../send/TicketInformation';
 import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
-import { Inspection } from './Inspection';
 import { SeasonOrZoneTicketTitleWithCountdown } from './SeasonOrZoneTicketTitleWithCountdown';
 import { TicketHandover } from './TicketHandover';
 import { TicketReservations } from './TicketReservations';
 import { TicketRows } from './TicketRows';
+import { Inspection } from './ticketInspectionButton';
 import { useScrollToReservations } from './useScrollToReservations';
 
 interface SeasonOrZoneTicketDetailsParams {

@@ -12,7 +12,7 @@ import { shareText } from '../../../platform/shareText';
 import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPassengers';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
-import { TripStatusBadge } from '../older-lists/TripStatusBadge';
+import { TripStatusBadge } from '../former-lists/TripStatusBadge';
 import { sendTicketTexts } from './sendTicketTexts';
 
 const events = createAnalyticsEvents('SEND_TICKET_TO_USER_CLICKED');

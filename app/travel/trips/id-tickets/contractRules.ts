@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { isExpired, isNowBetween } from '../tripTimes';
+import { isExpired } from '../tripTimes';
 import type { IdTicketContract } from './idTicketContract';
 
 type Validity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
@@ -10,8 +10,3 @@ export const isContractExpired = ({ endDateTime }: Pick<Validity, 'endDateTime'>
 /** It holds now or will: what has ended belongs among the completed ones. */
 export const isContractActive = (contract: Validity): boolean =>
   contract.state !== 'EXPIRED' && !isContractExpired(contract);
-
-/** From an hour before it holds until half an hour after. */
-export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: Validity): boolean =>
-  state === 'ACTIVATED' &&
-  isNowBetween(moment(startDateTime).subtract(1, 'hour'), moment(endDateTime).add(30, 'minutes'));

@@ -1,7 +1,8 @@
 import { createWorld } from '../../../../backend/createWorld';
 import { addContract } from '../../../../backend/id-tickets/contracts';
 import { setLanguage } from '../../../core/texts/currentLanguage';
-import { canShowInspectionButtonForContract, isContractActive } from './contractRules';
+import { canShowInspectionButtonForContract } from '../canShowInspectionButton';
+import { isContractActive } from './contractRules';
 import {
   getContractOperators,
   getContractProductDescription,

@@ -1,6 +1,6 @@
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
-import KolumbusLogo from '../../../../travel/orders/KolumbusLogo';
-import VovavLogo from '../../../../travel/orders/VovavLogo';
+import KolumbusLogo from '../../../../travel/operators/KolumbusLogo';
+import VovavLogo from '../../../../travel/operators/VovavLogo';
 import { getSegmentInfo } from './getSegmentInfo';
 
 test('a segment runs from its first leg to its last, in order of time, under the first one’s mark', () => {

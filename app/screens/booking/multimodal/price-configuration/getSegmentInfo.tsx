@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import type { BookedStopPlace, OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
-import KolumbusLogo from '../../../../travel/orders/KolumbusLogo';
+import KolumbusLogo from '../../../../travel/operators/KolumbusLogo';
+import VovavLogo from '../../../../travel/operators/VovavLogo';
 import { getLegsFromLegIds } from '../../../../travel/orders/segments';
-import VovavLogo from '../../../../travel/orders/VovavLogo';
 
 interface SegmentInfo {
   from?: BookedStopPlace | undefined;

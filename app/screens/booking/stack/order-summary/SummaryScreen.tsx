@@ -1,24 +1,40 @@
 import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { Page } from '../../../../components/layout/Page';
+import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { Currency } from '../../../../core/formatting/Currency';
+import { LogSource } from '../../../../core/logging/LogSource';
+import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
+import { Box } from '../../../../design-system/Box';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { adyenSdk } from '../../../../platform/adyenSdk';
 import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { paymentModalTexts } from '../../../payment/card-checkout/paymentModalTexts';
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
+import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
+import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../bookingLabels';
 import { BookingFooter } from '../../summary/BookingFooter';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { DepartedNotice } from '../../summary/DepartedNotice';
+import { isSingleLegBergensbanen } from '../../summary/legRules';
+import { OrderNotices } from '../../summary/OrderNotices';
+import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingStackTexts } from '../bookingStackTexts';
+import { useOffersState } from '../state/offersState';
 import { useOrderState } from '../state/orderState';
 import { isUpgradingAtom } from '../state/upgradeState';
 import { useExitBooking } from '../useExitBooking';
+import { BookingPayment } from './BookingPayment';
 import { OrderSummaryModal } from './OrderSummaryModal';
-import { SummaryContent } from './SummaryContent';
+import { UpgradeFlexibility } from './upgrade/UpgradeFlexibility';
 import { useGoToPayment } from './useGoToPayment';
+import { VovavSkolefriTicketWarningBox } from './VovavSkolefriTicketWarningBox';
 
 /** The last look at what is bought, and the way to pay for it. */
 export function SummaryScreen() {
@@ -91,5 +107,51 @@ export function SummaryScreen() {
         showFromPriceText={false}
       />
     </>
+  );
+}
+
+interface SummaryContentProps {
+  order: BookingDetails;
+  isPaymentDrawerOpen: boolean;
+  setIsPaymentDrawerOpen: (isOpen: boolean) => void;
+}
+
+export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerOpen }: SummaryContentProps) {
+  const { id, journeys, stepfareBookingDetails } = order;
+  const stepfare = useStartNewStepfare(id);
+  const isRoundTrip = journeys.length > 1;
+  const [leg, ...others] = getLegsOnOrder(order);
+  const { party } = useOffersState();
+  const isSkolefriWarningOn = useFeatureFlag('show-skolefri-ticket-information');
+  const hasSkolefriWarning =
+    isSkolefriWarningOn && isZoneOneOnly(journeys) && isChildIncludedAsPassenger(party.passengers);
+
+  useEffect(() => {
+    if (stepfareBookingDetails !== null) return;
+    remoteLogger.error(LogSource.LADDERFARE, `LadderfareBookingDetails is null for orderId ${id}`);
+  }, [id, stepfareBookingDetails]);
+
+  return (
+    <Box paddingVertical={3}>
+      <TickerMessageForDestination destination="checkout" />
+      {hasSkolefriWarning && <VovavSkolefriTicketWarningBox marginHorizontal={3} marginBottom={3} />}
+      {journeys.map((journey, journeyIndex) => (
+        <SummaryItem
+          key={journey.id}
+          journey={journey}
+          journeyIndex={journeyIndex}
+          isRoundTrip={isRoundTrip}
+          party={party}
+        />
+      ))}
+      <OrderNotices order={order} />
+      {leg && isSingleLegBergensbanen([leg, ...others]) && <UpgradeFlexibility order={order} bergensBanenLeg={leg} />}
+      <BookingPayment
+        order={order}
+        isVisible={isPaymentDrawerOpen}
+        startNewLadderfare={stepfare.startNewStepfare}
+        onClose={() => setIsPaymentDrawerOpen(false)}
+      />
+    </Box>
   );
 }

@@ -23,7 +23,7 @@ import {
 } from '../../../../travel/trips/olderTicketRules';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
-import { InspectionPill } from '../../older-lists/InspectionPill';
+import { InspectionPill } from '../../former-lists/InspectionPill';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { periodTicketDetailsTexts as rowText } from '../periodTicketDetailsTexts';

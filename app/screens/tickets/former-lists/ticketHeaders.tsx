@@ -12,7 +12,7 @@ import { belongsToOtherDevice, isPeriodTicket, isValid } from '../../../travel/t
 import { SupplementaryServices } from '../older-ticket/details/SupplementaryServices';
 import { OneWayStationPair } from '../older-ticket/OneWayStationPair';
 import { olderDetailsTexts } from '../older-ticket/olderDetailsTexts';
-import { olderListTexts as text } from './olderListTexts';
+import { formerListTexts as text } from './formerListTexts';
 
 interface HeaderProps {
   ticket: Ticket;

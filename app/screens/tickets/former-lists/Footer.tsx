@@ -7,8 +7,8 @@ import { Text } from '../../../design-system/Text';
 import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { PickupCodeContainer } from '../receive/PickupCodeContainer';
+import { formerListTexts as text } from './formerListTexts';
 import { ListNavigationButton } from './ListNavigationButton';
-import { olderListTexts as text } from './olderListTexts';
 
 const events = createAnalyticsEvents(
   'MY_TRIPS_SHOW_COMPLETED_SCREEN',

@@ -18,7 +18,7 @@ const frame = {
   boxShadow: `0 3px 5px ${colors.shadowColor}`,
 };
 
-/** The frame of a card in the older lists. The cards come one after the other. */
+/** The frame of a card in the former lists. The cards come one after the other. */
 export const TicketWrapper = ({ index, children }: { index: number; children: ReactNode }) => (
   <FadeIn delay={Math.min(index, LAST) * STEP} style={frame}>
     {children}

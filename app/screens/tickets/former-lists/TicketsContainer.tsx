@@ -32,7 +32,7 @@ interface TicketsContainerProps {
   showFetchMoreButton?: boolean;
 }
 
-/** The list of the older layout, for tickets of any one state. */
+/** The list of the former layout, for tickets of any one state. */
 export function TicketsContainer({
   trips,
   tripsStatus,

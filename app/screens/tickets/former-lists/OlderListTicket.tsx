@@ -30,7 +30,7 @@ interface OlderListTicketProps {
   onInspectionClicked: (ticket: OlderTicket) => void;
 }
 
-/** A ticket of the older kind in the older lists. */
+/** A ticket of the older kind in the former lists. */
 export function OlderListTicket(props: OlderListTicketProps) {
   const { ticket } = props;
   if (isCancelledOrExpired(ticket)) return <CancelledOrExpiredTicket ticket={ticket} />;

@@ -2,8 +2,8 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
 
-/** What the lists of the older layout say. */
-export const olderListTexts = createTextWithBundle({
+/** What the lists that nothing leads to any more say. */
+export const formerListTexts = createTextWithBundle({
   completed_trips: ticketWords.completed_trips,
   cancelled_trips: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },
 

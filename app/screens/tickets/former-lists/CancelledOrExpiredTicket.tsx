@@ -15,7 +15,7 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isCancelled, isTaxiTrip, isTimeTicket } from '../../../travel/trips/olderTicketRules';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { SendReceiptPanel } from '../receipt/panel/SendReceiptPanel';
-import { olderListTexts as text } from './olderListTexts';
+import { formerListTexts as text } from './formerListTexts';
 import { FromAndTo } from './TaxiTrip';
 import { TicketStatus } from './TicketStatus';
 

@@ -19,7 +19,7 @@ interface TripListItemProps {
   openModal: () => void;
 }
 
-/** A journey in the older lists. */
+/** A journey in the former lists. */
 export const TripListItem = ({
   trip,
   isCancelled,

@@ -3,7 +3,7 @@ import { SIZES } from '../../../components/SIZES';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketControlOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { olderListTexts } from './olderListTexts';
+import { formerListTexts } from './formerListTexts';
 
 /** The pill that shows a ticket to an inspector. */
 export const InspectionPill = ({ onPress }: { onPress: () => void }) => (
@@ -23,7 +23,7 @@ export const InspectionPill = ({ onPress }: { onPress: () => void }) => (
   >
     <TicketControlOutline24Icon color="white" />
     <Text variant="sm" fontWeight="bold" color="white">
-      {olderListTexts('inspection')}
+      {formerListTexts('inspection')}
     </Text>
   </PressArea>
 );

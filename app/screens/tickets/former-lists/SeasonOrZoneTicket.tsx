@@ -21,8 +21,8 @@ import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdate
 import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
 import { SeasonOrZoneTicketTitleWithCountdown } from '../season-or-zone/SeasonOrZoneTicketTitleWithCountdown';
+import { formerListTexts as text } from './formerListTexts';
 import { InspectionPill } from './InspectionPill';
-import { olderListTexts as text } from './olderListTexts';
 import { TripStatusBadge } from './TripStatusBadge';
 
 const events = createAnalyticsEvents(
@@ -44,7 +44,7 @@ interface SeasonOrZoneTicketProps {
   openModal: () => void;
 }
 
-/** A season or zone ticket in the older lists. */
+/** A season or zone ticket in the former lists. */
 export function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
   const { trip, isTripCancelled, onNavigateToSeasonTicket, onNavigateToInspection, openModal } = props;
   const isSeasonTicket = isTripSeasonTicket(trip);

@@ -11,7 +11,7 @@ import {
 import { getUpdateTime } from '../my-trips/getUpdateTime';
 import { TicketsContainer } from './TicketsContainer';
 
-/** The traveller's active tickets in the older layout. Another traveller's list begins anew. */
+/** The traveller's active tickets in the former layout. Another traveller's list begins anew. */
 export const TicketsScreen = () => <ActiveTickets key={`${useUserId()} ${useTripRemovals()}`} />;
 
 /** An empty answer never takes away what is shown. */

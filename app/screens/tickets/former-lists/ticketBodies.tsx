@@ -16,7 +16,7 @@ import {
 } from '../../../travel/trips/olderTicketRules';
 import { TimeUntilValidOrExpired } from '../older-ticket/details/TimeUntilValidOrExpired';
 import { olderDetailsTexts } from '../older-ticket/olderDetailsTexts';
-import { olderListTexts as text } from './olderListTexts';
+import { formerListTexts as text } from './formerListTexts';
 
 interface BodyProps {
   ticket: Ticket;

@@ -1,8 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
-import { seasonTicketPurchaseTimer, zoneTicketPurchaseTimer } from './purchaseTimers';
-import { useTimer } from './useTimer';
+import { seasonTicketPurchaseTimer, useTimer, zoneTicketPurchaseTimer } from './purchaseDuration';
 
 test('a purchase is timed from its start to its end, each kind by itself', async () => {
   const { logs } = fakeNetwork();

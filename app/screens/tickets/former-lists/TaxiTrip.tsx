@@ -11,7 +11,7 @@ import { navigateToTaxi } from '../../../travel/taxi/navigateToTaxi';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isValid, isValidLaterToday } from '../../../travel/trips/olderTicketRules';
-import { olderListTexts as text } from './olderListTexts';
+import { formerListTexts as text } from './formerListTexts';
 import { TicketStatus } from './TicketStatus';
 
 export const FromAndTo = ({ from, to }: { from: string; to: string }) => (

@@ -222,8 +222,11 @@ interface DownloadOptions {
 
 /** What stays on the phone to be read without a network, in a folder for each user. */
 export interface UserFiles {
-  /** The file is there as a whole, or not at all. */
-  download(url: string, userId: string, name: string, options: DownloadOptions): Promise<void>;
+  /**
+   * The file is there as a whole, or not at all. Resolves to its name, which now ends by its kind if the phone can tell that:
+   * without, an iPhone plays no sound.
+   */
+  download(url: string, userId: string, name: string, options: DownloadOptions): Promise<string>;
   /** An address for a reader or player; nothing when the file has gone. Release it after use. */
   open(userId: string, name: string): Promise<string | undefined>;
   release(address: string): void;

@@ -28,17 +28,16 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
   };
   return {
     async download(url, userId, name, { headers, onProgress, signal }) {
-      const { File, Paths } = loadFileSystem();
-      const partName = `${randomUuid()}.part`;
+      const { Directory, File, Paths } = loadFileSystem();
+      // In a folder, an iPhone gives the file the ending of its kind.
+      const rest = new Directory(Paths.cache, `${randomUuid()}.part`);
       const removeRest = () => {
-        // The moved file has another address by now.
-        const rest = new File(Paths.cache, partName);
         if (rest.exists) rest.delete();
       };
       // Android may never tell that a download was broken off.
       signal.addEventListener('abort', removeRest);
       try {
-        const task = File.createDownloadTask(url, new File(Paths.cache, partName), {
+        const task = File.createDownloadTask(url, rest, {
           headers,
           sessionType,
           signal,
@@ -50,7 +49,9 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
         const folder = getFolder(toFolderName(userId));
         folder.create({ intermediates: true, idempotent: true });
         keepOutOfBackup().catch(() => {});
-        await part.move(getFile(userId, name), { overwrite: true });
+        const fullName = /\.\w+$/.test(name) ? name : name + part.extension;
+        await part.move(getFile(userId, fullName), { overwrite: true });
+        return fullName;
       } finally {
         signal.removeEventListener('abort', removeRest);
         removeRest();

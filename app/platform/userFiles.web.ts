@@ -28,6 +28,7 @@ function keepFiles(prefix: string): UserFiles {
       const cache = await openCache(userId);
       signal.throwIfAborted();
       await cache.put(toKey(name), new Response(file));
+      return name;
     },
 
     async open(userId, name) {

@@ -9,6 +9,7 @@ type Cover = 'another app' | 'payment sheet';
 /** Whether the app is in front, and what it may do while it isn't. */
 export interface AppLife {
   setCovered(by: Cover, isCovered: boolean): void;
+  isInFront(): boolean;
   /** Begins a task that the app has registered. Gives what ends it. */
   startTask(name: string): () => void;
   modules: Record<string, NativeModule>;
@@ -19,6 +20,7 @@ export function createAppLife(system: System, { holdTimers }: Engine, notify: Ap
   const tasks = new Set<number>();
   let lastTask = 0;
   const covers = new Set<Cover>();
+  const isInFront = () => covers.size === 0;
   /** Behind another window, Android runs timers only for a task. */
   const update = () => holdTimers(system === 'android' && covers.size > 0 && tasks.size === 0);
   const endTask = (id: number) => {
@@ -27,14 +29,16 @@ export function createAppLife(system: System, { holdTimers }: Engine, notify: Ap
   };
   return {
     setCovered(by, isCovered) {
-      const wasInFront = covers.size === 0;
+      const wasInFront = isInFront();
       if (isCovered) covers.add(by);
       else covers.delete(by);
-      const isInFront = covers.size === 0;
-      if (isInFront === wasInFront) return;
+      if (isInFront() === wasInFront) return;
       update();
-      notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+      notify('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {
+        app_state: isInFront() ? 'active' : 'background',
+      });
     },
+    isInFront,
     startTask(name) {
       lastTask += 1;
       const id = lastTask;

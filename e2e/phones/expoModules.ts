@@ -1,38 +1,14 @@
 import { createHash, randomUUID, webcrypto } from 'node:crypto';
 import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from '../../app/testing/nativeDatabase.ts';
 import type { AppLife } from './appLife.ts';
+import { createAudioModule } from './audioModule.ts';
 import { createOnDemand } from './createOnDemand.ts';
 import type { Engine } from './engine.ts';
 import { createFileModules } from './fileModules.ts';
 import { createLocationModule } from './locationModule.ts';
 import type { Memory } from './memory.ts';
-
-type Listener = (...given: unknown[]) => void;
-
-class EventEmitter {
-  readonly listeners = new Map<string, Set<Listener>>();
-
-  addListener(event: string, listener: Listener) {
-    this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
-    return { remove: () => this.removeListener(event, listener) };
-  }
-
-  removeListener(event: string, listener: Listener) {
-    this.listeners.get(event)?.delete(listener);
-  }
-
-  removeAllListeners(event: string) {
-    this.listeners.delete(event);
-  }
-
-  emit(event: string, ...given: unknown[]) {
-    for (const listener of this.listeners.get(event) ?? []) listener(...given);
-  }
-}
-
-class SharedObject extends EventEmitter {
-  release() {}
-}
+import { EventEmitter, type Listener, SharedObject } from './sharedObject.ts';
+import type { System } from './specs.ts';
 
 /** The app may name or extend it, as long as it makes none. */
 const createMissingClass = (onUse: () => void) =>
@@ -56,10 +32,14 @@ export interface Outside {
   /** Opens the app by a link. */
   openLink(url: string): void;
   setCovered: AppLife['setCovered'];
+  isInFront: AppLife['isInFront'];
+  /** What plays now. */
+  sounds: Set<object>;
 }
 
 /** The native half of Expo. Its modules have no specs: what the app calls must be played here. Gives what sends a module's events. */
 export function installExpo(
+  system: System,
   engine: Engine,
   memory: Memory,
   outside: Outside,
@@ -129,6 +109,7 @@ export function installExpo(
     ExpoHaptics: { impactAsync: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
     ExpoLocation: createLocationModule(engine, memory),
+    ExpoAudio: createAudioModule(system, engine, memory, outside),
     ExpoWebBrowser: {
       async openAuthSessionAsync(url: string) {
         const link = await outside.browse(url);
@@ -145,7 +126,7 @@ export function installExpo(
       dismissBrowser: async () => {},
     },
     ExponentConstants: { appOwnership: null, manifest: null, name: 'Tavo' },
-    ...createFileModules(engine, id, outside.fetch),
+    ...createFileModules(system, engine, memory, outside.fetch),
   };
   const createModule = (name: string) => {
     const module = Object.assign(new EventEmitter(), played[name]) as unknown as Record<string, unknown>;

@@ -1,17 +1,24 @@
 import { readFileSync } from 'node:fs';
-import { basename, dirname } from 'node:path';
+import { basename, dirname, extname } from 'node:path';
 import type { Engine } from './engine.ts';
 import type { Outside } from './expoModules.ts';
+import type { Memory } from './memory.ts';
+import type { System } from './specs.ts';
 
 /** The one photo that is on the phone. */
 export const PHOTO = 'app/images/appIcon.png';
 
 /** The phone's files: those of the app, and the photo that a traveller picks. */
-export function createFileModules({ bring }: Engine, phone: string, send: Outside['fetch']): Record<string, object> {
-  const inPhone = (name: string) => `file:///${phone}/${name}`;
+export function createFileModules(
+  system: System,
+  { bring }: Engine,
+  { id, files, folders }: Memory,
+  send: Outside['fetch'],
+): Record<string, object> {
+  const inPhone = (name: string) => `file:///${id}/${name}`;
   const [photo, documents, cache] = [inPhone('photos/1.png'), inPhone('documents'), inPhone('cache')];
-  const files = new Map([[photo, readFileSync(PHOTO)]] as const);
-  const folders = new Set([documents, cache]);
+  files.set(photo, readFileSync(PHOTO));
+  for (const folder of [documents, cache]) folders.add(folder);
   const read = (uri: string) => {
     const file = files.get(uri);
     if (!file) throw new Error(`There is no ${uri}`);
@@ -97,10 +104,12 @@ export function createFileModules({ bring }: Engine, phone: string, send: Outsid
   }
 
   class FileSystemDownloadTask extends NetworkTask {
-    start(url: string, { uri }: FileSystemFile, { headers }: RequestInit) {
+    start(url: string, target: FileSystemFile | FileSystemDirectory, { headers }: RequestInit) {
       const download = async () => {
         const answer = await send(url, { headers });
         if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+        const uri = target instanceof FileSystemFile ? target.uri : `${target.uri}/${nameFile(url, answer)}`;
+        folders.add(dirname(uri));
         files.set(uri, Buffer.from(await answer.arrayBuffer()));
         return uri;
       };
@@ -119,6 +128,12 @@ export function createFileModules({ bring }: Engine, phone: string, send: Outsid
       return bring(upload());
     }
   }
+
+  /** In a folder, an Android names a file after its address alone. An iPhone adds the ending of its kind. */
+  const nameFile = (url: string, { headers }: Response) => {
+    const name = basename(new URL(url).pathname);
+    return system === 'android' || extname(name) ? name : `${name}.${headers.get('Content-Type')?.split('/')[1]}`;
+  };
 
   const asset = { uri: photo, fileName: basename(PHOTO), mimeType: 'image/png', type: 'image', width: 1, height: 1 };
   return {

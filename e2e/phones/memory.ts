@@ -1,6 +1,9 @@
 /** What stays on a phone when the app ends. */
 export interface Memory {
   texts: Map<string, string>;
+  /** By their addresses. */
+  files: Map<string, Buffer<ArrayBuffer>>;
+  folders: Set<string>;
   secrets: Map<string, { service: string; username: string; password: string }>;
   /** Whom the phone's host knows as signed in. */
   userId: string | null;

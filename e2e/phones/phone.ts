@@ -28,6 +28,8 @@ export class Phone {
   readonly faults = new Set<string>();
   readonly memory: Memory = {
     texts: new Map(),
+    files: new Map(),
+    folders: new Set(),
     secrets: new Map(),
     userId: null,
     id: randomUUID(),

@@ -18,6 +18,7 @@ export interface App {
   paymentSheet: PaymentSheet;
   otherApps: OtherApps;
   setCovered: AppLife['setCovered'];
+  sounds: Outside['sounds'];
   /** Tells the app that the network has come or gone. */
   tellNetwork(isConnected: boolean): void;
   openLink(url: string): void;
@@ -40,7 +41,7 @@ interface Surroundings {
   system: System;
   specs: Specs;
   memory: Memory;
-  outside: Omit<Outside, 'openLink' | 'setCovered'>;
+  outside: Pick<Outside, 'isConnected' | 'fetch' | 'browse'>;
   now: Date;
   start: Start;
   onFault: (fault: string) => void;
@@ -99,8 +100,9 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });
-  const { setCovered } = life;
-  const emit = installExpo(engine, memory, { ...outside, openLink, setCovered }, onFault);
+  const { setCovered, isInFront } = life;
+  const sounds: App['sounds'] = new Set();
+  const emit = installExpo(system, engine, memory, { ...outside, openLink, setCovered, isInFront, sounds }, onFault);
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
@@ -115,5 +117,5 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
   show();
   const { stop } = engine;
   const tellNetwork = (isConnected: boolean) => emit('ExpoNetwork', 'onNetworkStateChanged', { isConnected });
-  return { screen, paymentSheet, otherApps, setCovered, tellNetwork, openLink, notify, rebuildScreen, stop };
+  return { screen, paymentSheet, otherApps, setCovered, sounds, tellNetwork, openLink, notify, rebuildScreen, stop };
 }

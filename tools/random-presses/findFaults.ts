@@ -19,7 +19,7 @@ export const readSums = ({ views }: Phone): number[] =>
   );
 
 /** What went wrong so far. */
-export function findFaults({ faults, views }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
+export function findFaults({ faults, views, app }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
   const isLost = ({ data }: (typeof world.logs)[number]) => LOST.test(JSON.stringify(data));
   const hasLost = world.logs.some(isLost);
   const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
@@ -27,6 +27,7 @@ export function findFaults({ faults, views }: Phone, { world }: Backend, agreedT
   const surprises = getPayments(world).charges.filter(({ value }, index) => !agreedTo[index]?.includes(value));
   return [
     ...[...faults].filter((fault) => !(hasLost && WORDLESS.test(fault))),
+    ...(app.sounds.size > 1 ? ['Two sounds play at once'] : []),
     ...nonsense.map((name) => `It says "${name}"`),
     ...errors.map(({ source, message, data }) => `${source}: ${message} ${JSON.stringify(data)}`),
     ...surprises.map(({ value }) => `${value} øre were taken, which nobody was shown`),

@@ -6,7 +6,7 @@ import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
 import { mediaFiles } from '../../../platform/userFiles';
-import { type LocalContent, openContent, removeContent } from './localContent';
+import { type LocalContent, openContent, removeContent, tellThatItCannotBeOpened } from './localContent';
 
 /** Seconds that the buttons jump, on the locked phone, too. */
 const JUMP = 15;
@@ -65,12 +65,12 @@ export function stopPlaying(): void {
   forgetCurrent();
 }
 
-/** Plays it from its beginning; resolves to whether it could be opened. */
-export async function playContent(content: LocalContent): Promise<boolean> {
+/** Plays it from its beginning. */
+export async function playContent(content: LocalContent): Promise<void> {
   forgetCurrent(); // a pause would end the phone's turn to play while the next sound begins
   const isNewest = newest.begin();
   const address = await openContent(content);
-  if (!address) return false;
+  if (!address) return;
   const metadata = { title: content.title, artist: content.description, jump: JUMP };
   try {
     const opened = await openSound(address, metadata, (status) => {
@@ -81,23 +81,21 @@ export async function playContent(content: LocalContent): Promise<boolean> {
     if (!isNewest()) {
       opened.remove();
       mediaFiles.release(address);
-      return true;
+      return;
     }
     sound = { ...opened, address };
     appStore.set(currentAudioAtom, { content, isPlaying: true, position: 0, duration: 0 });
     sound.play();
-    return true;
   } catch (error) {
     mediaFiles.release(address);
-    if (!isNewest()) return true;
-    fail(content, String(error));
-    return false;
+    if (isNewest()) fail(content, String(error));
   }
 }
 
 function fail({ id }: LocalContent, error: string): void {
   remoteLogger.warn(LogSource.LOYALTY_PROGRAM, 'Playing media failed', { id, error });
   stopPlaying();
+  tellThatItCannotBeOpened();
 }
 
 /** After its end it begins anew. */

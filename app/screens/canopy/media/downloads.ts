@@ -49,10 +49,9 @@ export async function download(media: Media): Promise<void> {
     const end = Date.now() + PATIENCE;
     timer = setTimeout(() => (Date.now() - end > SLEPT ? waitOn() : controller.abort()), PATIENCE);
   };
-  const fileName = randomUuid();
   const load = async () => {
     const headers = await getRequestHeaders();
-    await mediaFiles.download(endpoints.mediaFile(media.id), userId, fileName, {
+    const fileName = await mediaFiles.download(endpoints.mediaFile(media.id), userId, randomUuid(), {
       headers,
       signal,
       onProgress: (share) => {
@@ -63,11 +62,12 @@ export async function download(media: Media): Promise<void> {
     });
     // It came to its end although nobody waits for it any more.
     if (signal.aborted) await mediaFiles.remove(userId, fileName);
+    return fileName;
   };
 
   waitOn();
   try {
-    await Promise.race([load(), stalled]);
+    const fileName = await Promise.race([load(), stalled]);
     keepContent({ ...media, userId, fileName, lastUsed: Date.now() });
     forget(media.id);
   } catch (error) {

@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { useUserId } from '../../../core/session/userIdAtom';
@@ -10,6 +11,7 @@ import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorag
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { mediaFiles } from '../../../platform/userFiles';
 import { mediaFields } from './loyaltyMedia';
+import { mediaTexts } from './mediaTexts';
 
 const LocalContentDecoder = JsonDecoder.object(
   {
@@ -62,7 +64,10 @@ export function removeContent(content: LocalContent): void {
   mediaFiles.remove(content.userId, content.fileName).catch(doNothingAndReturnUndefined);
 }
 
-/** An address for the reader or player. A file that has gone takes its entry with it. */
+export const tellThatItCannotBeOpened = (): void =>
+  appStore.set(bottomSnackbarStateAtom, { text: mediaTexts('file_is_gone'), variant: 'error' });
+
+/** An address for the reader or player. A file that has gone takes its entry with it, and the traveller is told. */
 export async function openContent(content: LocalContent): Promise<string | undefined> {
   const address = await mediaFiles.open(content.userId, content.fileName).catch(() => undefined);
   // It may have been deleted meanwhile.
@@ -72,5 +77,6 @@ export async function openContent(content: LocalContent): Promise<string | undef
       return address ? { ...one, lastUsed: Date.now() } : [];
     }),
   );
+  if (!address) tellThatItCannotBeOpened();
   return address;
 }

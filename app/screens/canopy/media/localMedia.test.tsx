@@ -44,16 +44,23 @@ async function signOut(): Promise<void> {
   appStore.set(userIdAtom, null);
 }
 
+/** As an iPhone does, which knows the kind of what it loads. */
+function writeInto(target: File | Directory, text: string): File {
+  (target as Directory).create();
+  const file = new File(target, 'file.pdf');
+  file.write(text);
+  return file;
+}
+
 /** The phone's half of a download. */
 const load = jest.fn<Promise<void>, []>();
 
 beforeEach(async () => {
   load.mockReset().mockResolvedValue();
-  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, file) => {
+  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, target) => {
     const downloadAsync = async () => {
       await load();
-      (file as File).write('A paper');
-      return file;
+      return writeInto(target, 'A paper');
     };
     return { downloadAsync } as DownloadTask;
   });
@@ -102,9 +109,9 @@ test('what is cancelled leaves nothing, even if it comes to its end', async () =
 });
 
 test('what is cancelled leaves no part of it, though the phone never tells its end', async () => {
-  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, file) => {
+  jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, target) => {
     const downloadAsync = () => {
-      (file as File).write('Half a');
+      writeInto(target, 'Half a');
       return new Promise<never>(() => {});
     };
     return { downloadAsync } as unknown as DownloadTask;

@@ -38,6 +38,11 @@ export const searchResultTexts = createTextWithBundle({
     sv: (count: number) => (count === 1 ? 'Hittade ett reseförslag' : `Hittade ${count} reseförslag`),
     en: (count: number) => (count === 1 ? 'Found one journey' : `Found ${count} journeys`),
   },
+  useless_code: {
+    no: (code: string) => `Koden ${code} gir ingen rabatt på disse reisene`,
+    sv: (code: string) => `Koden ${code} ger ingen rabatt på de här resorna`,
+    en: (code: string) => `The code ${code} gives no discount on these journeys`,
+  },
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'til', sv: 'till', en: 'to' },
   with: { no: 'med', sv: 'med', en: 'with' },

@@ -1,5 +1,5 @@
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, seenText, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 
 // What is chosen early and changed late: the order holds what the screen says.
@@ -41,3 +41,26 @@ for (const isOlderFlow of [false, true]) {
     ]);
   });
 }
+
+test('a mistyped code doesn’t look as if it held', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Hamar');
+  const applyCode = async (code: string) => {
+    await button(page, /^Flere valg/).click();
+    await button(page, 'Legg til kampanjekode').click();
+    await page.getByRole('textbox', { name: 'Legg til kampanjekode' }).fill(code);
+    await button(page, 'Bruk kode').click();
+  };
+  await applyCode('SOMER');
+  await button(page, 'Bekreft filtervalg').click();
+  await expect(seenText(page, 'Koden SOMER gir ingen rabatt på disse reisene')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, /^Flere valg/).click();
+  await button(page, /SOMER/).click();
+  await button(page, 'Bekreft filtervalg').click();
+  await applyCode('SOMMER');
+  await button(page, 'Bekreft filtervalg').click();
+  await expect(seenText(page, 'Rabattkode').first()).toBeVisible();
+  await expect(seenText(page, 'Koden SOMMER gir ingen rabatt på disse reisene')).toHaveCount(0);
+});

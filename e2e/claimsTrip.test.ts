@@ -147,7 +147,10 @@ test('failures cost neither an answer nor a photo, and never open a second case'
   getClaims(backend.world).lostAnswers = 10; // browsers ask again on every connection that they have
   await expect(seen(page, /^Noe gikk galt/)).toHaveCount(0);
   await send(page);
-  await expectFailure();
+  await expect(heading(page, 'Vi vet ikke om saken kom fram')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'OK').click();
+  await expectAllAnswers(page);
   getClaims(backend.world).lostAnswers = 0;
   await send(page);
   await expect(seen(page, /allerede er opprettet en sak/)).toBeVisible();

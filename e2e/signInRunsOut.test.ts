@@ -9,6 +9,7 @@ import {
   letWrite,
   openMenu,
   restart,
+  seenText,
   signIn,
   startOnHomeTab,
   startSignedIn,
@@ -95,6 +96,22 @@ test('what was typed about a companion waits for its traveller, and for nobody e
   await endLogin(page, backend);
   await signIn(page, () => logIn(page).click(), 'sven');
   await expect(name).toHaveValue('');
+});
+
+test('what was changed in the profile waits for its traveller', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Min informasjon').click();
+  const name = page.getByLabel('Fornavn').filter({ visible: true });
+  await name.fill('Karianne');
+  await endLogin(page, backend);
+  await expect(name).toHaveCount(0);
+  await expectUsableByAll(page);
+  await signIn(page, () => logIn(page).click());
+  await expect(name).toHaveValue('Karianne');
+  await button(page, 'Lagre').filter({ visible: true }).click();
+  await expect(seenText(page, 'Kundeinformasjon er oppdatert!')).toBeVisible();
 });
 
 test('a season ticket that is about to be bought waits with whose it is', async ({ page, backend }) => {

@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { createRef, useState } from 'react';
+import { Activity, createRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { isTypedTextInLayer } from '../core/navigation/typedTexts';
 import { renderWithApp } from '../testing/renderWithApp';
@@ -104,6 +104,24 @@ test('what is typed is known until it is emptied, for no link shall take it away
   };
   expect([isTypedTextInLayer(), await type('Search', 'Oslo'), await type('Name', 'Ola')]).toEqual([false, false, true]);
   expect([await type('Name', ''), await type('Name', 'Ola')]).toEqual([false, true]);
+  await view.unmount();
+  expect(isTypedTextInLayer()).toBe(false);
+});
+
+test('what was typed is still known while its screen waits for a traveller, and after they are back', async () => {
+  const draw = (mode: 'visible' | 'hidden') => (
+    <IsInDialog value>
+      <Activity mode={mode}>
+        <OwnedInput />
+      </Activity>
+    </IsInDialog>
+  );
+  const view = await renderWithApp(draw('visible'));
+  await fireEvent.changeText(field(), 'Kari');
+  await view.rerender(draw('hidden'));
+  expect(isTypedTextInLayer()).toBe(true);
+  await view.rerender(draw('visible'));
+  expect(isTypedTextInLayer()).toBe(true);
   await view.unmount();
   expect(isTypedTextInLayer()).toBe(false);
 });

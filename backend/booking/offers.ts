@@ -7,6 +7,7 @@ import {
   getSum,
   giveTickets,
   hasPersonnel,
+  hasPromotion,
   hasStepfare,
   isOwnBus,
   isRide,
@@ -77,19 +78,25 @@ const buildLegMetadata = (ride: RideLeg) => ({
   line: ride.line,
 });
 
+const toPrice = (value: number, { request: { currency } }: Ticket) => ({
+  value,
+  currency,
+  amountInMonetaryUnit: String(value / ORE),
+});
+
 const buildGroup = (ticket: Ticket, others: Ticket[] = []) => ({
   type: ticket.type,
   name: ticket.name,
-  fromPrice: {
-    value: ticket.value,
-    currency: ticket.request.currency,
-    amountInMonetaryUnit: String(ticket.value / ORE),
-  },
+  fromPrice: toPrice(ticket.value, ticket),
   priceConfigurationIds: [ticket, ...others].map(({ id }) => id),
   saleSource: getSaleSource(ticket.ride),
   soldOut: [ticket, ...others].every(({ isSoldOut }) => isSoldOut),
   accommodationSellingPoints: [],
   sellingPoint: buildSellingPoints(ticket),
+  ...(hasPromotion(ticket.request) && {
+    originalPrice: toPrice(getSum(ticket.usualPrices), ticket),
+    valueTagForGroup: { name: 'Rabattkode', valueTagType: 'IMS_NDS_PROMOTION_CODE' },
+  }),
   legsInGroup: [
     { legId: ticket.ride.id, legMetadata: buildLegMetadata(ticket.ride), availableAccommodations: ticket.places },
   ],

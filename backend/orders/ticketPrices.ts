@@ -107,6 +107,8 @@ const flexRide = { type: 'SEMI_FLEX', name: 'Flexbillett', factor: 0, fixed: 0 }
 const PROMOTION_CODE = 'SOMMER';
 const PROMOTION_FACTOR = 0.8;
 
+export const hasPromotion = ({ promotionCode }: Request): boolean => promotionCode === PROMOTION_CODE;
+
 /** Staff who travel for themselves pay half. */
 export const PRIVATE_CONTRACT = 'contract-private';
 
@@ -217,7 +219,7 @@ export function giveTickets(
         if (!fixedPrices) return getPrice(ride, passenger, factor);
         return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
       });
-      const asked = request.promotionCode === PROMOTION_CODE ? usualPrices.map(reduce) : usualPrices;
+      const asked = hasPromotion(request) ? usualPrices.map(reduce) : usualPrices;
       const prices = asked.map((price) => takeOff(price, discounts));
       return {
         id: id.slice(0, 24),

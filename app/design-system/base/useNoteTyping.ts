@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useInsertionEffect, useState } from 'react';
 import { forgetTypedText, noteTypedText } from '../../core/navigation/typedTexts';
 import { IsInDialog } from './ArrivingTitle';
 
@@ -12,6 +12,7 @@ export function useNoteTyping(value: string | undefined): () => void {
   useEffect(() => {
     if (isEmpty) forgetTypedText(field);
   }, [isEmpty, field]);
-  useEffect(() => () => forgetTypedText(field), [field]);
+  // Other effects also end while a screen waits hidden for its traveller, with all that was typed.
+  useInsertionEffect(() => () => forgetTypedText(field), [field]);
   return () => noteTypedText(field, { screen, isInLayer });
 }

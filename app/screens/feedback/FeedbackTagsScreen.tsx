@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { WhyDisabled } from '../../components/buttons/WhyDisabled';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { LongTextField } from '../../components/fields/LongTextField';
 import { Page } from '../../components/layout/Page';
@@ -70,6 +71,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
           placeholder={text('feedback_text_input_placeholder')}
         />
       ) : null}
+      {isTextMissing ? <WhyDisabled>{text('text_required_but_empty')}</WhyDisabled> : null}
       <Button
         variant="secondary"
         size="lg"

@@ -4,6 +4,7 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';
+import { useHolder } from '../../core/session/userIdAtom';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { LoyaltyProgramStack } from '../canopy';
 import { DeveloperStack } from '../developer';
@@ -60,7 +61,6 @@ const always: Screens = [
 const signedIn: Screens = [
   ...FavoritesStack.signedIn,
   [MenuStackRoute.MY_PROFILE, MyProfileScreen],
-  [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
   [MenuStackRoute.CHANGE_PASSWORD, ChangePasswordScreen],
   [MenuStackRoute.PROFILE_PAYMENT, PaymentScreen],
   [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
@@ -72,14 +72,18 @@ const signedIn: Screens = [
   [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
 ];
 
+/** A login may end by itself under them: then they wait for their traveller. */
+const own: Screens = [[MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen]];
+
 const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, LoginScreen]];
 
 /** What lies outside the two tabs. Signing in or out changes its screens while it is open. */
 export function MenuStack() {
   const [{ isLoggedIn }] = useLoginState();
+  const hasHolder = useHolder() !== null;
   return (
     <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
-      {[...always, ...(isLoggedIn ? signedIn : signedOut)].map(([route, component]) => {
+      {[...always, ...(hasHolder ? own : []), ...(isLoggedIn ? signedIn : signedOut)].map(([route, component]) => {
         const title = getMenuTitle(route);
         return (
           <Stack.Screen

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ButtonPair } from '../../components/buttons/ButtonPair';
+import { WhyDisabled } from '../../components/buttons/WhyDisabled';
 import { FramedInput } from '../../components/fields/FramedInput';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -37,6 +38,7 @@ export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClos
         autofocus={hasFixedTitle}
       />
       {hasFixedTitle ? null : <FramedInput label={text('name_for_place')} value={title} onChange={setTitle} />}
+      <WhyDisabled>{chosen ? undefined : text('choose_from_list')}</WhyDisabled>
       <DeleteAndSaveButtons
         title={title}
         canSave={chosen !== undefined}

@@ -12,6 +12,11 @@ export const myPlacesTexts = createTextWithBundle({
   my_place: { no: 'Lagret sted', sv: 'Sparad plats', en: 'Saved place' },
   search_for_place: { no: 'Søk opp sted', sv: 'Sök på plats', en: 'Search for place' },
   save: buttonWords.save,
+  choose_from_list: {
+    no: 'Søk, og velg stedet i listen.',
+    sv: 'Sök och välj platsen i listan.',
+    en: 'Search, and choose the place in the list.',
+  },
   name_for_place: {
     no: 'Lag eget kallenavn (valgfritt)',
     sv: 'Skapa ditt eget smeknamn (valfritt)',

@@ -1,4 +1,8 @@
 // One piece of code to load: what two pieces share would load with the app itself.
+import { ownScreen } from './login/ownScreen';
+import * as details from './profile/ProfileDetailsScreen';
+import { profileDetailsTexts } from './profile/profileDetailsTexts';
+
 export { ConsentsSettingsScreen } from './consents/ConsentsSettingsScreen';
 export { LoginScreen } from './login/LoginScreen';
 export { NewProfileStack } from './new-profile/NewProfileStack';
@@ -6,5 +10,6 @@ export { ChangePasswordScreen } from './profile/ChangePasswordScreen';
 export { DeleteProfileScreen } from './profile/DeleteProfileScreen';
 export { MyProfileScreen } from './profile/MyProfileScreen';
 export { PrivacyScreen } from './profile/PrivacyScreen';
-export { ProfileDetailsScreen } from './profile/ProfileDetailsScreen';
 export { ReceiptPreference } from './profile/ReceiptPreference';
+
+export const ProfileDetailsScreen = ownScreen(details.ProfileDetailsScreen, () => profileDetailsTexts('signed_out'));

@@ -4,7 +4,7 @@ import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency'
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { BookabilityDecoder, isExternalBookable, isFullyBookable, isPartiallyBookable } from './Bookability';
-import { type DiscountType, isRollingDiscountType, StepfareDiscountTypes } from './Discount';
+import { DiscountType, isRollingDiscountType, StepfareDiscountTypes } from './Discount';
 import { SegmentBookingStatusType } from './SegmentBookingStatus';
 import { ConnectedSegmentOfferDecoder, type PriceConfiguration, SegmentOffersDecoder } from './SegmentOffers';
 
@@ -45,6 +45,8 @@ export const isItineraryOfferPartiallyBookable = ({ bookability }: ItineraryOffe
 export const isItineraryOfferExternalBookable = ({ bookability }: ItineraryOffer) => isExternalBookable(bookability);
 
 const isStepfare = (type: DiscountType) => StepfareDiscountTypes.includes(type);
+const isPromotion = (type: DiscountType) =>
+  type === DiscountType.PROMOTION_CODE || type === DiscountType.CORPORATE_PROMOTION_CODE;
 
 const hasDiscount = ({ discountInfos }: PriceConfiguration, isWanted: (type: DiscountType) => boolean) =>
   discountInfos.some(({ discountType }) => isWanted(discountType));
@@ -56,6 +58,7 @@ export const isItineraryOfferDiscounted = (offer: ItineraryOffer) => hasDiscount
 export const isItineraryOfferStepfareDiscounted = (offer: ItineraryOffer) => hasDiscountedTicket(offer, isStepfare);
 export const isItineraryOfferRollingDiscountDiscounted = (offer: ItineraryOffer) =>
   hasDiscountedTicket(offer, isRollingDiscountType);
+export const isItineraryOfferPromoted = (offer: ItineraryOffer) => hasDiscountedTicket(offer, isPromotion);
 export const isPriceConfigurationStepfare = (configuration: PriceConfiguration) =>
   hasDiscount(configuration, isStepfare);
 

@@ -1,10 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { isNetworkError, isTimeout } from '../../../core/http/TavoError';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { useReactNavigationBackHandler } from '../../../core/navigation/backHandling';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { appStore } from '../../../core/state/appStore';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useClaim } from '../claimRecord';
 import { useShowError } from '../useShowError';
@@ -29,13 +33,16 @@ function useSubmission(): void {
   const showError = useShowError();
   const uploads = useRef(new AbortController()).current;
   const isOnItsWay = useRef(false);
+  const { showAlert } = useAlertState();
 
   // With the claim as it was when the traveller sent it.
   const send = useEffectEvent(() => {
+    let canArrive = false;
     const submit = async () => {
       if (!claim) throw new Error('There is no claim');
       const onPost = () => {
         isOnItsWay.current = true;
+        canArrive = appStore.get(hasUserInternetAtom);
       };
       return submitClaim(claim, { signal: uploads.signal, onPost });
     };
@@ -52,7 +59,10 @@ function useSubmission(): void {
         },
         (error) => {
           if (uploads.signal.aborted) return; // the traveller has gone back
-          showError(getErrorMessage(error));
+          // Nobody can be asked whether it is there; sent twice, it is refused.
+          if (canArrive && (isNetworkError(error) || isTimeout(error))) {
+            showAlert({ title: submissionTexts('not_known'), defaultText: submissionTexts('not_known_advice') });
+          } else showError(getErrorMessage(error));
           navigation.navigate(Route.SUMMARY_SCREEN, undefined, { pop: true });
         },
       );

@@ -11,6 +11,16 @@ export const submissionTexts = createTextWithBundle({
     sv: 'Det verkar som att det redan har skapats ett ärende för den här resan.',
     en: 'It seems that a case has already been created for this journey.',
   },
+  not_known: {
+    no: 'Vi vet ikke om saken kom fram',
+    sv: 'Vi vet inte om ärendet kom fram',
+    en: 'We don’t know whether your application arrived',
+  },
+  not_known_advice: {
+    no: 'Du får en e-post når vi har mottatt den. Kommer det ingen, kan du sende inn saken på nytt.',
+    sv: 'Du får ett e-postmeddelande när vi har tagit emot det. Kommer det inget kan du skicka in ärendet igen.',
+    en: 'You will receive an email once we have it. If none comes, you can submit the application again.',
+  },
   please_wait: {
     no: 'Vent litt mens vi sender inn saken din',
     sv: 'Vänta lite medan vi skickar in ditt ärende',

@@ -7,6 +7,14 @@ import { AddEditPassengerScreen } from './AddEditPassengerScreen';
 
 afterEach(() => signIn(null));
 
+test('who can’t be saved yet is told what is missing', async () => {
+  const { getByText, queryByText, getByLabelText } = await renderInStack({ AddEditPassengerScreen });
+  getByText('Mangler: navn, fødselsdato, kategori');
+  await fireEvent.changeText(getByLabelText('Skriv inn navn'), 'Kari');
+  getByText('Mangler: fødselsdato, kategori');
+  expect(queryByText(/navn,/)).toBeNull();
+});
+
 test('only a senior who travels so regardless of age is saved without a birth date', async () => {
   signIn('7');
   const { requests } = fakeNetwork(() => jsonResponse({}, 500));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { WhyDisabled } from '../../../components/buttons/WhyDisabled';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { FramedInput } from '../../../components/fields/FramedInput';
 import { Page } from '../../../components/layout/Page';
@@ -26,8 +27,11 @@ const passengerHasBirthdate = ({ birthdate, categories: [category] }: Passenger)
   Boolean(birthdate) ||
   (category?.type === DiscountPassengerCategoryType.SeniorCitizen && category.hasDiscountCard === true);
 
-const canBeSaved = (passenger: Passenger): boolean =>
-  !getPassengerInputErrorType(passenger) && Boolean(passenger.displayName) && passengerHasBirthdate(passenger);
+const getMissing = (passenger: Passenger): string[] => [
+  ...(passenger.displayName ? [] : [text('missing_name')]),
+  ...(passengerHasBirthdate(passenger) ? [] : [text('missing_birthdate')]),
+  ...(passenger.categories.length > 0 ? [] : [text('missing_category')]),
+];
 
 export function AddEditPassengerScreen() {
   const { passenger: known } = useRouteParams<{ passenger?: Passenger }>();
@@ -36,6 +40,7 @@ export function AddEditPassengerScreen() {
   const ageInformation = useDisclosure();
   const categoryInformation = useDisclosure();
   const [category] = passenger.categories;
+  const missing = getMissing(passenger);
   return (
     <>
       <Page
@@ -43,15 +48,18 @@ export function AddEditPassengerScreen() {
         padding={3}
         isFooterLoose
         footer={
-          <Button
-            variant="primary"
-            size="lg"
-            isDisabled={!canBeSaved(passenger)}
-            isLoading={isBusy}
-            onPress={() => (known ? update(passenger) : add(passenger))}
-          >
-            {text('save')}
-          </Button>
+          <>
+            <WhyDisabled>{missing.length > 0 ? text('missing')(missing.join(', ')) : undefined}</WhyDisabled>
+            <Button
+              variant="primary"
+              size="lg"
+              isDisabled={missing.length > 0 || getPassengerInputErrorType(passenger) !== undefined}
+              isLoading={isBusy}
+              onPress={() => (known ? update(passenger) : add(passenger))}
+            >
+              {text('save')}
+            </Button>
+          </>
         }
       >
         <SectionHeaderWithInfo text={text('name_and_birthdate')} onPress={ageInformation.onOpen} />

@@ -36,6 +36,14 @@ export const familyAndFriendsTexts = createTextWithBundle({
   more_information: { no: 'Mer informasjon', sv: 'Mer information', en: 'More information' },
   done: buttonWords.done,
   save: buttonWords.save,
+  missing: {
+    no: (what: string) => `Mangler: ${what}`,
+    sv: (what: string) => `Saknas: ${what}`,
+    en: (what: string) => `Missing: ${what}`,
+  },
+  missing_name: { no: 'navn', sv: 'namn', en: 'name' },
+  missing_birthdate: { no: 'fødselsdato', sv: 'födelsedatum', en: 'date of birth' },
+  missing_category: { no: 'kategori', sv: 'kategori', en: 'category' },
   delete: buttonWords.delete,
   do_you_wish_to_delete: { no: 'Vil du slette', sv: 'Vill du ta bort', en: 'Do you want to delete' },
   from_family_and_friends: {

@@ -29,16 +29,9 @@ export function TaxiPlaceSearchContainer({
   notice,
 }: TaxiPlaceSearchContainerProps) {
   const recentSearches = useRecentSearches();
-  const [hasFailed, setHasFailed] = useState(false);
-  const choose = ({ position: [latitude, longitude] }: TaxiSearchPlace) => {
-    setHasFailed(false);
-    lookup.lookUp(
-      { latitude, longitude },
-      (address) => onAddressSelected(address, false),
-      () => setHasFailed(true),
-    );
-  };
-  const message = hasFailed ? addressSearchTexts('address_failed') : notice;
+  const choose = ({ position: [latitude, longitude] }: TaxiSearchPlace) =>
+    lookup.lookUp({ latitude, longitude }, (address) => onAddressSelected(address, false));
+  const message = lookup.hasFailed ? addressSearchTexts('address_failed') : notice;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

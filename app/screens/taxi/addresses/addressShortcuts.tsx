@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Button, type IconElement } from '../../../design-system/Button';
 import { PositionOutline24Icon } from '../../../design-system/icons';
+import type { Location } from '../../../travel/legs/Location';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { useMyPlaces } from '../../../travel/places/useMyPlaces';
@@ -45,14 +47,19 @@ function MyPositionAndMyPlacesContainer(props: ShortcutsProps) {
 }
 
 function MyPositionContainer({ lookup, onAddressSelected }: ShortcutsProps) {
-  const position = useLocation();
+  const position = useLocation(true); // whoever fills this in while walking is fetched where they are by then
+  const [pressed, setPressed] = useState<Location>();
   if (position.status !== 'success') return null;
+  const choose = () => {
+    setPressed(position.location);
+    lookup.lookUp(position.location, onAddressSelected);
+  };
   return (
     <Shortcut
       title={addressSearchTexts('my_position')}
       icon={<PositionOutline24Icon />}
-      isLoading={lookup.sought === position.location}
-      onPress={() => lookup.lookUp(position.location, onAddressSelected)}
+      isLoading={lookup.sought !== undefined && lookup.sought === pressed}
+      onPress={choose}
     />
   );
 }

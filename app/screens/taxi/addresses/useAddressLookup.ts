@@ -14,25 +14,29 @@ interface Position {
  */
 export function useAddressLookup() {
   const [sought, setSought] = useState<Position>();
+  const [hasFailed, setHasFailed] = useState(false);
   const newest = useNewest();
   const forget = useCallback(() => {
     newest.end();
     setSought(undefined);
+    setHasFailed(false);
   }, [newest]);
   const lookUp = useCallback(
     async (position: Position, onFound: (address: TaxiAddress) => void, onFailed?: () => void) => {
       const isNewest = newest.begin();
       setSought(position);
+      setHasFailed(false);
       const { latitude, longitude } = position;
       const address = await fetchAddressFromLatLng(String(latitude), String(longitude)).catch(() => undefined);
       if (!isNewest()) return;
       setSought(undefined);
+      setHasFailed(!address);
       if (address) onFound(address);
       else onFailed?.();
     },
     [newest],
   );
-  return { sought, lookUp, forget };
+  return { sought, hasFailed, lookUp, forget };
 }
 
 export type AddressLookup = ReturnType<typeof useAddressLookup>;

@@ -29,6 +29,7 @@ import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
 import { useEarlierPageMessage } from './useEarlierPageMessage';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
 import { useSpokenCount } from './useSpokenCount';
+import { useUselessCodeMessage } from './useUselessCodeMessage';
 
 export interface ItineraryListProps {
   itineraries: ItineraryV2[];
@@ -64,6 +65,7 @@ function useSections({ itineraries, permittedValueTags, searchQuery, searchTime 
   // A second list may lie on top of this one.
   useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
+  useUselessCodeMessage(offers);
   // "Now" is another moment at each drawing. Over midnight, a list still answers for the evening before.
   const asked = isDepartNowSelection(searchQuery.searchTime)
     ? moment.min(searchTime, moment(itineraries[0]?.departure))

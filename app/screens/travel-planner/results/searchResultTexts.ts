@@ -41,6 +41,11 @@ export const searchResultTexts = createTextWithBundle({
     sv: (count: number) => (count === 1 ? 'Hittade ett reseförslag' : `Hittade ${count} reseförslag`),
     en: (count: number) => (count === 1 ? 'Found one journey' : `Found ${count} journeys`),
   },
+  useless_code: {
+    no: (code: string) => `Koden ${code} gir ingen rabatt på disse reisene`,
+    sv: (code: string) => `Koden ${code} ger ingen rabatt på de här resorna`,
+    en: (code: string) => `The code ${code} gives no discount on these journeys`,
+  },
   from: journeyWords.from,
   to: journeyWords.to_lower_case,
   with: journeyWords.with,

@@ -95,6 +95,28 @@ test('who comes back after an hour sees what another phone has changed; a choice
   clock.mockRestore();
 });
 
+test('a choice that takes long to be saved stays as it is meanwhile', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  const marketing = await screen.findByRole('switch');
+  const saved = Promise.withResolvers<void>();
+  let state = true;
+  network.answer = async ({ method }) => {
+    if (method === 'GET') return jsonResponse([{ ...consent, code: 'TAVO_MARKETING', state }]);
+    await saved.promise;
+    state = false;
+    return jsonResponse({});
+  };
+  await fireEvent(marketing, 'valueChange', false);
+  await act(async () => mockPull.down());
+  await act(network.settle);
+  expect(marketing).not.toBeChecked();
+  network.requests.length = 0;
+  await act(async () => saved.resolve());
+  await waitFor(() => expect(network.requests).toHaveLength(1));
+  expect(marketing).not.toBeChecked();
+});
+
 test('opened before the profile was there, it shows the consents of who is signed in', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
@@ -53,8 +53,10 @@ function useConsentsOf(userId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const newest = useNewest();
+  const saves = useRef<Promise<unknown>>(undefined);
   const load = async (isQuiet = false) => {
     const isNewest = newest.begin();
+    await saves.current; // until then the backend tells the old choice
     const loaded = await getConsentsForUser(userId).catch(doNothingAndReturnUndefined);
     if (!isNewest()) return;
     if (loaded) setConsents(loaded);
@@ -69,11 +71,13 @@ function useConsentsOf(userId: string) {
     consents,
     setConsents,
     trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
-    save: (change) =>
-      saveConsent(userId, change, () => {
+    save: (change) => {
+      const save = saveConsent(userId, change, () => {
         setConsents([]);
         setFailure({});
-      }),
+      });
+      saves.current = Promise.all([saves.current, save]);
+    },
   });
   const change = (code: string, state: boolean) => {
     newest.end(); // what is still under way is too old to be shown

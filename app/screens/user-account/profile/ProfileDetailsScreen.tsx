@@ -14,7 +14,10 @@ import { ProfileDetailsForm } from './ProfileDetailsForm';
 import { type Message, ShowMessageIfPresent } from './ShowMessageIfPresent';
 
 export function ProfileDetailsScreen() {
-  const [user, setUserProfile] = useUserProfile();
+  const [profile, setUserProfile] = useUserProfile();
+  // What was typed outlives a login that ends by itself.
+  const [user, setUser] = useState(profile);
+  if (profile && profile !== user) setUser(profile);
   const [message, setMessage] = useState<Message>();
   const scrollView = useRef<ScrollViewInstance>(null);
   const screen = use(NavigationRouteContext)?.key;

@@ -5,6 +5,11 @@ import { personWords } from '../../../core/texts/personWords';
 
 export const profileDetailsTexts = createTextWithBundle({
   customer_number: { no: 'Kundenummer', sv: 'Kundnummer', en: 'Customer number' },
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se informasjonen din',
+    sv: 'Du är utloggad. Logga in för att se din information',
+    en: 'You’re logged out. Log in to see your information',
+  },
   your_details: { no: 'Min informasjon', sv: 'Min information', en: 'Your information' },
   first_name: personWords.first_name,
   last_name: personWords.last_name,

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
 import { PositionError } from '../../../platform/positionTypes';
@@ -96,6 +97,20 @@ test('an error reaches all who follow and ends the watch; an unknown one is logg
   expect(late.result.current.status).toBe('denied');
   await network.settle();
   expect(logs).toMatchObject([{ level: 'ERROR', message: 'Error reading user location.' }]);
+});
+
+test.each([
+  ['who is followed is looked for again after a while', true, () => jest.advanceTimersByTimeAsync(10_000)],
+  ['who is asked for once, on the way back to the app', false, async () => retryFailedReads()],
+])('a failure isn’t the end: %s', async (_name, follow, wait) => {
+  jest.useFakeTimers();
+  const { result } = await renderHook(() => useLocation(follow));
+  await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
+  expect(result.current.status).toBe('unavailable');
+  await act(wait);
+  await act(() => runningWatches()[0]?.fix(59));
+  expect(result.current.status).toBe('success');
+  jest.useRealTimers();
 });
 
 test('without a fix in time a single read fails', async () => {

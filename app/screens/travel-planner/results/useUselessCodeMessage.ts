@@ -1,0 +1,32 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
+import { hasDiscountValueTag } from '../../../travel/itineraries/value-tags/populateItinerariesWithTags';
+import { type ItineraryOffer, isItineraryOfferPromoted } from '../../../travel/offers/ItineraryOffer';
+import { useItineraryOfferContext } from '../../../travel/offers/ItineraryOfferProvider';
+import { ItineraryOfferRequestState } from '../../../travel/offers/offerContextReducer';
+import { usePriceKey } from '../../../travel/offers/priceKey';
+import { searchResultTexts } from './searchResultTexts';
+
+const hasDiscountTag = ({ segmentOffers }: ItineraryOffer): boolean =>
+  segmentOffers.some(({ groups }) =>
+    groups.some(({ valueTagForGroup }) => hasDiscountValueTag(valueTagForGroup?.valueTagType)),
+  );
+
+/** Only the prices tell whether a code is one: a mistyped code would else look as if it held. Says so without moving the list. */
+export function useUselessCodeMessage(offers: ItineraryOffer[]): void {
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const [{ requests }] = useItineraryOfferContext();
+  const { promocode } = usePriceKey();
+  const told = useRef<string>(undefined);
+  const isKnown = requests.every(({ state }) => state !== ItineraryOfferRequestState.Loading);
+  const isUseless =
+    isKnown &&
+    offers.some(({ minimumPrice }) => minimumPrice) &&
+    !offers.some((offer) => hasDiscountTag(offer) || isItineraryOfferPromoted(offer));
+  useEffect(() => {
+    if (!promocode || !isUseless || told.current === promocode) return;
+    told.current = promocode;
+    setSnackbar({ text: searchResultTexts('useless_code')(promocode), variant: 'info' });
+  }, [promocode, isUseless, setSnackbar]);
+}

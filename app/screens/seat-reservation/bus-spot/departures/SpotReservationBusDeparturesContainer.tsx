@@ -138,7 +138,7 @@ function useReceipt({ trip, navigation, fromStation, toStation, offers, search }
     hasLeft.current = true; // a second press changes nothing
     const ticketId = getFirstTicketId(trip);
     const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
-    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey), 1000);
+    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey));
     if (!navigation.isFocused()) return;
     navigation.navigate(SeatReservationStackRoute.SPOT_RESERVATION_RECEIPT, { offer, onGoBack: navigation.goBack });
   };

@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useReducer, useState } from 'react';
+import { type ReactNode, use, useEffect, useReducer, useRef, useState } from 'react';
 import {
   Animated,
   Modal,
@@ -13,11 +13,12 @@ import {
 } from 'react-native';
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
+import { PressArea } from '../../design-system/base/PressArea';
 import { IsDialogComing } from '../../design-system/base/useAutoFocus';
+import { closeKeyboard } from '../layout/closeKeyboard';
 import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
-import { Backdrop } from './Backdrop';
 import { DialogName } from './DialogName';
 import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
@@ -131,6 +132,42 @@ function ScreenModal(props: ModalProps) {
     [navigation],
   );
   return <Modal {...props} {...(returns > 0 && { testID: `layer after ${returns} returns` })} />;
+}
+
+/** Milliseconds in which a press can't be meant for a layer that has just come. */
+const TOO_SOON = 300;
+
+interface BackdropProps {
+  /** What is on its way out takes no press. */
+  isVisible: boolean;
+  isShown: boolean;
+  opacity: Animated.AnimatedInterpolation<number>;
+  onPress: (() => void) | undefined;
+}
+
+/** Darkens what lies below a layer. */
+function Backdrop({ isVisible, isShown, opacity, onPress }: BackdropProps) {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isShown) openedAt.current = Date.now();
+  }, [isShown]);
+  /**
+   * A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. While
+   * there is a keyboard, a press beside the field is meant for that: the layer would go with all that was typed.
+   */
+  const press = () => {
+    if (Date.now() - openedAt.current >= TOO_SOON && !closeKeyboard()) onPress?.();
+  };
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity }]}>
+      <PressArea
+        testID="backdrop"
+        accessible={false}
+        onPress={isVisible ? press : undefined}
+        style={{ flex: 1, cursor: 'auto' }}
+      />
+    </Animated.View>
+  );
 }
 
 interface MovingContentProps

@@ -1,4 +1,4 @@
-import { cloneElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { cloneElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type TextInputInstance, type TextInputProps } from 'react-native';
 import { Box, type BoxProps } from './Box';
 import type { IconElement } from './Button';
@@ -78,58 +78,79 @@ export function Input({
   const border = getBorderStyles({ hasFocus, isDisabled, isInvalid, hasValue }, strokes);
 
   return (
-    <Box
-      flexDirection="row"
-      minHeight={20 + 40 * growth}
-      borderRadius="sm"
-      borderStyle="solid"
-      paddingHorizontal={2}
-      paddingVertical={1.5}
-      {...border}
+    <Frame
+      border={border}
+      leftIcon={leftIcon && getStylizedIcon(leftIcon, isDisabled)}
+      rightIcon={rightIcon && getStylizedIcon(rightIcon, isDisabled)}
       // A press beside the text, on the label or an icon, belongs to the field too.
       onStartShouldSetResponder={() => !isDisabled}
       onResponderRelease={() => field.current?.focus()}
       {...boxProps}
     >
+      {label ? <FloatingLabel label={label} hasFocus={hasFocus} hasValue={hasValue} /> : null}
+      <TextEntry
+        ref={field}
+        value={value ?? ''}
+        onChangeText={onChange}
+        onFocus={() => {
+          setHasFocus(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setHasFocus(false);
+          onBlur?.();
+        }}
+        isDisabled={isDisabled}
+        isInvalid={isInvalid}
+        accessibilityLabel={accessibilityLabel || label}
+        accessibilityRole={accessibilityRole}
+        autoFocus={autoFocus}
+        autoComplete={autoComplete}
+        autoCapitalize={autoCapitalize}
+        autoCorrect={autoCorrect}
+        spellCheck={spellCheck}
+        inputMode={inputMode}
+        returnKeyType={returnKeyType}
+        maxLength={maxLength}
+        onSubmitEditing={onSubmitEditing}
+        style={{
+          color: isDisabled ? colors.dimGrey : colors.darkGrey,
+          fontSize: 18,
+          position: 'relative',
+          top: hasValue ? 6 * growth : 0,
+        }}
+      />
+    </Frame>
+  );
+}
+
+interface FrameProps extends BoxProps {
+  border: ReturnType<typeof getBorderStyles>;
+  leftIcon: ReactNode;
+  rightIcon: ReactNode;
+}
+
+/** The text between its icons, with the border around them. */
+function Frame({ border, leftIcon, rightIcon, children, ...props }: FrameProps) {
+  const { strokes } = useTheme();
+  return (
+    <Box
+      flexDirection="row"
+      minHeight={20 + 40 * useTextGrowth()}
+      borderRadius="sm"
+      borderStyle="solid"
+      paddingHorizontal={2}
+      paddingVertical={1.5}
+      {...border}
+      {...props}
+    >
       {/* The margin keeps the content in its place when the border grows. */}
       <Box flex={1} flexDirection="row" alignItems="center" style={{ margin: strokes.sm - border.borderWidth }}>
-        {leftIcon ? <Box marginRight={1}>{getStylizedIcon(leftIcon, isDisabled)}</Box> : null}
+        {leftIcon ? <Box marginRight={1}>{leftIcon}</Box> : null}
         <Box flex={1} alignSelf="stretch" justifyContent="center">
-          {label ? <FloatingLabel label={label} hasFocus={hasFocus} hasValue={hasValue} /> : null}
-          <TextEntry
-            ref={field}
-            value={value ?? ''}
-            onChangeText={onChange}
-            onFocus={() => {
-              setHasFocus(true);
-              onFocus?.();
-            }}
-            onBlur={() => {
-              setHasFocus(false);
-              onBlur?.();
-            }}
-            isDisabled={isDisabled}
-            isInvalid={isInvalid}
-            accessibilityLabel={accessibilityLabel || label}
-            accessibilityRole={accessibilityRole}
-            autoFocus={autoFocus}
-            autoComplete={autoComplete}
-            autoCapitalize={autoCapitalize}
-            autoCorrect={autoCorrect}
-            spellCheck={spellCheck}
-            inputMode={inputMode}
-            returnKeyType={returnKeyType}
-            maxLength={maxLength}
-            onSubmitEditing={onSubmitEditing}
-            style={{
-              color: isDisabled ? colors.dimGrey : colors.darkGrey,
-              fontSize: 18,
-              position: 'relative',
-              top: hasValue ? 6 * growth : 0,
-            }}
-          />
+          {children}
         </Box>
-        {rightIcon ? <Box marginLeft={1}>{getStylizedIcon(rightIcon, isDisabled)}</Box> : null}
+        {rightIcon ? <Box marginLeft={1}>{rightIcon}</Box> : null}
       </Box>
     </Box>
   );

@@ -32,11 +32,6 @@ export function TimePicker({
   ...boxProps
 }: TimePickerProps) {
   const growth = useTextGrowth();
-  const hourField = useRef<TextInputInstance>(null);
-  const minuteField = useRef<TextInputInstance>(null);
-  const { hour, minute, setTyped, commit } = useTypedTime(value, onChange);
-  const fieldLabel = (part: 'hour_field' | 'minute_field') =>
-    `${accessibilityLabel || label}, ${timePickerTexts(part)}`;
 
   return (
     <Box
@@ -63,45 +58,61 @@ export function TimePicker({
         isDisabled={isDisabled}
         onPress={() => onChange(value.clone().subtract(minuteInterval, 'minutes'))}
       />
-      <Box minWidth={50} alignItems="center">
-        <Text
-          variant="xs"
-          color={isDisabled ? 'osloGrey' : 'darkGrey'}
-          onPress={isDisabled ? undefined : () => hourField.current?.focus()}
-        >
-          {label}
-        </Text>
-        <Box flexDirection="row" alignItems="center">
-          <TimeInput
-            ref={hourField}
-            nextRef={minuteField}
-            value={hour}
-            onChange={(typed) => setTyped({ hour: typed })}
-            onEndEditing={commit}
-            isDisabled={isDisabled}
-            accessibilityLabel={fieldLabel('hour_field')}
-            textAlign="right"
-          />
-          <Text variant="sm" marginHorizontal={0.5}>
-            :
-          </Text>
-          <TimeInput
-            ref={minuteField}
-            value={minute}
-            onChange={(typed) => setTyped({ minute: typed })}
-            onEndEditing={commit}
-            isDisabled={isDisabled}
-            accessibilityLabel={fieldLabel('minute_field')}
-            textAlign="left"
-          />
-        </Box>
-      </Box>
+      <TimeFields {...{ label, value, onChange, isDisabled }} name={accessibilityLabel || label} />
       <ArrowButton
         timeAction="increase"
         minuteInterval={minuteInterval}
         isDisabled={isDisabled}
         onPress={() => onChange(value.clone().add(minuteInterval, 'minutes'))}
       />
+    </Box>
+  );
+}
+
+interface TimeFieldsProps extends Pick<TimePickerProps, 'label' | 'value' | 'onChange'> {
+  isDisabled: boolean;
+  /** Of the whole time, for screen readers. */
+  name: string;
+}
+
+/** Hour and minute, to type into. */
+function TimeFields({ label, value, onChange, isDisabled, name }: TimeFieldsProps) {
+  const hourField = useRef<TextInputInstance>(null);
+  const minuteField = useRef<TextInputInstance>(null);
+  const { hour, minute, setTyped, commit } = useTypedTime(value, onChange);
+  return (
+    <Box minWidth={50} alignItems="center">
+      <Text
+        variant="xs"
+        color={isDisabled ? 'osloGrey' : 'darkGrey'}
+        onPress={isDisabled ? undefined : () => hourField.current?.focus()}
+      >
+        {label}
+      </Text>
+      <Box flexDirection="row" alignItems="center">
+        <TimeInput
+          ref={hourField}
+          nextRef={minuteField}
+          value={hour}
+          onChange={(typed) => setTyped({ hour: typed })}
+          onEndEditing={commit}
+          isDisabled={isDisabled}
+          accessibilityLabel={`${name}, ${timePickerTexts('hour_field')}`}
+          textAlign="right"
+        />
+        <Text variant="sm" marginHorizontal={0.5}>
+          :
+        </Text>
+        <TimeInput
+          ref={minuteField}
+          value={minute}
+          onChange={(typed) => setTyped({ minute: typed })}
+          onEndEditing={commit}
+          isDisabled={isDisabled}
+          accessibilityLabel={`${name}, ${timePickerTexts('minute_field')}`}
+          textAlign="left"
+        />
+      </Box>
     </Box>
   );
 }

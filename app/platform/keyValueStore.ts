@@ -1,14 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { unlessHanging } from './unlessHanging';
 
-/** Milliseconds. A store that takes longer is taken to hang: whoever waits for it must go on. */
-const PATIENCE = 5000;
-
-function answerInTime<Value>(answer: Promise<Value>): Promise<Value> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The storage does not answer')), PATIENCE);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
+const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'The storage does not answer');
 
 /** The phone's lasting store of texts (the local storage in a browser). A read that fails says nothing of what is there. */
 export const keyValueStore = {

@@ -60,7 +60,7 @@ test('opens on the home screen when the phone doesn’t answer', async () => {
   jest.useFakeTimers();
   jest.mocked(getTicketsAndTripsFromLocalStorage).mockReturnValue(new Promise(() => {}));
   const { result } = await renderHook(() => useAppInitialNavigationState());
-  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(result.current).toEqual(tabOf('HomeScreenStack'));
   jest.useRealTimers();
 });

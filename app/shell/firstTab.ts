@@ -14,9 +14,6 @@ import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phon
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
 import { isTripStartingToday } from '../travel/trips/tripTimes';
 
-/** Milliseconds for the phone to tell what it has written down. */
-const PATIENCE = 1500;
-
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
   const [state, setState] = useState<LocalLoadable<InitialState | undefined>>({ state: 'loading' });
@@ -24,7 +21,7 @@ export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable
     if (initialUrl) setState({ state: 'hasValue', content: undefined });
     else {
       // Of a phone that doesn't answer nobody knows whether it holds a ticket: home, where one would be.
-      const choice = inTime(chooseTab(), PATIENCE);
+      const choice = inTime(chooseTab());
       choice.then((content = getInitialNavigationState(true)) => setState({ state: 'hasValue', content }));
     }
   }, [initialUrl]);

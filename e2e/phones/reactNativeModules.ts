@@ -4,6 +4,7 @@ import type { Engine } from './engine.ts';
 import type { Memory } from './memory.ts';
 import type { NativeModule } from './nativeModules.ts';
 import type { System } from './specs.ts';
+import { createStores } from './stores.ts';
 
 const WIDTH = 390;
 const HEIGHT = 844;
@@ -32,9 +33,8 @@ export function createReactNativeModules(
   memory: Memory,
   onFault: (fault: string) => void,
 ): Record<string, NativeModule | null> {
-  const { texts, secrets, permissions } = memory;
+  const { permissions } = memory;
   const isIos = system === 'ios';
-  const onceUnlocked = (act: () => void) => (memory.lock ? void memory.lock.then(() => call(act)) : act());
   /** The owner never allows at once what the phone asks for. */
   const refuseNotifications = () => {
     if (permissions.notifications === 'denied') permissions.notifications = 'blocked';
@@ -100,40 +100,6 @@ export function createReactNativeModules(
       requestNotifications: async () => ({ status: refuseNotifications(), settings: {} }),
     },
 
-    RNCAsyncStorage: {
-      multiGet(keys: string[], answer) {
-        const read = (key: string) => [key, texts.get(key) ?? null];
-        onceUnlocked(() => answer(null, keys.map(read)));
-      },
-      multiSet(pairs: [string, string][], answer) {
-        for (const [key, text] of pairs) {
-          // Its spec leaves open what a pair holds.
-          if (typeof text !== 'string') onFault(`RNCAsyncStorage.multiSet: ${key} is ${text}, not String`);
-          onceUnlocked(() => texts.set(key, text));
-        }
-        onceUnlocked(() => answer(null));
-      },
-      multiRemove(keys: string[], answer) {
-        onceUnlocked(() => {
-          for (const key of keys) texts.delete(key);
-          answer(null);
-        });
-      },
-    },
-    RNKeychainManager: {
-      async getGenericPasswordForOptions({ service }) {
-        await memory.lock;
-        return secrets.get(service) ?? false;
-      },
-      async setGenericPasswordForOptions({ service }, username, password) {
-        await memory.lock;
-        secrets.set(service, { service, username, password });
-        return { service, storage: 'KC' };
-      },
-      async resetGenericPasswordForOptions({ service }) {
-        await memory.lock;
-        return secrets.delete(service);
-      },
-    },
+    ...createStores(memory, call, onFault),
   };
 }

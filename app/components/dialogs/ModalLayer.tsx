@@ -24,9 +24,6 @@ import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
 import { LayersAround, useHoldTurn, useTurnToShow } from './useTurnToShow';
 
-/** Milliseconds in which a press can't be meant for a layer that has just come. */
-const TOO_SOON = 300;
-
 export interface ModalLayerProps {
   /** The owner's flag. No gesture changes it: each only calls the owner back. */
   isVisible: boolean;
@@ -90,21 +87,6 @@ export function ModalLayer({
   // What is on its way out is not asked again.
   const goBack = isVisible ? onBackButtonPress : undefined;
   useCountAsOpenLayer(isMounted, goBack);
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (isShown) openedAt.current = Date.now();
-  }, [isShown]);
-  /**
-   * A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. While
-   * there is a keyboard, a press beside the field is meant for that: the layer would go with all that was typed.
-   */
-  const pressBackdrop = () => {
-    if (Date.now() - openedAt.current >= TOO_SOON && !closeKeyboard()) onBackdropPress?.();
-  };
-  const { width, height } = useWindowDimensions();
-  const distance = enterFrom === 'right' || enterFrom === 'left' ? width : height;
-  const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
-  const backdrop = away.interpolate({ inputRange: [0, 1], outputRange: [backdropOpacity, 0] });
 
   // iOS hides only what lies on top of a layer that is told to hide, and the layer itself stays, unseen, over the app. What is
   // removed goes from the top.
@@ -121,32 +103,16 @@ export function ModalLayer({
         supportedOrientations={['portrait', 'landscape']}
       >
         <DialogName name={accessibilityLabel} isClosing={!isVisible} />
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}>
-          <PressArea
-            testID="backdrop"
-            accessible={false}
-            onPress={isVisible ? pressBackdrop : undefined}
-            style={styles.backdrop}
-          />
-        </Animated.View>
+        <Backdrop
+          isVisible={isVisible}
+          isShown={isShown}
+          opacity={away.interpolate({ inputRange: [0, 1], outputRange: [backdropOpacity, 0] })}
+          onPress={onBackdropPress}
+        />
         <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
-          <Animated.View
-            {...(swipeDirection === 'right' && swipe)}
-            accessibilityViewIsModal
-            onAccessibilityEscape={goBack}
-            // What is on its way out takes no second press.
-            pointerEvents={isVisible ? 'box-none' : 'none'}
-            style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
-          >
-            <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
-              {/* It lies over the tabs. */}
-              <BottomTabBarHeightContext value={undefined}>
-                <IsInDialog value>
-                  <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
-                </IsInDialog>
-              </BottomTabBarHeightContext>
-            </SwipeContext>
-          </Animated.View>
+          <MovingContent {...{ away, isVisible, enterFrom, swipeDirection, onSwipeComplete, goBack, style }}>
+            <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
+          </MovingContent>
         </KeyboardAvoidingView>
         <AlertPlace isOpen={isShown} />
       </ScreenModal>
@@ -168,6 +134,85 @@ function ScreenModal(props: ModalProps) {
   return <Modal {...props} {...(returns > 0 && { testID: `layer after ${returns} returns` })} />;
 }
 
+/** Milliseconds in which a press can't be meant for a layer that has just come. */
+const TOO_SOON = 300;
+
+interface BackdropProps {
+  /** What is on its way out takes no press. */
+  isVisible: boolean;
+  isShown: boolean;
+  opacity: Animated.AnimatedInterpolation<number>;
+  onPress: (() => void) | undefined;
+}
+
+/** Darkens what lies below a layer. */
+function Backdrop({ isVisible, isShown, opacity, onPress }: BackdropProps) {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isShown) openedAt.current = Date.now();
+  }, [isShown]);
+  /**
+   * A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. While
+   * there is a keyboard, a press beside the field is meant for that: the layer would go with all that was typed.
+   */
+  const press = () => {
+    if (Date.now() - openedAt.current >= TOO_SOON && !closeKeyboard()) onPress?.();
+  };
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity }]}>
+      <PressArea
+        testID="backdrop"
+        accessible={false}
+        onPress={isVisible ? press : undefined}
+        style={{ flex: 1, cursor: 'auto' }}
+      />
+    </Animated.View>
+  );
+}
+
+interface MovingContentProps
+  extends Pick<
+    ModalLayerProps,
+    'isVisible' | 'children' | 'style' | 'enterFrom' | 'swipeDirection' | 'onSwipeComplete'
+  > {
+  /** 0 in place, 1 outside the screen. */
+  away: Animated.Value;
+  goBack: (() => void) | undefined;
+}
+
+/** Comes in and goes out with the layer, or with the finger that swipes it away. */
+function MovingContent({
+  away,
+  isVisible,
+  enterFrom,
+  swipeDirection,
+  onSwipeComplete,
+  goBack,
+  style,
+  children,
+}: MovingContentProps) {
+  const { width, height } = useWindowDimensions();
+  const distance = enterFrom === 'right' || enterFrom === 'left' ? width : height;
+  const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
+  return (
+    <Animated.View
+      {...(swipeDirection === 'right' && swipe)}
+      accessibilityViewIsModal
+      onAccessibilityEscape={goBack}
+      // What is on its way out takes no second press.
+      pointerEvents={isVisible ? 'box-none' : 'none'}
+      style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
+    >
+      <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
+        {/* It lies over the tabs. */}
+        <BottomTabBarHeightContext value={undefined}>
+          <IsInDialog value>{children}</IsInDialog>
+        </BottomTabBarHeightContext>
+      </SwipeContext>
+    </Animated.View>
+  );
+}
+
 function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Value, distance: number) {
   const move = (by: number) => away.interpolate({ inputRange: [0, 1], outputRange: [0, by] });
   if (enterFrom === 'right') return { transform: [{ translateX: move(distance) }] };
@@ -179,6 +224,5 @@ function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Val
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { flex: 1, cursor: 'auto' },
   area: { justifyContent: 'center' },
 });

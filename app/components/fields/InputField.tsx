@@ -88,19 +88,21 @@ export function InputField({
   useImperativeHandle(textRef, () => field.current as TextInputInstance, [field]);
   const given = StyleSheet.flatten(style) ?? {};
   const height = (typeof given.height === 'number' ? given.height : HEIGHT) + (description ? DESCRIPTION : 0);
-  const border = useBorderColor(hasFocus, given.borderColor ?? colors.white, colors.pine);
-  const bottomBorder = useBorderColor(
-    hasFocus,
-    given.borderBottomColor ?? given.borderColor ?? (isTopField ? colors.mint : colors.white),
-    colors.pine,
-  );
+  const {
+    borderColor = colors.white,
+    borderBottomColor = given.borderColor ?? (isTopField ? colors.mint : colors.white),
+  } = given;
 
   return (
     <Animated.View
       style={[
         { flexDirection: 'row', alignItems: 'center', borderWidth: BORDER, backgroundColor: colors.white },
         style,
-        { height: height * growth, borderColor: border, borderBottomColor: bottomBorder },
+        {
+          height: height * growth,
+          borderColor: useBorderColor(hasFocus, borderColor),
+          borderBottomColor: useBorderColor(hasFocus, borderBottomColor),
+        },
       ]}
     >
       {icon ? <Box marginLeft={2}>{icon}</Box> : null}
@@ -122,26 +124,11 @@ export function InputField({
           onBlur={blur}
           style={{ flex: 1, fontSize: 20, paddingTop: spacing[2] * growth, color: colors.black }}
         />
-        {description ? (
-          <Text
-            variant="xs"
-            color="darkGrey"
-            numberOfLines={1}
-            maxFontSizeMultiplier={LARGEST_GROWTH}
-            marginBottom={0.5}
-            aria-hidden
-          >
-            {description}
-          </Text>
-        ) : null}
+        {description ? <Description text={description} /> : null}
       </Box>
       {value !== '' && onClear && hasFocus ? (
         <View ref={clearButton} {...leavesFocusInField} onBlur={blur}>
-          <Button
-            variant="ghost"
-            leftIcon={<CloseOutline24Icon />}
-            marginRight={3}
-            accessibilityLabel={inputFieldTexts('clearInputFieldText')}
+          <ClearButton
             onPress={() => {
               onClear();
               field.current?.focus();
@@ -152,6 +139,29 @@ export function InputField({
     </Animated.View>
   );
 }
+
+const Description = ({ text }: { text: string }) => (
+  <Text
+    variant="xs"
+    color="darkGrey"
+    numberOfLines={1}
+    maxFontSizeMultiplier={LARGEST_GROWTH}
+    marginBottom={0.5}
+    aria-hidden
+  >
+    {text}
+  </Text>
+);
+
+const ClearButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    variant="ghost"
+    leftIcon={<CloseOutline24Icon />}
+    marginRight={3}
+    accessibilityLabel={inputFieldTexts('clearInputFieldText')}
+    onPress={onPress}
+  />
+);
 
 /** The field keeps its focus while the clear button has it, so that the button stays. */
 function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'onBlur'>) {
@@ -211,7 +221,8 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
 const LABEL_EASING = Easing.bezier(0.22, 0.64, 0.41, 0.99);
 const BORDER_EASING = Easing.bezier(0.24, 0.49, 0.47, 0.82);
 
-function useBorderColor(hasFocus: boolean, atRest: ColorValue, focused: string) {
+function useBorderColor(hasFocus: boolean, atRest: ColorValue) {
+  const focused = useTheme().colors.pine;
   const progress = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const run = Animated.timing(progress, {

@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
@@ -54,23 +54,18 @@ function Loading({ children, failure }: { children: ReactNode; failure: ReactNod
   );
 }
 
-/** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
-export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
-  const { left, right } = useSafeAreaInsets();
-  const bottom = useLowerEdge();
-  const isDialogComing = use(IsDialogComing);
-  const [attempt, setAttempt] = useState(0);
-  const [hasEnded, setHasEnded] = useState(false);
-  const view = useRef<WebView<object>>(null);
-  const scriptEvents = usePageScript(view, pageScript);
-  const isHeard = (address: string) => !pageScript || getOrigin(address) === getOrigin(pageScript.origin);
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <LoadFailure
+    message={errorTxt('something_went_wrong')}
+    onRetry={onRetry}
+    backgroundColor="white"
+    padding={3}
+    style={[StyleSheet.absoluteFill, { maxWidth: '100%' }]}
+  />
+);
 
-  const startAnew = () => {
-    setHasEnded(false);
-    setAttempt((latest) => latest + 1);
-  };
-  const revive = useRevivePage(() => setHasEnded(true));
-
+/** What leads out of the page: to another app, or into a window of its own. */
+function useWaysOut(view: RefObject<WebView<object> | null>) {
   const open = (address: string) => {
     openFromPage(address).then((page) => {
       if (page) view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`);
@@ -82,16 +77,28 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
     if (!isStaying) open(address);
     return isStaying;
   };
+  return { open, staysInPage };
+}
 
-  const failure = (
-    <LoadFailure
-      message={errorTxt('something_went_wrong')}
-      onRetry={startAnew}
-      backgroundColor="white"
-      padding={3}
-      style={[StyleSheet.absoluteFill, { maxWidth: '100%' }]}
-    />
-  );
+/** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
+export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
+  const { left, right } = useSafeAreaInsets();
+  const bottom = useLowerEdge();
+  const isDialogComing = use(IsDialogComing);
+  const [attempt, setAttempt] = useState(0);
+  const [hasEnded, setHasEnded] = useState(false);
+  const view = useRef<WebView<object>>(null);
+  const { open, staysInPage } = useWaysOut(view);
+  const scriptEvents = usePageScript(view, pageScript);
+  const isHeard = (address: string) => !pageScript || getOrigin(address) === getOrigin(pageScript.origin);
+
+  const startAnew = () => {
+    setHasEnded(false);
+    setAttempt((latest) => latest + 1);
+  };
+  const revive = useRevivePage(() => setHasEnded(true));
+
+  const failure = <Failure onRetry={startAnew} />;
 
   return (
     // An iPhone's page makes room for the keyboard itself.

@@ -1,10 +1,7 @@
 import { keychain } from '../../platform/keychain';
-import { inTimeOrFail } from '../lifecycle/inTime';
+import { unlessHanging } from '../../platform/unlessHanging';
 
-/** Milliseconds. Every request of a signed-in traveller stands behind the keychain. */
-const PATIENCE = 5000;
-
-const answerInTime = <Value>(answer: Promise<Value>) => inTimeOrFail(answer, PATIENCE, 'The keychain does not answer');
+const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'The keychain does not answer');
 
 /** The stored value, or false when the service has no entry. Rejects when the entry isn't JSON or doesn't come. */
 export async function getItem(service: string): Promise<unknown> {

@@ -1,5 +1,5 @@
 import { host } from '../../platform/host';
-import { inTimeOrFail } from '../lifecycle/inTime';
+import { unlessHanging } from '../../platform/unlessHanging';
 import { isAndroid, isIos } from './device';
 
 const bridge = host.BrenkNativeBridge;
@@ -11,12 +11,9 @@ export const CalendarManager: typeof host.CalendarManager = {
   addCalendarEvent: async (...event) => host.CalendarManager.addCalendarEvent(...event),
 };
 
-/** Milliseconds. Signing in and out must end, also when the host hangs. */
-const PATIENCE = 5000;
+const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'The host does not answer');
 
-const answerInTime = <Value>(answer: Promise<Value>) => inTimeOrFail(answer, PATIENCE, 'The host does not answer');
-
-export const getSharedHeaders = () => bridge.getSharedHeaders();
+export const getSharedHeaders = () => answerInTime(bridge.getSharedHeaders());
 export const getNativeAppVersion = () => bridge.getNativeAppVersion();
 export const getScreenBrightness = () => bridge.getScreenBrightness();
 /** From 0 to 1. */

@@ -5,21 +5,19 @@ import { getAccessToken, lookUpAccessToken } from '../auth/accessToken';
 import { getJSBundleVersion } from '../device/appVersion';
 import { isAndroid } from '../device/device';
 import { getSharedHeaders } from '../device/hostBridge';
-import { inTime, inTimeOrFail } from '../lifecycle/inTime';
+import { inTime } from '../lifecycle/inTime';
 
 export type RequestHeaders = Record<string, string>;
 
 /** Milliseconds for the bot protection to give its cookie: every request stands behind it. */
 const PATIENCE = 2000;
-/** Milliseconds for the phone's host: without what it says of the phone no request can go out. */
-const TIME_FOR_HOST = 5000;
 
 /** The full header set of one request. A later setting of a name, in whatever case, replaces an earlier one. */
 export async function getRequestHeaders(
   extraHeaders: RequestHeaders = {},
   isPersonal = false,
 ): Promise<RequestHeaders> {
-  const sharedHeaders = await inTimeOrFail(getSharedHeaders(), TIME_FOR_HOST, 'The host does not answer');
+  const sharedHeaders = await getSharedHeaders();
   const token = await (isPersonal ? lookUpAccessToken() : getAccessToken());
   const headers = new Map<string, [name: string, value: string]>();
   const set = (name: string, value: string) => headers.set(name.toLowerCase(), [name, value]);

@@ -1,8 +1,11 @@
+/** Milliseconds in which a phone has told what it had written down, if it can. */
+const TIME_TO_READ = 2000;
+
 /**
  * What a promise gives, or nothing once the milliseconds are over. A failure that comes in time stays one. It is for what goes on when
  * nobody waits for it any more; a request whose late answer would help nobody has a `patience` of its own.
  */
-export async function inTime<Value>(promise: Promise<Value>, milliseconds: number): Promise<Value | undefined> {
+export async function inTime<Value>(promise: Promise<Value>, milliseconds = TIME_TO_READ): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const lateness = new Promise<undefined>((resolve) => {
     timer = setTimeout(() => resolve(undefined), milliseconds);

@@ -3,13 +3,18 @@ import { useEffect, useState } from 'react';
 /** For questions that overlap, of which only the newest counts. */
 export function createNewest() {
   let newest: object | undefined;
+  /** For what belongs to the newest question, such as its next page: gives whether that one still counts. */
+  const join = () => {
+    const own = newest;
+    return () => own !== undefined && newest === own;
+  };
   return {
     /** Gives whether this one still counts. */
     begin(): () => boolean {
-      const own = {};
-      newest = own;
-      return () => newest === own;
+      newest = {};
+      return join();
     },
+    join,
     /** None of those so far counts any more. */
     end(): void {
       newest = undefined;

@@ -6,7 +6,7 @@ import { growText } from '../../platform/fontScale';
 import { getVoice } from '../../platform/pageLanguage';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
-import { Text } from '../Text';
+import { Text, type TextProps } from '../Text';
 import type { TextVariant } from '../theme';
 
 interface MarkdownProps {
@@ -64,6 +64,12 @@ function joinLines(pieces: readonly Piece[]): string[] {
 /** Bold words have empty texts around them. */
 const isEmpty = ({ token }: Piece) => token.type === 'text' && !token.content;
 
+const EMPHASES: Record<string, TextProps> = {
+  strong_open: { fontWeight: 'bold' },
+  em_open: { fontStyle: 'italic' },
+  s_open: { textDecorationLine: 'line-through' },
+};
+
 /** Draws CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
   const { colors, textVariants } = useTheme();
@@ -76,6 +82,14 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
 
   function draw(piece: Piece, isBold: boolean): ReactNode {
     const { token, pieces } = piece;
+    const emphasis = EMPHASES[token.type];
+    if (emphasis) {
+      return (
+        <Text variant={textVariant} {...emphasis}>
+          {drawAll(pieces, isBold)}
+        </Text>
+      );
+    }
     switch (token.type) {
       case 'heading_open':
         return <View style={{ marginTop: 6 }}>{drawAll(pieces, true)}</View>;
@@ -84,24 +98,6 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
         if (first?.token.type === 'link_open' && others.length === 0) return drawLink(first, true);
         return <PlainText {...getVoice()}>{drawAll(pieces, isBold)}</PlainText>;
       }
-      case 'strong_open':
-        return (
-          <Text variant={textVariant} fontWeight="bold">
-            {drawAll(pieces, isBold)}
-          </Text>
-        );
-      case 'em_open':
-        return (
-          <Text variant={textVariant} fontStyle="italic">
-            {drawAll(pieces, isBold)}
-          </Text>
-        );
-      case 's_open':
-        return (
-          <Text variant={textVariant} textDecorationLine="line-through">
-            {drawAll(pieces, isBold)}
-          </Text>
-        );
       case 'softbreak':
       case 'hardbreak':
         return '\n';

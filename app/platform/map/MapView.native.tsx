@@ -1,26 +1,12 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { type LayoutRectangle, Platform, View } from 'react-native';
 import { useIsScreenInFront } from '../useIsScreenInFront';
-import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps, MapRegion, MapViewProps } from './mapTypes';
-import { getLongitudeDelta, getZoom } from './zoom';
+import type { MapDiscProps, MapLineProps, MapPinProps, MapViewProps } from './mapTypes';
+import { useNativeCamera } from './useNativeCamera';
+import { getZoom } from './zoom';
 
 /** The package throws as soon as it is loaded where the host lacks its native part. */
 const loadMaps = (): typeof import('react-native-maps') => require('react-native-maps');
-
-/** Apple's maps know no zoom, only regions. */
-const toRegion = ({ latitude, longitude }: Coordinate, zoom: number): MapRegion => {
-  const longitudeDelta = getLongitudeDelta(zoom);
-  return { latitude, longitude, latitudeDelta: longitudeDelta * Math.cos((latitude * Math.PI) / 180), longitudeDelta };
-};
 
 /** Google's maps take zoom levels. Apple's take spans; its levels are one lower, and would limit the map, too. */
 const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxDelta'>) =>
@@ -42,9 +28,6 @@ function getPadding(size: LayoutRectangle | undefined, padding: MapViewProps['ma
   return hasRoom ? padding : { top: 0, right: 0, bottom: 0, left: 0 };
 }
 
-/** Milliseconds in which Android draws what has changed. */
-const UNTIL_EDGES_COUNT = 100;
-
 export function MapView({
   ref,
   minDelta,
@@ -61,56 +44,25 @@ export function MapView({
   ...props
 }: MapViewProps) {
   const { default: NativeMap } = loadMaps();
-  const map = useRef<InstanceType<typeof NativeMap>>(null);
   const isSeen = useIsScreenInFront();
-  const isReady = useRef(false);
-  const sentTo = useRef<MapRegion>(undefined);
-  const isTaken = useRef(false);
   const [size, setSize] = useState<LayoutRectangle>();
   const padding = getPadding(size, mapPadding);
-  useImperativeHandle(ref, () => {
-    const show = (region: MapRegion, duration?: number) => {
-      sentTo.current = region;
-      isTaken.current = false;
-      if (isReady.current) map.current?.animateToRegion(region, duration);
-    };
-    return {
-      animateToRegion: show,
-      moveCameraTo: (center, zoom, duration) => show(toRegion(center, zoom), duration),
-    };
-  }, []);
-  const showAgain = () => {
-    const region = sentTo.current ?? props.initialRegion;
-    if (region && isReady.current && !isTaken.current) map.current?.animateToRegion(region, 0);
-  };
-  // What the camera was told before is lost: Android ignores it, iOS goes to the first region after it. Android fits that
-  // region into the whole view, whatever covers its edges, and it begins anew whenever the screen comes back from below
-  // another one, as it was when it was covered.
-  const handleMapReady = () => {
-    isReady.current = true;
-    showAgain();
-    onMapReady?.();
-  };
-  // Android moves the camera before it learns of the edges that changed with the region.
-  const fitToEdges = useEffectEvent(showAgain);
-  const edges = Object.values(padding ?? {}).join();
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    const timer = setTimeout(() => fitToEdges(), UNTIL_EDGES_COUNT);
-    return () => clearTimeout(timer);
-  }, [edges]);
+  const camera = useNativeCamera(ref, { initialRegion: props.initialRegion, padding });
   return (
     <NativeMap
-      ref={map}
+      ref={camera.map}
       {...props}
       {...(padding && { mapPadding: padding })}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       // Below another screen, too, the map would have the phone look for the traveller every few seconds.
       showsUserLocation={showsUserLocation && isSeen}
       {...getLimits({ minDelta, maxDelta })}
-      onMapReady={handleMapReady}
+      onMapReady={() => {
+        camera.begin();
+        onMapReady?.();
+      }}
       onTouchStart={() => {
-        isTaken.current = true;
+        camera.takeOver();
         onTouchStart?.();
       }}
       onRegionChange={(region) => onRegionChange?.(region)}

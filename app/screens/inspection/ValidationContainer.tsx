@@ -83,15 +83,12 @@ export const InspectionAnimation = ({ validation }: { validation: TicketValidati
   />
 );
 
-/** Milliseconds. Whether the ticket was marked matters less than the ticket. */
-const PATIENCE = 1000;
-
-/** Nothing until it is known whether the ticket was marked. */
+/** Nothing until it is known whether the ticket was marked, which matters less than the ticket. */
 function useScannedTicket(ticketId: string) {
   const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
   useEffect(() => {
     let isWanted = true;
-    inTime(getScannedTicket(ticketId), PATIENCE).then((record) => isWanted && setScanned({ record }));
+    inTime(getScannedTicket(ticketId)).then((record) => isWanted && setScanned({ record }));
     return () => {
       isWanted = false;
     };

@@ -96,13 +96,3 @@ export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsG
 }
 
 export type StopFields = ReturnType<typeof useStopFields>;
-
-/** What to look for: nothing while the field holds a place. */
-export function getPlaceSearchQuery(
-  currentField: Field | undefined,
-  from: PlaceInputSelection,
-  to: PlaceInputSelection,
-): string {
-  const selection = currentField === 'from' ? from : to;
-  return currentField === undefined || isSelectedPlace(selection) ? '' : selection.value;
-}

@@ -1,12 +1,9 @@
-import { inTime } from '../../core/lifecycle/inTime';
+import { inTimeOrFail } from '../../core/lifecycle/inTime';
 import type { BookingDetails } from '../orders/orderRecords';
 
 /** Milliseconds for the two or three requests that make an order and read it. */
 const PATIENCE = 30_000;
 
 /** The order, or a failure once it takes too long. */
-export async function awaitOrder(order: Promise<BookingDetails>): Promise<BookingDetails> {
-  const found = await inTime(order, PATIENCE);
-  if (!found) throw new Error('There is no answer to the order');
-  return found;
-}
+export const awaitOrder = (order: Promise<BookingDetails>): Promise<BookingDetails> =>
+  inTimeOrFail(order, PATIENCE, 'There is no answer to the order');

@@ -9,3 +9,13 @@ export const isSelectedPlace = (
 
 export const getDisplayTextPlaceInputSelection = (selection: PlaceInputSelection): string =>
   isSelectedPlace(selection) ? getDisplayTextOfSelectablePlace(selection.value) : selection.value;
+
+/** What to look for: the text in the field in use, unless that holds a place. */
+export function getPlaceSearchQuery(
+  currentField: 'from' | 'to',
+  from: PlaceInputSelection,
+  to: PlaceInputSelection,
+): string {
+  const selection = currentField === 'from' ? from : to;
+  return isSelectedPlace(selection) ? '' : selection.value;
+}

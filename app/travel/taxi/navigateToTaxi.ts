@@ -6,9 +6,6 @@ import type { Navigation } from '../../core/navigation/useNavigation';
 import type { TaxiRoute } from './TaxiAddress';
 import { getHasSeenTaxiOnboarding } from './taxiOnboarding';
 
-/** Milliseconds in which a phone reads its storage; nobody waits for longer to order a taxi. */
-const PATIENCE = 300;
-
 /** Opens a booked trip, or else the order of a new one, for whoever asked for it with its introduction. */
 export async function navigateToTaxi(
   navigation: Navigation,
@@ -21,6 +18,6 @@ export async function navigateToTaxi(
   const open = (screen: TaxiStackRoute, params: object) =>
     navigation.navigate(MainAppRoute.TAXI_STACK, { screen, params });
   if (tripId) return open(TaxiStackRoute.TAXI_SUMMARY_SCREEN, { tripId });
-  const hasSeen = (await inTime(getHasSeenTaxiOnboarding(), PATIENCE)) ?? true;
+  const hasSeen = (await inTime(getHasSeenTaxiOnboarding())) ?? true;
   open(hasSeen ? TaxiStackRoute.TAXI_SELECTION_SCREEN : TaxiStackRoute.TAXI_ONBOARDING, { route, pickupTime });
 }

@@ -100,9 +100,6 @@ export function useValidationData(
 
 const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Boolean(validationImage || qrCode);
 
-/** Milliseconds in which a phone finds what it has written down. */
-const TIME_TO_READ = 2000;
-
 interface Search {
   ticketId: string;
   /** Minutes by which the operating day begins after midnight. */
@@ -145,7 +142,7 @@ async function orCodeOfOtherDay(found: Promise<ValidationData>, search: Search):
 /** A phone whose database can't be read, or hangs, still has the backend. */
 async function find(search: Search): Promise<ValidationData> {
   const reading = readRecord(search);
-  const stored = await inTime(reading, TIME_TO_READ).catch(doNothingAndReturnUndefined);
+  const stored = await inTime(reading).catch(doNothingAndReturnUndefined);
   if (stored) return stored;
   const fetching = fetchRecord(search);
   // Whichever succeeds first; one that fails leaves it to the other.

@@ -1,8 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { TavoError } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
@@ -14,8 +12,8 @@ import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../travel/seat-reservations/itineraryWithReservations';
+import { CancellationQuestion } from '../CancellationQuestion';
 import { LONGEST_CANCELLATION } from '../on-ticket/useSeatCancellation';
-import { seatCancellationTexts } from '../seatCancellationTexts';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 import { departureItemTexts } from './departureItemTexts';
 import { SeatReservationDepartures } from './SeatReservationDepartures';
@@ -57,9 +55,6 @@ export function SeatReservationDeparturesContainer({
 }: SeatReservationDeparturesContainerProps) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
-  const [toCancel, setToCancel] = useState<[journeyReservationId: number, legIdentifier: string]>();
-  const question = useDisclosure();
-  const [isCancelling, setIsCancelling] = useState(false);
 
   const tellFailure = (error: unknown) => {
     // Under the seat map it is told by the list, once the traveller is back.
@@ -79,22 +74,11 @@ export function SeatReservationDeparturesContainer({
   useRetry(shown.state === 'failed', departures.fetchItineraries);
   // Whoever comes back finds no trains that have left since.
   useKeepFresh(() => (beginsInPast(shown.itineraries) ? reloadScreen() : false));
+  const cancellation = useCancellation(onCancelReservation, reloadScreen);
   const hasLaterItineraries = shown.scrollForth !== '';
 
   const handleEndReached = () => {
     if (hasLaterItineraries && !hasFailedFetchingLater) void fetchLaterItinerariesForCurrentDirection();
-  };
-  const askToCancel = (journeyReservationId: number, legIdentifier: string) => {
-    setToCancel([journeyReservationId, legIdentifier]);
-    question.onOpen();
-  };
-  const cancel = async () => {
-    if (!toCancel || isCancelling) return;
-    setIsCancelling(true);
-    await inTime(onCancelReservation(...toCancel), LONGEST_CANCELLATION).catch(() => undefined);
-    setIsCancelling(false);
-    question.onClose();
-    await reloadScreen();
   };
   const navigateToSeatMap = (leg: LegWithSeatReservation, itinerary: ItineraryWithSeatReservation) => {
     const params = { itinerary, trip, leg, onSeatReserved: reloadScreen, direction };
@@ -115,24 +99,40 @@ export function SeatReservationDeparturesContainer({
         isFetchingLater={departures.isFetchingLater}
         hasFailedFetchingLater={hasFailedFetchingLater}
         footerTapped={fetchLaterItinerariesForCurrentDirection}
-        onCancelReservation={askToCancel}
+        onCancelReservation={cancellation.ask}
         navigateToSeatMap={navigateToSeatMap}
         isLastDayOfReservations={isLastDayOfReservations}
         trip={trip}
         activeDate={activeDate}
         changeDate={onSwitchDepartureDate}
       />
-      <DialogBoxWithTwoButtons
-        isVisible={question.isOpen}
-        header={seatCancellationTexts('cancel_seat_reservation_alert_title')}
-        text={seatCancellationTexts('cancel_seat_reservation_alert_message')}
-        secondaryButtonText={seatCancellationTexts('alert_negative_button')}
-        secondaryButtonIsDisabled={isCancelling}
-        onSecondaryButtonPressed={question.onClose}
-        primaryButtonText={seatCancellationTexts('alert_positive_button')}
-        onPrimaryButtonPressed={cancel}
-        primaryButtonIsLoading={isCancelling}
-      />
+      <CancellationQuestion {...cancellation.question} />
     </>
   );
+}
+
+/** Gives up the seat on one leg, after a question. */
+function useCancellation(
+  cancelSeat: SeatReservationDeparturesParams['onCancelReservation'],
+  reloadScreen: () => Promise<void>,
+) {
+  const [askedAbout, setAskedAbout] = useState<Parameters<typeof cancelSeat>>();
+  const [isCancelling, setIsCancelling] = useState(false);
+  const cancel = async () => {
+    if (!askedAbout || isCancelling) return;
+    setIsCancelling(true);
+    await inTime(cancelSeat(...askedAbout), LONGEST_CANCELLATION).catch(() => undefined);
+    setIsCancelling(false);
+    setAskedAbout(undefined);
+    await reloadScreen();
+  };
+  return {
+    ask: (...seat: Parameters<typeof cancelSeat>) => setAskedAbout(seat),
+    question: {
+      isVisible: askedAbout !== undefined,
+      isCancelling,
+      onKeep: () => setAskedAbout(undefined),
+      onCancel: cancel,
+    },
+  };
 }

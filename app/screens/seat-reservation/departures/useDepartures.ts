@@ -1,19 +1,16 @@
 import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatServerDate } from '../../../core/formatting/backendDateFormats';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { useNewest } from '../../../core/lifecycle/newest';
 import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
-import {
-  getItineraryWithReservations,
-  getReservationDataForTicket,
-} from '../../../travel/seat-reservations/seatReservationApi';
+import { getItineraryWithReservations } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 import { getSearchStart } from './getSearchStart';
 import { getWay, type TicketDirection } from './ticketStations';
+import { useReservations } from './useReservations';
 
 interface Departures {
   itineraries: ItineraryWithSeatReservation[];
@@ -24,10 +21,8 @@ interface Departures {
 }
 
 const NONE: Departures = { itineraries: [], scrollBack: '', scrollForth: '', state: 'found' };
+const AWAITED: Departures = { ...NONE, state: 'loading' };
 const DIRECTIONS = ['from', 'to'] as const;
-
-/** Milliseconds for which a search waits to know what is reserved. */
-const PATIENCE = 10_000;
 
 interface DeparturesInput {
   trip: Trip;
@@ -37,29 +32,12 @@ interface DeparturesInput {
   onFailure: (error: unknown) => void;
 }
 
-/** What is reserved with a ticket, read anew on demand. The answer to an older question never counts. */
-function useReservations(trip: Trip, updateReservationData: DeparturesInput['updateReservationData']) {
-  const newest = useNewest();
-  const data = useRef<SeatReservationData>(undefined);
-  const newestLoad = useRef<Promise<void>>(undefined);
-  const load = async () => {
-    const isNewest = newest.begin();
-    data.current = undefined;
-    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION) ?? getTicketIdOfType(trip, JourneyType.ZONE);
-    const found = ticketId ? await getReservationDataForTicket(ticketId).catch(() => undefined) : undefined;
-    if (!found || !isNewest()) return;
-    data.current = found;
-    updateReservationData(found);
-  };
-  const fetchReservations = () => {
-    newestLoad.current = load();
-  };
-  /** A slow answer is not waited for any longer. */
-  const getReservations = async () => {
-    if (newestLoad.current) await inTime(newestLoad.current, PATIENCE);
-    return data.current?.journeyReservations ?? [];
-  };
-  return { fetchReservations, getReservations };
+/** Asks for the trains of a ticket in one direction. There are none for one that doesn't know its stations. */
+function getSearch(trip: Trip, direction: TicketDirection) {
+  const way = getWay(trip, direction);
+  const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
+  if (!way || !ticketId) return undefined;
+  return (time: Moment, page?: string) => getItineraryWithReservations(ticketId, ...way, formatServerDate(time), page);
 }
 
 /** The departures of a day in both directions, of which one is shown. */
@@ -68,40 +46,25 @@ export function useDepartures(input: DeparturesInput) {
   current.current = input;
   const { trip, direction, activeDate } = input;
   const [departures, setDepartures] = useState({ to: NONE, from: NONE });
-  const [isFetchingLater, setIsFetchingLater] = useState(false);
-  const [hasFailedFetchingLater, setHasFailedFetchingLater] = useState(false);
+  const [later, setLater] = useState<'not asked' | 'loading' | 'failed'>('not asked');
   const searches = useNewest();
-  /** Of the search whose departures are shown. */
-  const isNewestSearch = useRef((): boolean => false);
   const isBusyWithLater = useRef(false);
   const { fetchReservations, getReservations } = useReservations(trip, input.updateReservationData);
 
   const set = (side: TicketDirection, change: (before: Departures) => Departures) =>
     setDepartures((both) => ({ ...both, [side]: change(both[side]) }));
 
-  /** From now on, nothing that was asked for before counts. */
-  const beginSearch = () => {
-    isNewestSearch.current = searches.begin();
-    isBusyWithLater.current = false;
-    setIsFetchingLater(false);
-    setHasFailedFetchingLater(false);
-    setDepartures({ to: { ...NONE, state: 'loading' }, from: { ...NONE, state: 'loading' } });
-    return isNewestSearch.current;
-  };
-
   const fetchItinerariesForDirection = async (
     isWanted: () => boolean,
     side: TicketDirection,
     shown: TicketDirection,
   ) => {
-    const way = getWay(trip, side);
-    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
-    if (!way || !ticketId) return set(side, () => NONE);
+    const search = getSearch(trip, side);
+    if (!search) return set(side, () => NONE);
     const reservations = await getReservations();
     if (!isWanted()) return;
-    const start = getSearchStart(trip, side, current.current.activeDate, reservations);
     try {
-      const found = await getItineraryWithReservations(ticketId, ...way, formatServerDate(start));
+      const found = await search(getSearchStart(trip, side, current.current.activeDate, reservations));
       if (isWanted()) set(side, () => ({ ...found, state: 'found' }));
     } catch (error) {
       if (!isWanted()) return;
@@ -111,8 +74,11 @@ export function useDepartures(input: DeparturesInput) {
   };
 
   const fetchItineraries = async () => {
-    const isWanted = beginSearch();
+    const isWanted = searches.begin();
     const shown = current.current.direction;
+    isBusyWithLater.current = false;
+    setLater('not asked');
+    setDepartures({ to: AWAITED, from: AWAITED });
     await Promise.all(DIRECTIONS.map((side) => fetchItinerariesForDirection(isWanted, side, shown)));
   };
 
@@ -122,25 +88,17 @@ export function useDepartures(input: DeparturesInput) {
   };
 
   const fetchLaterItinerariesForCurrentDirection = async () => {
-    const way = getWay(trip, direction);
-    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
-    if (isBusyWithLater.current || !way || !ticketId) return;
-    const isWanted = isNewestSearch.current;
+    const search = getSearch(trip, direction);
+    if (isBusyWithLater.current || !search) return;
+    const isWanted = searches.join();
     isBusyWithLater.current = true;
-    setIsFetchingLater(true);
-    const { scrollForth } = departures[direction];
-    const page = await getItineraryWithReservations(ticketId, ...way, formatServerDate(activeDate), scrollForth).catch(
-      () => undefined,
-    );
+    setLater('loading');
+    const page = await search(activeDate, departures[direction].scrollForth).catch(() => undefined);
     if (!isWanted()) return;
     isBusyWithLater.current = false;
-    setIsFetchingLater(false);
-    if (!page) return setHasFailedFetchingLater(true);
-    set(direction, ({ itineraries }) => ({
-      ...page,
-      itineraries: [...itineraries, ...page.itineraries],
-      state: 'found',
-    }));
+    if (!page) return setLater('failed');
+    setLater('not asked');
+    set(direction, (before) => ({ ...before, ...page, itineraries: [...before.itineraries, ...page.itineraries] }));
   };
 
   const beginVisit = useEffectEvent(fetchReservations);
@@ -151,8 +109,8 @@ export function useDepartures(input: DeparturesInput) {
 
   return {
     shown: departures[direction],
-    isFetchingLater,
-    hasFailedFetchingLater,
+    isFetchingLater: later === 'loading',
+    hasFailedFetchingLater: later === 'failed',
     fetchItineraries,
     fetchLaterItinerariesForCurrentDirection,
     reloadScreen,

@@ -1,5 +1,4 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -10,7 +9,7 @@ import {
 } from '../../../travel/seat-reservations/reservationTickets';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
-import { seatCancellationTexts as text } from '../seatCancellationTexts';
+import { CancellationQuestion } from '../CancellationQuestion';
 import { ActiveSeatReservations } from './ActiveSeatReservations';
 import { getReservationsOfToday } from './getReservationsOfToday';
 import { InformationCardContainer } from './InformationCardContainer';
@@ -74,14 +73,10 @@ export function SeatReservation({
           />
         </Box>
       )}
-      <DialogBoxWithTwoButtons
+      <CancellationQuestion
         isVisible={askedAbout !== undefined}
-        header={text('cancel_seat_reservation_alert_title')}
-        text={text('cancel_seat_reservation_alert_message')}
-        secondaryButtonText={text('alert_negative_button')}
-        onSecondaryButtonPressed={() => setAskedAbout(undefined)}
-        primaryButtonText={text('alert_positive_button')}
-        onPrimaryButtonPressed={() => {
+        onKeep={() => setAskedAbout(undefined)}
+        onCancel={() => {
           setAskedAbout(undefined);
           if (askedAbout !== undefined) void handleCancelReservation(askedAbout);
         }}

@@ -5,7 +5,6 @@ import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { postTaxiRatingAndTags } from '../../../travel/taxi/taxiApi';
 import { RatingLoader } from './RatingLoader';
@@ -81,18 +80,12 @@ export function TaxiRatingContainer({
       );
     }
     return (
-      <>
-        <TaxiRatingStarContainer
-          taxiratingDetails={details}
-          starRating={starRating}
-          handleStarRatingButtonClicked={chooseStars}
-        />
-        {sending === 'failed' ? (
-          <Box padding={3}>
-            <StaticAlert variant="error">{ratingTexts('not_sent')}</StaticAlert>
-          </Box>
-        ) : null}
-      </>
+      <TaxiRatingStarContainer
+        taxiratingDetails={details}
+        starRating={starRating}
+        handleStarRatingButtonClicked={chooseStars}
+        hasFailed={sending === 'failed'}
+      />
     );
   };
   const hasBackButton = !isStarViewShown && !isRatingSuccess;

@@ -7,8 +7,6 @@ import { forceReloadActiveTrips, useActiveTripsRemoteState } from '../../../trav
 
 /** Milliseconds in which a start of the app finds out who is signed in. */
 const LONGEST_RESTORE = 5000;
-/** Milliseconds for the phone to tell what it remembers. */
-const LONGEST_LOOK = 1500;
 
 /**
  * Asks for the traveller's trips, and turns true when that has ended, well or not: what the phone remembers may lack the
@@ -30,9 +28,7 @@ export function useIsLoadOver(): boolean {
       forceReloadActiveTrips();
       setHasAsked(true);
       // In a tunnel the load can fail before the phone has looked up what it remembers.
-      inTime(getTicketsAndTripsFromLocalStorage(userId), LONGEST_LOOK).finally(
-        () => isCurrent && setHasPhoneTold(true),
-      );
+      inTime(getTicketsAndTripsFromLocalStorage(userId)).finally(() => isCurrent && setHasPhoneTold(true));
       return leave;
     }
     // The app may have been started by the link, and still be looking for its traveller.

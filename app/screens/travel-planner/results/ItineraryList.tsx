@@ -82,6 +82,28 @@ function useSections({ itineraries, permittedValueTags, searchQuery, searchTime 
   );
 }
 
+/** A way back that was searched for from the arrival on has none before it. */
+function useHasEarlier({ searchTime: selection }: SearchQuery, searchTime: Moment): boolean {
+  const earliestReturn = useAtomValue(earliestReturnSelector);
+  return (
+    !earliestReturn || isArriveBeforeSelection(selection) || searchTime.diff(moment(earliestReturn), 'minutes') > 1
+  );
+}
+
+/** Whether a taxi stands above the journeys, or may do so as soon as it is known. */
+function getPlaceOfTaxi(
+  sections: ReturnType<typeof useSections>,
+  searchQuery: SearchQuery,
+  taxi: ItineraryListProps['taxiPitchItinerary'],
+) {
+  const entries = sections.flatMap(({ data }) => data);
+  const isWanted = (state: typeof taxi) => shouldShowTaxiItineraryBasedOnSearch(entries, searchQuery, state);
+  return {
+    shouldShowTaxiItinerary: isWanted(taxi),
+    isTaxiAwaited: isLoading(taxi) && isWanted(SuccessResponse({ showTaxiPitch: true })),
+  };
+}
+
 export function ItineraryList(props: ItineraryListProps) {
   const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
   const list = useRef<SectionList>(null);
@@ -91,20 +113,11 @@ export function ItineraryList(props: ItineraryListProps) {
   const sections = useSections(props);
   useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
-  const isTaxiWanted = (taxi: typeof taxiPitchItinerary) =>
-    shouldShowTaxiItineraryBasedOnSearch(
-      sections.flatMap(({ data }) => data),
-      searchQuery,
-      taxi,
-    );
-  const shouldShowTaxiItinerary = isTaxiWanted(taxiPitchItinerary);
   // Then there is no time from which to search on.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
   const isSamePlace = selectablePlacesAreEqual(searchQuery.from, searchQuery.to);
   const arriveBy = isArriveBeforeSelection(searchQuery.searchTime);
-  const earliestReturn = useAtomValue(earliestReturnSelector);
-  // A way back that was searched for from the arrival on has none before it.
-  const hasEarlier = !earliestReturn || arriveBy || props.searchTime.diff(moment(earliestReturn), 'minutes') > 1;
+  const hasEarlier = useHasEarlier(searchQuery, props.searchTime);
   return (
     <KeepInSight entries={itineraries} getScroller={useCallback(() => list.current?.getScrollableNode(), [])}>
       <Animated.SectionList
@@ -128,11 +141,7 @@ export function ItineraryList(props: ItineraryListProps) {
         ListHeaderComponent={
           <>
             <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />
-            <ItineraryListHeader
-              {...props}
-              shouldShowTaxiItinerary={shouldShowTaxiItinerary}
-              isTaxiAwaited={isLoading(taxiPitchItinerary) && isTaxiWanted(SuccessResponse({ showTaxiPitch: true }))}
-            />
+            <ItineraryListHeader {...props} {...getPlaceOfTaxi(sections, searchQuery, taxiPitchItinerary)} />
           </>
         }
         renderSectionHeader={({ section }) => (

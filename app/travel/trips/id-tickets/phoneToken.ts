@@ -6,6 +6,7 @@ import { getUserId } from '../../../core/session/userId';
 import { readValue, setValueFor } from '../../../core/storage/keyValueStorage';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { MobileToken, MobileTokenClient } from '../../../platform/mobileTokenTypes';
+import { unlessHanging } from '../../../platform/unlessHanging';
 import { recoverToken, type TokenChanges, type TokenRequest } from './recoverToken';
 import { createRemoteTokenService } from './remoteTokenService';
 
@@ -23,8 +24,6 @@ const HOUR = 3_600_000;
 const LONGEST_CHANGE = 20_000;
 /** Milliseconds for a renewal while the old token still holds: somebody waits for a code. */
 const PATIENCE = 3000;
-/** Milliseconds for the phone to find, or to write down, what is its own. */
-const TIME_TO_READ = 5000;
 
 const ignore = () => {};
 
@@ -61,7 +60,7 @@ async function findStoredToken(): Promise<MobileToken | undefined> {
 }
 
 /** The stored token, if it is the signed-in traveller's. Rejects when the phone can't tell. */
-export const getStoredToken = () => inTimeOrFail(findStoredToken(), TIME_TO_READ, 'The phone does not give its token');
+export const getStoredToken = () => unlessHanging(findStoredToken(), 'The phone does not give its token');
 
 /** A phone that can't tell has none to use: another one can be made. */
 const getUsableToken = () => getStoredToken().catch(ignore);
@@ -77,7 +76,7 @@ export function followToken(listener: (tokenId: string) => void): () => void {
 async function claim(userId: string | null, token: MobileToken): Promise<MobileToken> {
   owner = { userId, tokenId: token.tokenId };
   for (const listener of tokenListeners) listener(token.tokenId);
-  await inTime(setValueFor(OWNER, owner), TIME_TO_READ);
+  await setValueFor(OWNER, owner);
   return token;
 }
 

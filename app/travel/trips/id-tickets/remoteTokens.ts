@@ -1,9 +1,9 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import type { MobileToken, Reattestation, TokenAction } from '../../../platform/mobileTokenTypes';
+import { unlessHanging } from '../../../platform/unlessHanging';
 import { getClient, handleRemoteAbtError } from './phoneToken';
 import { reattestationToHeaders } from './recoverToken';
 import { idTicketService } from './remoteTokenService';
@@ -18,15 +18,12 @@ const GetTokensResponseDecoder = array(
   'GetTokensResponseDecoder',
 );
 
-/** Milliseconds. */
-const TIME_TO_SIGN = 5000;
-
 /** Signs with the token that holds at each attempt, and never for another traveller than the one who asked. */
 export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
   const isStillThere = rememberTraveller();
   const send = async (token = first, reattestation?: Reattestation) => {
     const signing = getClient().encodeAsSecureContainer(token, [], [action], false);
-    const secureContainer = await inTimeOrFail(signing, TIME_TO_SIGN, 'The phone does not sign');
+    const secureContainer = await unlessHanging(signing, 'The phone does not sign');
     if (!isStillThere()) throw new Error('The traveller has changed');
     const headers = { 'x-signed-token': secureContainer, ...reattestationToHeaders(undefined, reattestation) };
     return baseFetch(`${idTicketService}${path}`, { method: 'GET', headers });

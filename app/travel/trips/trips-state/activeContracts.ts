@@ -33,7 +33,7 @@ export async function loadActiveContracts(isForced: boolean): Promise<void> {
   try {
     // With the code for tokens, which nobody needs before.
     const { contracts: answer, unread } = await (await import('../id-tickets/contractsApi')).loadHeldContracts();
-    const known = isUpToDate ? undefined : await inTime(remembered, 1000);
+    const known = isUpToDate ? undefined : await inTime(remembered);
     if (traveller !== userId || !isNewestAnswer()) return;
     const missing = findMissing(known ?? appStore.get(activeContractsAtom), answer, own.startedAt, unread);
     if (missing.some(({ id }) => !unread.includes(id)))

@@ -95,7 +95,7 @@ const fail = (load: Load, error: unknown) => {
 async function getKnown(): Promise<TicketsAndTrips> {
   const shown = appStore.get(activeTripsAtom);
   if (shown.state === 'hasValue') return shown.contents;
-  return (remembered && (await inTime(remembered, 1000))) ?? NO_TICKETS_AND_TRIPS;
+  return (remembered && (await inTime(remembered))) ?? NO_TICKETS_AND_TRIPS;
 }
 
 async function addMissing(
@@ -124,7 +124,7 @@ async function run(load: Load): Promise<void> {
     keepOnPhone(contents, load.userId);
     findStepfareTrips(contents.trips, load.userId);
   } catch (error) {
-    if (remembered) await inTime(remembered, 1000); // in a tunnel, a request fails before the phone's copy is read
+    if (remembered) await inTime(remembered); // in a tunnel, a request fails before the phone's copy is read
     fail(load, error);
   } finally {
     clearTimeout(timer);

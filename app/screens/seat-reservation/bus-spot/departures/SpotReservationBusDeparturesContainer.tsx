@@ -11,11 +11,11 @@ import {
   hasError,
   hasNoValue,
   hasValue,
-  isLoading,
 } from '../../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { isSuccessItinerariesState } from '../../../../travel/search/itinerary-context/itineraryReducer';
 import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
 import type { Trip } from '../../../../travel/trips/trip';
@@ -64,34 +64,14 @@ function Departures({
 }: Omit<SpotReservationBusDeparturesContainerProps, 'isHidden'>) {
   const found = useSpotReservationDepartures(trip, activeDate, fromStation, toStation);
   const { itineraryState, offersLoadable, bookableDepartures, search } = found;
-  const hasLeft = useRef(false);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (hasLeft.current) search();
-        hasLeft.current = false;
-      }),
-    [navigation, search],
-  );
-
-  const reserve = async (departure: ItineraryV2) => {
-    const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];
-    const offer = offers.find(({ itineraryId }) => itineraryId === departure.id);
-    if (!offer || hasLeft.current) return;
-    hasLeft.current = true; // a second press changes nothing
-    const ticketId = getFirstTicketId(trip);
-    const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
-    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey), 1000);
-    if (!navigation.isFocused()) return;
-    navigation.navigate(SeatReservationStackRoute.SPOT_RESERVATION_RECEIPT, { offer, onGoBack: navigation.goBack });
-  };
+  const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];
+  const reserve = useReceipt({ trip, navigation, fromStation, toStation, offers, search });
 
   if (!fromStation || !toStation) {
     return <StaticMessageBox type="INFO" markdown={busSpotTexts('failed_to_find_itineraries_missing_stations')} />;
   }
   const { type } = itineraryState;
-  const isSearching = isLoading(offersLoadable) && type !== 'initial-error' && type !== 'fetching-later-error';
-  if (isSearching || type === 'initial-loading' || type === 'fetching-later' || found.currentState !== 'FINISHED') {
+  if (found.currentState !== 'FINISHED' || type === 'initial-loading' || type === 'fetching-later') {
     return <DepartureLoadingAnimationContainer />;
   }
   if (hasError(offersLoadable) || !isSuccessItinerariesState(itineraryState)) {
@@ -133,6 +113,35 @@ function Departures({
       onPress={() => onSwitchDepartureDate(nextDay)}
     />
   );
+}
+
+interface ReceiptOptions
+  extends Pick<SpotReservationBusDeparturesContainerProps, 'trip' | 'navigation' | 'fromStation' | 'toStation'> {
+  offers: ItineraryOffer[];
+  search: () => void;
+}
+
+/** Leads to the receipt, where the spot is reserved. Whoever comes back finds the departures as they are then. */
+function useReceipt({ trip, navigation, fromStation, toStation, offers, search }: ReceiptOptions) {
+  const hasLeft = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (hasLeft.current) search();
+        hasLeft.current = false;
+      }),
+    [navigation, search],
+  );
+  return async (departure: ItineraryV2) => {
+    const offer = offers.find(({ itineraryId }) => itineraryId === departure.id);
+    if (!offer || hasLeft.current) return;
+    hasLeft.current = true; // a second press changes nothing
+    const ticketId = getFirstTicketId(trip);
+    const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
+    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey));
+    if (!navigation.isFocused()) return;
+    navigation.navigate(SeatReservationStackRoute.SPOT_RESERVATION_RECEIPT, { offer, onGoBack: navigation.goBack });
+  };
 }
 
 interface MessageWithWayOnProps {

@@ -36,3 +36,21 @@ export const getBookableDepartures = (offers: ItineraryOffer[], departures: Itin
     ({ id, departure }) => reservable.has(id) && !moment(departure).isBefore(moment(), 'minute'),
   );
 };
+
+interface FoundDepartures {
+  itineraryState: ItineraryState;
+  offers: ItineraryOffer[];
+  day: Moment;
+  isDayOver: boolean;
+}
+
+/** What the season ticket gets on the buses of a day. */
+export function getWhatIsBookable({ itineraryState, offers, day, isDayOver }: FoundDepartures) {
+  const departures = getExistingItineraries(itineraryState);
+  const bookableDepartures = getBookableDepartures(offers, departures);
+  return {
+    bookableDepartures,
+    isAlreadyBooked: hasAlreadyBookedByTravelPass(offers, departures, day),
+    hasNoBookableDepartures: hasNoValidDepartures(offers, departures) || (bookableDepartures.length === 0 && isDayOver),
+  };
+}

@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { isSameDay } from '../../../../core/formatting/days';
@@ -10,11 +10,12 @@ import {
   getTavoErrorMessageOrDefaultText,
   hasError,
   hasValue,
+  isLoading,
   type LocalLoadable,
 } from '../../../../core/remoteData/LocalLoadable';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { randomUuid } from '../../../../platform/randomUuid';
-import type { ItineraryOffersResponse } from '../../../../travel/offers/ItineraryOffer';
+import type { ItineraryOffer, ItineraryOffersResponse } from '../../../../travel/offers/ItineraryOffer';
 import { SearchContext } from '../../../../travel/search/api/SearchContext';
 import { itineraryReducer } from '../../../../travel/search/itinerary-context/itineraryReducer';
 import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
@@ -22,23 +23,20 @@ import type { Trip } from '../../../../travel/trips/trip';
 import { whenSpotIsReserved } from '../receipt/reserveSpot';
 import type { SpotReservationStation } from '../SpotReservationStation';
 import { createSpotQuery, findSpotDepartures } from './findSpotDepartures';
-import {
-  getBookableDepartures,
-  getExistingItineraries,
-  hasAlreadyBookedByTravelPass,
-  hasNoValidDepartures,
-} from './spotDepartureRules';
-
-type OffersLoadable = LocalLoadable<ItineraryOffersResponse>;
+import { getExistingItineraries, getWhatIsBookable } from './spotDepartureRules';
 
 interface Work {
-  offersLoadable: OffersLoadable;
+  offersLoadable: LocalLoadable<ItineraryOffersResponse>;
   /** Nothing leaves later on that day. */
   isDayOver: boolean;
-  currentState: 'SEARCHING' | 'FINISHED';
 }
 
-const NOTHING: Work = { offersLoadable: { state: 'hasNoValue' }, isDayOver: false, currentState: 'FINISHED' };
+const NOTHING: Work = { offersLoadable: { state: 'hasNoValue' }, isDayOver: false };
+
+const createWork = (itineraryOffers: ItineraryOffer[], isDayOver: boolean): Work => ({
+  offersLoadable: { state: 'hasValue', content: { itineraryOffers } },
+  isDayOver,
+});
 
 /** The day in Oslo, whatever time and zone it is told in: today from now on, any other from midnight. */
 const getStartOfSearch = (date: Moment): Moment => {
@@ -56,8 +54,6 @@ export function useSpotReservationDepartures(
   const [itineraryState, dispatch] = useReducer(itineraryReducer, { type: 'not-asked' });
   const [work, setWork] = useState(NOTHING);
   const searches = useNewest();
-  /** Of the search whose departures are shown. */
-  const isNewestSearch = useRef((): boolean => false);
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const travelPassNumber = getFirstTicketId(trip);
   const day = activeDate.format('YYYY-MM-DD');
@@ -65,40 +61,38 @@ export function useSpotReservationDepartures(
 
   const search = useCallback(async () => {
     const isNewest = searches.begin();
-    isNewestSearch.current = isNewest;
     if (!fromStation || !toStation || !travelPassNumber) return setWork(NOTHING);
     const time = getStartOfSearch(moment(day));
     const searchQuery = createSpotQuery(fromStation, toStation, time);
     const asked = { queryParams: { searchQuery }, requestId: randomUuid() };
     dispatch({ type: 'started-fetching-initial-itineraries', ...asked });
-    setWork({ offersLoadable: { state: 'loading' }, isDayOver: false, currentState: 'SEARCHING' });
+    setWork({ offersLoadable: { state: 'loading' }, isDayOver: false });
     try {
       await whenSpotIsReserved();
       const searchContext = SearchContext.FIND_JOURNEY_INITIAL_SEARCH;
       const found = await findSpotDepartures({ searchQuery, time, searchContext, travelPassNumber, currency });
       if (!isNewest()) return;
       dispatch({ type: 'got-initial-itineraries', ...found.page, ...asked });
-      const offersLoadable: OffersLoadable = { state: 'hasValue', content: { itineraryOffers: found.offers } };
-      setWork({ offersLoadable, isDayOver: found.isDayOver, currentState: 'FINISHED' });
+      setWork(createWork(found.offers, found.isDayOver));
     } catch (error) {
       if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-initial-itineraries', ...asked });
-      setWork({ offersLoadable: { state: 'hasError', content: error }, isDayOver: false, currentState: 'FINISHED' });
+      setWork({ offersLoadable: { state: 'hasError', content: error }, isDayOver: false });
     }
   }, [fromStation, toStation, travelPassNumber, day, currency, searches]);
 
   useEffect(() => void search(), [search]);
 
-  const { offersLoadable, isDayOver, currentState } = work;
+  const { offersLoadable, isDayOver } = work;
+  const currentState = isLoading(offersLoadable) ? 'SEARCHING' : 'FINISHED';
   useRetry(hasError(offersLoadable), search);
 
-  const departures = getExistingItineraries(itineraryState);
   const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];
 
   const onFetchLaterItineraries = async () => {
-    const last = departures.at(-1);
+    const last = getExistingItineraries(itineraryState).at(-1);
     if (!last || !travelPassNumber || itineraryState.type === 'not-asked' || currentState !== 'FINISHED') return;
-    const isNewest = isNewestSearch.current;
+    const isNewest = searches.join();
     const { currentQueryParams: queryParams, requestId } = itineraryState;
     const asked = { queryParams, requestId };
     dispatch({ type: 'started-fetching-additional-itineraries', ...asked, requestType: 'later' });
@@ -112,8 +106,7 @@ export function useSpotReservationDepartures(
       });
       if (!isNewest()) return;
       dispatch({ type: 'got-additional-itineraries', ...found.page, ...asked });
-      const content = { itineraryOffers: [...offers, ...found.offers] };
-      setWork({ ...work, offersLoadable: { state: 'hasValue', content }, isDayOver: found.isDayOver });
+      setWork(createWork([...offers, ...found.offers], found.isDayOver));
     } catch (error) {
       if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-additional-itineraries', ...asked, requestType: 'later' });
@@ -121,14 +114,11 @@ export function useSpotReservationDepartures(
     }
   };
 
-  const bookableDepartures = getBookableDepartures(offers, departures);
   return {
     itineraryState,
     offersLoadable,
     onFetchLaterItineraries,
-    bookableDepartures,
-    isAlreadyBooked: hasAlreadyBookedByTravelPass(offers, departures, moment(day)),
-    hasNoBookableDepartures: hasNoValidDepartures(offers, departures) || (bookableDepartures.length === 0 && isDayOver),
+    ...getWhatIsBookable({ itineraryState, offers, day: moment(day), isDayOver }),
     hideFetchButton: isDayOver,
     currentState,
     /** Begins anew, such as after a reservation. */

@@ -1,0 +1,57 @@
+import { fieldCorners } from '../../components/fields/fieldCorners';
+import { InputField, type InputFieldProps } from '../../components/fields/InputField';
+import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
+import { ColorSpinner } from '../../design-system/Spinners';
+import { isZone } from '../../travel/period-products/seasonStops';
+import {
+  getDisplayTextPlaceInputSelection,
+  isSelectedPlace,
+  type PlaceInputSelection,
+} from '../../travel/search/placeInputSelection';
+import { stopSearchTexts as text } from './stopSearchTexts';
+import type { Field } from './useStopFields';
+
+interface StopFieldProps extends Pick<InputFieldProps, 'autofocus' | 'onFocus' | 'textRef'> {
+  field: Field;
+  selection: PlaceInputSelection;
+  /** While it is empty, the position is about to fill it in. */
+  isAwaited: boolean;
+  /** Tells below the stop in which zone it lies. */
+  showZoneInfo: boolean;
+  onType: (typed: string) => void;
+}
+
+/** Where a ticket is to be valid from, or to. */
+export function StopField({ field, selection, isAwaited, showZoneInfo, onType, ...input }: StopFieldProps) {
+  const shownText = getDisplayTextPlaceInputSelection(selection);
+  const placeholder = text(field === 'from' ? 'travel_from_short' : 'travel_to_short');
+  return (
+    <InputField
+      {...input}
+      value={shownText}
+      description={showZoneInfo ? getZoneInfo(selection) : undefined}
+      placeholder={placeholder}
+      accessibilityLabel={shownText ? `${placeholder}, ${shownText}` : placeholder}
+      icon={
+        isAwaited && shownText === '' ? <ColorSpinner width={24} height={24} /> : getFromIcon(shownText, field === 'to')
+      }
+      isTopField={field === 'from'}
+      style={field === 'from' ? fieldCorners.top : fieldCorners.bottom}
+      selectTextOnFocus
+      autoCorrect={false}
+      onChange={onType}
+      onClear={() => onType('')}
+    />
+  );
+}
+
+/** Nothing for a zone, which has said it already. */
+function getZoneInfo(selection: PlaceInputSelection): string | undefined {
+  const place = isSelectedPlace(selection) ? selection.value : undefined;
+  return place && !isZone(place) && 'shortDescription' in place ? place.shortDescription : undefined;
+}
+
+function getFromIcon(shownText: string, isDestination: boolean) {
+  if (shownText === text('my_position')) return <PositionFill24Icon color="pine" />;
+  return isDestination ? <DestinationFill24Icon color="pine" /> : <DepartureFill24Icon color="pine" />;
+}

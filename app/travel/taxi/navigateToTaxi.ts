@@ -3,8 +3,8 @@ import { inTime } from '../../core/lifecycle/inTime';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TaxiStackRoute } from '../../core/navigation/routes/TaxiStackRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
+import { getHasSeenTaxiOnboarding } from './seenTaxiOnboarding';
 import type { TaxiRoute } from './TaxiAddress';
-import { getHasSeenTaxiOnboarding } from './taxiOnboarding';
 
 /** Milliseconds in which a phone reads its storage; nobody waits for longer to order a taxi. */
 const PATIENCE = 300;

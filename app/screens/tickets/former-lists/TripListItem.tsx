@@ -3,7 +3,7 @@ import { ValidityTextComponent } from '../../../travel/trips/card-parts/cardLine
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
-import { useTripIcon } from '../../../travel/trips/card-parts/useTripIcon';
+import { useTripIcon } from '../../../travel/trips/card-parts/tripIcon';
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/inspectionRules';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { ItineraryTrip } from '../../../travel/trips/trip';

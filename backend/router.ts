@@ -76,9 +76,15 @@ export function decodePath(path: string): string {
   }
 }
 
-/** The user whom the path names, when it is the one who asks. */
-export function ownUserId({ params, userId }: Call): string {
+/** The user who asks. */
+export function whoAsks({ userId }: Pick<Call, 'userId'>): string {
   if (!userId) throw new HttpError(401, 'Sign in first');
-  if (params.userId !== userId) throw new HttpError(403, 'These are another user’s data');
+  return userId;
+}
+
+/** The user whom the path names, when it is the one who asks. */
+export function ownUserId(call: Call): string {
+  const userId = whoAsks(call);
+  if (call.params.userId !== userId) throw new HttpError(403, 'These are another user’s data');
   return userId;
 }

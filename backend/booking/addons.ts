@@ -1,4 +1,4 @@
-import { type Addon, type BoughtAddon, isOwnBus, ORE, type RideLeg } from '../orders/ticketPrices.ts';
+import { type Addon, type BoughtAddon, isOwnBus, ORE, type RideLeg } from '../orders/journeyPrices.ts';
 import { HttpError } from '../router.ts';
 
 type Row = [id: string, type: string, name: string, description: string, kroner: number, status?: Addon['status']];

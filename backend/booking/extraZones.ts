@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { ORE } from '../orders/journeyPrices.ts';
 import { offerProduct } from '../orders/periodSales.ts';
-import { ORE } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
 import { findZones } from './zoneTickets.ts';

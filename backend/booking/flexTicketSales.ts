@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { ORE } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, describeDays, offerProduct } from '../orders/periodSales.ts';
-import { ORE } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance } from '../travel/stops.ts';

@@ -1,7 +1,6 @@
 import { getReisDiscounts } from '../discounts/rollingDiscounts.ts';
 import { getStepfareDiscounts } from '../discounts/stepfare.ts';
 import { connectCheapestTickets } from '../orders/connectedOffers.ts';
-import { getSales } from '../orders/orderStore.ts';
 import {
   getCategoryName,
   getSum,
@@ -16,7 +15,8 @@ import {
   type Request,
   type RideLeg,
   type Ticket,
-} from '../orders/ticketPrices.ts';
+} from '../orders/journeyPrices.ts';
+import { getSales } from '../orders/orderStore.ts';
 import { HttpError, type Routes } from '../router.ts';
 import { getFlexUse } from '../tickets/flexTickets.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';

@@ -1,7 +1,7 @@
 import { describeStepfare } from '../discounts/stepfare.ts';
 import { getPlaceValue, getPrices } from '../orders/connectedOffers.ts';
+import { getCategoryName, isOwnBus, isPaidByFlexTicket, isRide, type PlaceKind } from '../orders/journeyPrices.ts';
 import { getSales, type Order, type Segment } from '../orders/orderStore.ts';
-import { getCategoryName, isOwnBus, isPaidByFlexTicket, isRide, type PlaceKind } from '../orders/ticketPrices.ts';
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';

@@ -1,4 +1,5 @@
 import { getValue } from '../orders/connectedOffers.ts';
+import { getCategoryName, getSum, type Passenger, type Ticket } from '../orders/journeyPrices.ts';
 import {
   createId,
   findOpenOrder,
@@ -10,7 +11,6 @@ import {
   type Segment,
   type Traveller,
 } from '../orders/orderStore.ts';
-import { getCategoryName, getSum, type Passenger, type Ticket } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { assignSeats } from '../seat-reservations/seats.ts';
 import type { World } from '../world.ts';

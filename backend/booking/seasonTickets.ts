@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { findZoneOf, getZones } from '../location/zones.ts';
+import { ORE, PRIVATE_CONTRACT } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, describeDays, offerProduct, type Supplement } from '../orders/periodSales.ts';
-import { ORE, PRIVATE_CONTRACT } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance, type Stop } from '../travel/stops.ts';

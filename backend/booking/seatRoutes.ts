@@ -1,6 +1,6 @@
 import { getValue } from '../orders/connectedOffers.ts';
+import { isOwnBus, type RideLeg } from '../orders/journeyPrices.ts';
 import { findOpenOrder, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
-import { isOwnBus, type RideLeg } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findTrainOfMap } from '../seat-reservations/departures.ts';
 import { findFreeSeats, getSeatsOfTrain, getSeatsOnMap } from '../seat-reservations/seats.ts';

@@ -1,5 +1,5 @@
+import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type RideLeg } from '../orders/journeyPrices.ts';
 import { getSales, isPaid, type Order } from '../orders/orderStore.ts';
-import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type RideLeg } from '../orders/ticketPrices.ts';
 import { HttpError } from '../router.ts';
 import { createProduct } from '../tickets/createProduct.ts';
 import { type BoughtTrip, getTrips } from '../tickets/trips.ts';

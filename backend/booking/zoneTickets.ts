@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { getRollingDiscounts } from '../discounts/rollingDiscounts.ts';
 import { getZones } from '../location/zones.ts';
+import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
-import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 
 /** They sell season tickets, too. */

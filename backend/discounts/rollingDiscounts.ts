@@ -1,4 +1,4 @@
-import type { EarnedDiscount, RideLeg } from '../orders/ticketPrices.ts';
+import type { EarnedDiscount, RideLeg } from '../orders/journeyPrices.ts';
 import type { Routes } from '../router.ts';
 import { getDistance, getStop } from '../travel/stops.ts';
 import type { World } from '../world.ts';

@@ -1,5 +1,5 @@
+import { type EarnedDiscount, hasStepfare, type RideLeg } from '../orders/journeyPrices.ts';
 import { isPaid, type Order } from '../orders/orderStore.ts';
-import { type EarnedDiscount, hasStepfare, type RideLeg } from '../orders/ticketPrices.ts';
 import type { World } from '../world.ts';
 
 interface StepfareTrip {

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { type Call, HttpError, type Routes } from '../router.ts';
+import { type Call, HttpError, type Routes, whoAsks } from '../router.ts';
 import type { World } from '../world.ts';
 
 const YEAR = 365 * 86_400_000;
@@ -23,11 +23,6 @@ export function getTokens(world: World): Token[] {
   const tokens = tokensOf.get(world) ?? [];
   tokensOf.set(world, tokens);
   return tokens;
-}
-
-function whoAsks({ userId }: Call): string {
-  if (!userId) throw new HttpError(401, 'Sign in first');
-  return userId;
 }
 
 function begin(call: Call) {

@@ -1,7 +1,7 @@
 import type { Routes } from '../router.ts';
 import { lines } from '../travel/lines.ts';
 import { getReferences } from '../travel/references.ts';
-import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
+import { getDistance, type Position, readPosition, type Stop, stops } from '../travel/stops.ts';
 import { findZoneOf } from './zones.ts';
 
 const CATEGORIES = {
@@ -46,11 +46,6 @@ function toPlace(stop: Stop) {
 }
 
 const places = [...stops.map(toPlace), ...otherPlaces];
-
-const readPosition = (text: string | null): Position | undefined => {
-  const [latitude, longitude] = (text ?? '').split(',').map(Number);
-  return latitude && longitude ? { latitude, longitude } : undefined;
-};
 
 /** Where season tickets for trains and for the operator's own buses can begin. */
 const isServed: Record<string, (place: (typeof places)[number]) => boolean> = {

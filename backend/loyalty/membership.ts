@@ -1,4 +1,4 @@
-import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
+import { type Call, HttpError, ownUserId, type Routes, whoAsks } from '../router.ts';
 import type { World } from '../world.ts';
 
 const membersOfWorlds = new WeakMap<World, Set<string>>();
@@ -10,9 +10,8 @@ export function getMembers(world: World): Set<string> {
   return members;
 }
 
-export function requireMember({ world, userId }: Call): void {
-  if (!userId) throw new HttpError(401, 'Sign in first');
-  if (!getMembers(world).has(userId)) throw new HttpError(403, 'Only for members of Canopy');
+export function requireMember(call: Call): void {
+  if (!getMembers(call.world).has(whoAsks(call))) throw new HttpError(403, 'Only for members of Canopy');
 }
 
 const tellMembership = (call: Call) => ({ json: { isMember: getMembers(call.world).has(ownUserId(call)) } });

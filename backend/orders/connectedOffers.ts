@@ -1,5 +1,5 @@
+import { getSum, ORE, type Ticket } from './journeyPrices.ts';
 import type { Segment } from './orderStore.ts';
-import { getSum, ORE, type Ticket } from './ticketPrices.ts';
 
 /** What the cheapest ticket of a ride costs after the cheapest ticket of the ride before it. */
 const FACTOR = 0.8;

@@ -1,4 +1,4 @@
-import type { PlaceKind } from './ticketPrices.ts';
+import type { PlaceKind } from './journeyPrices.ts';
 
 const optionTo = (type: string, name: string) => ({ type, name });
 const [women, men, anywhere, lower, upper] = [

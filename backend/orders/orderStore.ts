@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
+import type { BoughtAddon, PlaceKind, Ticket } from './journeyPrices.ts';
 import type { PeriodPurchase } from './periodSales.ts';
-import type { BoughtAddon, PlaceKind, Ticket } from './ticketPrices.ts';
 
 export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' | 'COMPLETED' | 'DELETED' | 'EXPIRED';
 

@@ -1,7 +1,7 @@
 import { type Call, HttpError } from '../router.ts';
 import type { World } from '../world.ts';
+import { type EarnedDiscount, getSum } from './journeyPrices.ts';
 import { createId, getEndOfPayment, getSales, type Order } from './orderStore.ts';
-import { type EarnedDiscount, getSum } from './ticketPrices.ts';
 
 export interface PricedPassenger {
   passengerType: string;

@@ -1,4 +1,4 @@
-import { HttpError, type Routes } from '../router.ts';
+import { HttpError, type Routes, whoAsks } from '../router.ts';
 import { type Line, lines } from '../travel/lines.ts';
 import { type Stop, stops } from '../travel/stops.ts';
 
@@ -36,8 +36,9 @@ function getDepartures(line: Line, from: Stop, to: Stop): { times: number[]; end
 }
 
 export const availableLineRoutes: Routes = {
-  'POST /push/available-lines-for-subscription': ({ body, userId }) => {
-    if (!userId) throw new HttpError(401, 'Sign in first');
+  'POST /push/available-lines-for-subscription': (call) => {
+    whoAsks(call);
+    const { body } = call;
     const [from, to] = [findStop(body.from), findStop(body.to)];
     const [start, end] = [readTime(body.startTime), readTime(body.endTime)];
     const days = DAYS.filter((day) => body.weekdays?.[day] === true);

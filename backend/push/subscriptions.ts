@@ -1,4 +1,4 @@
-import { type Call, HttpError, type Routes } from '../router.ts';
+import { type Call, HttpError, type Routes, whoAsks } from '../router.ts';
 import type { World } from '../world.ts';
 
 interface Subscription {
@@ -23,11 +23,6 @@ function getUsers(world: World) {
 
 export const getSubscriptions = (world: World, userId: string): Subscription[] => getUsers(world).get(userId) ?? [];
 
-function getOwner({ userId }: Call): string {
-  if (!userId) throw new HttpError(401, 'Sign in first');
-  return userId;
-}
-
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 const TEXTS = ['fromNsrCode', 'toNsrCode', 'fromStationName', 'toStationName'] as const;
 
@@ -51,7 +46,7 @@ function readSubscription(body: Record<string, unknown>): Omit<Subscription, 'id
 
 function findOwn(call: Call): Subscription {
   const id = Number(call.params.id);
-  const found = getSubscriptions(call.world, getOwner(call)).find((subscription) => subscription.id === id);
+  const found = getSubscriptions(call.world, whoAsks(call)).find((subscription) => subscription.id === id);
   if (!found) throw new HttpError(404, 'There is no such subscription');
   return found;
 }
@@ -62,10 +57,10 @@ const SUBSCRIPTIONS = '/subscription/period-subscriptions';
 
 /** Alerts about trains between two stations, by the login of whoever wants them. */
 export const subscriptionRoutes: Routes = {
-  [`GET ${SUBSCRIPTIONS}`]: (call) => ({ json: getSubscriptions(call.world, getOwner(call)) }),
+  [`GET ${SUBSCRIPTIONS}`]: (call) => ({ json: getSubscriptions(call.world, whoAsks(call)) }),
 
   [`POST ${SUBSCRIPTIONS}`]: (call) => {
-    const owner = getOwner(call);
+    const owner = whoAsks(call);
     lastId += 1;
     const added = { id: lastId, ...readSubscription(call.body) };
     getUsers(call.world).set(owner, [...getSubscriptions(call.world, owner), added]);
@@ -75,7 +70,7 @@ export const subscriptionRoutes: Routes = {
   [`PUT ${SUBSCRIPTIONS}/:id`]: (call) => ({ json: Object.assign(findOwn(call), readSubscription(call.body)) }),
 
   [`DELETE ${SUBSCRIPTIONS}/:id`]: (call) => {
-    const [owner, removed] = [getOwner(call), findOwn(call)];
+    const [owner, removed] = [whoAsks(call), findOwn(call)];
     const left = getSubscriptions(call.world, owner).filter((subscription) => subscription !== removed);
     getUsers(call.world).set(owner, left);
     return { status: 204 };

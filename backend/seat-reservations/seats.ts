@@ -1,5 +1,5 @@
+import { isOwnBus, type PlaceKind, type RideLeg } from '../orders/journeyPrices.ts';
 import { getSales, isPaid, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
-import { isOwnBus, type PlaceKind, type RideLeg } from '../orders/ticketPrices.ts';
 import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getReservedSeats } from './reservationStore.ts';

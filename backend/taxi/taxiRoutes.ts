@@ -1,7 +1,7 @@
 import { drawPaymentPage } from '../payment/paymentPage.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { readLanguage } from '../translateAnswer.ts';
-import { getDistance, type Position } from '../travel/stops.ts';
+import { getDistance, readPosition } from '../travel/stops.ts';
 import { type Address, findAddress, findPlaces } from './addresses.ts';
 import {
   approvePayment,
@@ -19,11 +19,6 @@ const ACTIVE = ['UNASSIGNED', 'ASSIGNED', 'ON_ITS_WAY', 'ARRIVED', 'PASSENGER_ON
 const RATING_TAGS = ['Sen', 'Kjørte en omvei', 'Skitten bil', 'Uhyggelig kjøring', 'Annet'];
 /** Metres beyond which nobody takes a taxi instead of a train. */
 const FURTHEST = 60_000;
-
-const readPosition = (text: string | null): Position | undefined => {
-  const [latitude, longitude] = (text ?? '').split(',').map(Number);
-  return latitude && longitude ? { latitude, longitude } : undefined;
-};
 
 const readPair = ({ url }: Call) => {
   const [from, to] = ['from', 'to'].map((name) => readPosition(url.searchParams.get(name)));

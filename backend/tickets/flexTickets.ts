@@ -1,5 +1,5 @@
+import type { Ticket } from '../orders/journeyPrices.ts';
 import type { Order } from '../orders/orderStore.ts';
-import type { Ticket } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import type { Stop } from '../travel/stops.ts';

@@ -1,6 +1,6 @@
 import { getValue } from '../orders/connectedOffers.ts';
+import { isOwnBus } from '../orders/journeyPrices.ts';
 import type { Order, Segment } from '../orders/orderStore.ts';
-import { isOwnBus } from '../orders/ticketPrices.ts';
 import type { World } from '../world.ts';
 import { issueFlexTicket, takeFlexRides } from './flexTickets.ts';
 import { getOffset, issuePeriodTicket } from './issuePeriodTicket.ts';

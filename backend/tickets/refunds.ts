@@ -1,8 +1,8 @@
 import { getValue } from '../orders/connectedOffers.ts';
 import { giveBackToCards } from '../orders/giftCards.ts';
+import { getSum } from '../orders/journeyPrices.ts';
 import { getSales } from '../orders/orderStore.ts';
 import { getPayments } from '../orders/payments.ts';
-import { getSum } from '../orders/ticketPrices.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';

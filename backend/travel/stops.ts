@@ -82,6 +82,12 @@ export interface Position {
   longitude: number;
 }
 
+/** Of an address, such as "59.91,10.75". */
+export const readPosition = (text: string | null): Position | undefined => {
+  const [latitude, longitude] = (text ?? '').split(',').map(Number);
+  return latitude && longitude ? { latitude, longitude } : undefined;
+};
+
 /** Metres as the crow flies. */
 export function getDistance(a: Position, b: Position): number {
   const radians = Math.PI / 180;

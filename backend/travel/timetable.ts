@@ -46,7 +46,8 @@ interface Start {
   isRepeated: boolean;
 }
 
-const getOffset = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').utcOffset();
+/** Minutes by which clocks in Norway are ahead of UTC. */
+export const getClockOffset = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').utcOffset();
 
 /**
  * When the clock shows a time on a day: once, but never in the hour that summer time skips, and twice in the one that it
@@ -54,13 +55,13 @@ const getOffset = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').
  */
 function createClock(date: string): (clock: number) => Start[] {
   const day = Date.parse(date) / 60_000;
-  const morning = getOffset(day - 120);
-  const evening = getOffset(day + 1320);
+  const morning = getClockOffset(day - 120);
+  const evening = getClockOffset(day + 1320);
   if (morning === evening) return (clock) => [{ clock, time: day + clock - morning, isRepeated: false }];
   return (clock) =>
     [morning, evening]
       .map((offset) => ({ offset, time: day + clock - offset }))
-      .filter(({ offset, time }) => getOffset(time) === offset)
+      .filter(({ offset, time }) => getClockOffset(time) === offset)
       .map(({ time }, index) => ({ clock, time, isRepeated: index > 0 }));
 }
 

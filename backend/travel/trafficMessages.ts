@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { formatMinute } from './buildItinerary.ts';
 import type { Journey } from './findJourneys.ts';
-import type { Trip } from './timetable.ts';
+import { getClockOffset, type Trip } from './timetable.ts';
 
 const WEEK = 7 * 1440;
 
@@ -22,8 +22,6 @@ const ADVICES = [
   },
 ] as const;
 
-const offsetAt = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').utcOffset();
-
 function getTravelAdvices(minute: number) {
   const day = moment.tz(minute * 60_000, 'Europe/Oslo').format('MM-DD');
   const advices = ADVICES.filter(({ from, to }) => day >= from && day <= to).map(({ title, description }) => ({
@@ -31,7 +29,7 @@ function getTravelAdvices(minute: number) {
     description,
     type: 'INFO',
   }));
-  if (offsetAt(minute) === offsetAt(minute + 1440)) return advices;
+  if (getClockOffset(minute) === getClockOffset(minute + 1440)) return advices;
   const title = 'Klokka stilles i natt';
   const description = 'Tidene i søket er riktige, men se etter at klokka di også er stilt før du går hjemmefra.';
   return [{ title, description, type: 'INFO' }, ...advices];

@@ -1,4 +1,4 @@
-import { PRIVATE_CONTRACT } from '../orders/ticketPrices.ts';
+import { PRIVATE_CONTRACT } from '../orders/journeyPrices.ts';
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 

@@ -38,8 +38,8 @@ export const isPermitted = (status: PermissionStatus): boolean => status === 'gr
 /** Milliseconds: nobody refuses faster. Android only tells that it won't ask any more when it should. */
 const TOO_FAST = 300;
 
-// A browser has no such page.
-const openSettings = async () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+/** The phone's own. A browser has no such page. */
+export const openSettings = async () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
 
 /** Lets the phone ask; whoever waits for the permission hears of the answer. */
 export async function requestNotificationPermission(): Promise<PermissionStatus> {

@@ -3,7 +3,7 @@ import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
 import { askForStoreReview } from '../../platform/storeReview';
-import { canAskForAppRating, storeNewAppRatingImpression } from './appRatingImpressions';
+import { canAskForAppRating, storeNewAppRatingImpression } from './appRatingRules';
 
 /** Names of the events by which each caller tells its questions from the others'. */
 export interface AppRatingAnalyticEvents {

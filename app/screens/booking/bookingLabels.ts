@@ -22,7 +22,7 @@ import { CommonCategoryType } from '../../travel/passengers/PassengerCategory';
 import { getAddonDescriptionFromType } from '../../travel/passengers/passengerTexts';
 import { VOVAV_ZONE_1 } from '../../travel/period-products/zoneTicketProducts';
 import { getFromAndToText } from '../../travel/places/getFromAndToText';
-import { getPersonnelTicketHoldersWithContractChoice } from './contract-choice/personnelTicketHolders';
+import { getPersonnelTicketHoldersWithContractChoice } from './contract-choice/contractHolders';
 import { bookingSummaryTexts } from './summary/bookingSummaryTexts';
 
 type Times = Pick<OriginalItinerary, 'departure' | 'arrival'>;

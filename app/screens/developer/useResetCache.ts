@@ -6,8 +6,8 @@ import { clearUserStateFromAsyncStorage as resetHomeScreenSettings } from '../..
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { resetAllNudgeKeys } from '../../design-system/nudgeStorage';
 import { resetVovavCampaignCard, resetVovavCampaignPopup } from '../../travel/period-products/closedVovavCampaign';
-import { resetHasSeenTaxidOnboarding } from '../../travel/taxi/taxiOnboarding';
-import { clearUserStateFromAsyncStorage as resetSwedishRegionPrompt } from '../home/header/swedishRegionPrompt';
+import { resetHasSeenTaxidOnboarding } from '../../travel/taxi/seenTaxiOnboarding';
+import { clearUserStateFromAsyncStorage as resetSwedishRegionPrompt } from '../home/header/closedSwedishRegionPrompt';
 import { resetPlatformMarkingPopup } from '../home/platform-popup/closedPlatformMarkingPopup';
 import { clearUserStateFromAsyncStorage as resetOnboarding } from '../onboarding/seenOnboarding';
 import { clearHasClosedCSATAsyncStorage } from '../surveys/satisfaction/closedCSAT';

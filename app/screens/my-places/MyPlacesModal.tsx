@@ -1,16 +1,118 @@
-import { useAtomValue } from 'jotai';
-import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { BottomModal } from '../../components/dialogs/BottomModal';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { hasValue } from '../../core/remoteData/LocalLoadable';
+import { changeOwnData } from '../../core/session/changeOwnData';
+import { hasNewEntry } from '../../core/session/hasNewEntry';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { Toast } from '../../design-system/Toast';
-import type { UserPlace } from '../../travel/places/selectablePlace';
-import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
+import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
+import { useMyPlaces } from '../../travel/places/useMyPlaces';
+import { addMyPlace, fetchMyPlaces, isSavedAs, updateMyPlace } from '../../travel/places/userPlacesApi';
+import { getMyPlaceTitle, type UserPlaceType } from '../../travel/places/userPlaceTitles';
+import { AddPlace } from './AddPlace';
+import { ChangePlace } from './ChangePlace';
 import { DeletePlaceModal } from './DeletePlaceModal';
-import { MyPlacesModalContainer } from './MyPlacesModalContainer';
 import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
 import { myPlacesTexts as text } from './myPlacesTexts';
+
+const analyticsEvents = createAnalyticsEvents('TP_MY_PLACES_ADD_PLACE', 'TP_MY_PLACES_CHANGE_PLACE');
+
+interface MyPlacesModalContainerProps {
+  screenState: MyPlacesScreenState;
+  setScreenState: Dispatch<SetStateAction<MyPlacesScreenState>>;
+  onPlacesListUpdated: () => void;
+  /** The traveller wants to delete the place of the form. */
+  onDelete: () => void;
+}
+
+interface PlaceSave {
+  send: () => Promise<unknown>;
+  isDone: (now: UserPlace[]) => boolean;
+  addition?: string;
+  success: string;
+  failure: string;
+  track: () => void;
+}
+
+/** Picks the form and saves what it gives. After a failure the form stays with all that was entered. */
+export function MyPlacesModalContainer({
+  screenState,
+  setScreenState,
+  onPlacesListUpdated,
+  onDelete,
+}: MyPlacesModalContainerProps) {
+  const places = useMyPlaces();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  // A sheet that is opened again while it leaves begins anew.
+  const [savedForm, setSavedForm] = useState<MyPlacesScreenState>();
+  const isSaving = savedForm === screenState;
+  const close = () => setScreenState((state) => (state === screenState ? hidden : state));
+
+  const save = ({ success, failure, track, ...change }: PlaceSave) => {
+    setSavedForm(screenState);
+    return changeOwnData({
+      ...change,
+      load: () => fetchMyPlaces(appStore.get(userIdAtom)),
+      done: () => {
+        // The button stays busy while the sheet leaves: a second press would save twice.
+        setSnackbar({ variant: 'success', text: success });
+        onPlacesListUpdated();
+        close();
+        track();
+      },
+      failed: (_, now) => {
+        setSavedForm(undefined);
+        setSnackbar({ variant: 'error', text: failure });
+        if (now) onPlacesListUpdated();
+      },
+      left: () => setSavedForm(undefined),
+    });
+  };
+  const addPlace = (place: AutosuggestPlace, title: string, type: UserPlaceType) => {
+    const before = hasValue(places) ? places.contents : [];
+    return save({
+      send: () => addMyPlace(place, title, type),
+      isDone: (now) =>
+        hasNewEntry(now, before, (other) => other.userPlaceType === type && isSavedAs(other, place, title)),
+      addition: `place ${JSON.stringify([type, title, place.name, place.position])}`,
+      success: text('added_place_confirmation')(title),
+      failure: text('add_error_occured')(title),
+      track: () => analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type }),
+    });
+  };
+  const changePlace = (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, newTitle: string) => {
+    const title = getMyPlaceTitle(place);
+    return save({
+      send: () => updateMyPlace(place.id, newPlace, newTitle),
+      isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, newPlace, newTitle)),
+      success: text('changed_place_confirmation')(title),
+      failure: text('change_error_occured')(title),
+      track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),
+    });
+  };
+
+  if (screenState.type === 'add-place') {
+    return <AddPlace type={screenState.placeTypeToAdd} onPlaceAdded={addPlace} isSaveButtonLoading={isSaving} />;
+  }
+  if (screenState.type === 'change-place') {
+    return (
+      <ChangePlace
+        place={screenState.placeToChange}
+        onPlaceChanged={changePlace}
+        isSaveButtonLoading={isSaving}
+        onClose={close}
+        onDelete={onDelete}
+      />
+    );
+  }
+  return null;
+}
 
 interface MyPlacesModalProps {
   screenState: MyPlacesScreenState;

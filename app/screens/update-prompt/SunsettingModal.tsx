@@ -8,7 +8,7 @@ import { useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
-import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './sunsettingImpression';
+import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './seenSunsetting';
 import { VersionStatusResults } from './VersionStatusResults';
 
 const SunsettingPrompt = lazyPart(async () => (await import('./SunsettingPrompt')).SunsettingPrompt);

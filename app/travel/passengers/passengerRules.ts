@@ -32,6 +32,10 @@ export const isPersonnelTicketCategory = (category: PassengerCategory): category
 export const passengerIsPersonnelTicketCategoryHolder = ({ categories }: Passenger): boolean =>
   categories.some(isPersonnelTicketCategory);
 
+/** Saved travellers and holders of rights belong to who is signed in. */
+export const isFellowTraveller = (passenger: Passenger): boolean =>
+  passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
+
 export function isValidPassenger(passenger: Passenger): boolean {
   const [category] = passenger.categories;
   switch (category?.type) {

@@ -189,7 +189,7 @@ export function selectablePlacesAreEqual(a: SelectablePlace, b: SelectablePlace)
   }
 }
 
-const isSamePoint = (a: Position, b: Position) => a.latitude === b.latitude && a.longitude === b.longitude;
+export const isSamePoint = (a: Position, b: Position) => a.latitude === b.latitude && a.longitude === b.longitude;
 
 const isNsrStop = ({ id }: ExternalReference) => id.includes('NSR:StopPlace:');
 const isSilverRail = ({ origin }: ExternalReference) => origin.includes('SILVER_RAIL');

@@ -3,8 +3,8 @@ import { inTime } from '../../core/lifecycle/inTime';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TaxiStackRoute } from '../../core/navigation/routes/TaxiStackRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
+import { getHasSeenTaxiOnboarding } from './seenTaxiOnboarding';
 import type { TaxiRoute } from './TaxiAddress';
-import { getHasSeenTaxiOnboarding } from './taxiOnboarding';
 
 /** Opens a booked trip, or else the order of a new one, for whoever asked for it with its introduction. */
 export async function navigateToTaxi(

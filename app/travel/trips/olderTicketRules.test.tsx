@@ -3,8 +3,8 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { exampleOlderTicket } from '../../testing/exampleOlderTicket';
 import { renderWithApp } from '../../testing/renderWithApp';
-import { canShowInspectionButtonForTicket } from './canShowInspectionButton';
 import { Countdown } from './card-parts/Countdown';
+import { canShowInspectionButtonForTicket } from './inspectionRules';
 import { TicketDecoder } from './olderTicket';
 
 const NOW = '2026-12-22T11:00:00';

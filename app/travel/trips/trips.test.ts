@@ -4,7 +4,7 @@ import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { sortActiveList } from './activeListOrder';
 import { fetchActiveTrips } from './api/fetchActiveTrips';
-import { canShowInspectionButtonForTrip } from './canShowInspectionButton';
+import { canShowInspectionButtonForTrip } from './inspectionRules';
 import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 import { TripDecoder } from './tripDecoders';

@@ -5,10 +5,7 @@ import {
   useTravelPlannerPassengers,
   useUpdateTravelPlannerPassengers,
 } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import {
-  comparePersonnelTicketHoldersIds,
-  getPersonnelTicketHoldersWithContractChoice,
-} from './personnelTicketHolders';
+import { comparePersonnelTicketHoldersIds, getPersonnelTicketHoldersWithContractChoice } from './contractHolders';
 
 const withContract = (passenger: Passenger, selectedContractUuid: string): Passenger => ({
   ...passenger,

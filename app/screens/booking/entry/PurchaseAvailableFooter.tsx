@@ -9,7 +9,7 @@ import { hasTavoBusOnOffer } from '../../../travel/legs/isTavoBus';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { MultiModalBookingStack } from '..';
-import { getPersonnelTicketHoldersWithContractChoice } from '../contract-choice/personnelTicketHolders';
+import { getPersonnelTicketHoldersWithContractChoice } from '../contract-choice/contractHolders';
 import { useBeginBooking } from '../multimodal/useBeginBooking';
 import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryDrawer } from '../summary/TravelSummaryDrawer';

@@ -6,12 +6,13 @@ import { Checkbox } from '../../../design-system/Checkbox';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
+import { ladderfareTexts } from './ladderfareTexts';
 
 interface LadderfareNoticeProps {
   isVisible: boolean;
   onClose: () => void;
   onContinue: () => void;
-  texts: Record<'title' | 'text' | 'checkbox' | 'cancel' | 'continue', string>;
+  texts: Record<'title' | 'text' | 'checkbox', string>;
   onDontShowAgain: (isTicked: boolean) => void;
 }
 
@@ -32,10 +33,10 @@ export function LadderfareNotice({ isVisible, onClose, onContinue, texts, onDont
         </Checkbox>
         <ButtonPair alignSelf="stretch">
           <Button variant="tertiary" size="lg" onPress={onClose}>
-            {texts.cancel}
+            {ladderfareTexts('cancel')}
           </Button>
           <Button variant="primary" size="lg" onPress={onContinue}>
-            {texts.continue}
+            {ladderfareTexts('continue')}
           </Button>
         </ButtonPair>
       </Box>

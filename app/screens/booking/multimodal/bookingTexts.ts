@@ -57,19 +57,6 @@ export const bookingTexts = createTextWithBundle({
   accessibility_price_option: ticketWords.ticket,
   ticket_price: { no: 'Pris', sv: 'Pris', en: 'Price' },
   selling_points: { no: 'Om billetten', sv: 'Om biljetten', en: 'About the ticket' },
-  no_ladderfare_on_lowfare_title: {
-    no: 'Lavpris gir ikke Stepfare-rabatt',
-    sv: 'Lågpris ger ingen Stepfare-rabatt',
-    en: 'Low fares give no Stepfare discount',
-  },
-  no_ladderfare_on_lowfare_text: {
-    no: 'Reisen teller heller ikke med i Stepfare-perioden din. Velg en fleksibel billett hvis du vil ha rabatten.',
-    sv: 'Resan räknas inte heller med i din Stepfare-period. Välj en flexibel biljett om du vill ha rabatten.',
-    en: 'Nor does the journey count towards your Stepfare period. Choose a flexible ticket to get the discount.',
-  },
-  no_ladderfare_on_lowfare_checkbox: { no: 'Ikke vis igjen', sv: 'Visa inte igen', en: "Don't show again" },
-  cancel: buttonWords.cancel,
-  continue: buttonWords.continue,
 
   accessibility_accommodation_option: { no: 'Plass', sv: 'Plats', en: 'Place' },
   read_more: buttonWords.read_more,

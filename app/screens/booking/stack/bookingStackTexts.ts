@@ -8,7 +8,6 @@ import { ticketWords } from '../../../travel/trips/ticketWords';
 
 export const bookingStackTexts = createTextWithBundle({
   continue: buttonWords.continue,
-  cancel: buttonWords.cancel,
   open: { no: 'Åpne', sv: 'Öppna', en: 'Open' },
   close: buttonWords.close,
   read_more: buttonWords.read_more,
@@ -25,21 +24,6 @@ export const bookingStackTexts = createTextWithBundle({
   },
   sold_out: { no: 'Utsolgt', sv: 'Slutsåld', en: 'Sold out' },
   ladderfare: featureWords.stepfare,
-  no_ladderfare_on_non_flex_title: {
-    no: 'Denne billetten gir ikke Stepfare-rabatt',
-    sv: 'Den här biljetten ger ingen Stepfare-rabatt',
-    en: 'This ticket gives no Stepfare discount',
-  },
-  no_ladderfare_on_non_flex_text: {
-    no: 'Velg en mer fleksibel billett hvis du vil ha rabatten.',
-    sv: 'Välj en mer flexibel biljett om du vill ha rabatten.',
-    en: 'Choose a more flexible ticket if you want the discount.',
-  },
-  no_ladderfare_on_non_flex_checkbox: {
-    no: 'Ikke vis dette igjen',
-    sv: 'Visa inte detta igen',
-    en: "Don't show this again",
-  },
 
   accommodation_selection_title: { no: 'Velg plass', sv: 'Välj plats', en: 'Choose your place' },
   choose_an_accommodation_error: {

@@ -1,26 +1,36 @@
+import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { Column } from '../../../components/layout/Column';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useSpokenResult } from '../../../components/useSpokenResult';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
 import type { LegMode } from '../../../travel/legs/LegMode';
+import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIllustration';
 import { DeparturesAndArrivalsFilter, type TimetableTab } from '../controls/DeparturesAndArrivalsFilter';
 import { JourneyDateTimeSelection } from '../controls/JourneyDateTimeSelection';
 import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
 import { ModalitiesFilter } from '../controls/ModalitiesFilter';
-import { fetchStopPlaceJourneys } from '../fetchStopPlaceJourneys';
-import { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
-import { isExplainedError } from '../journey/ErrorMessage';
+import { departuresTexts } from '../departuresTexts';
+import { fetchStopPlaceJourneys, type StopPlaceJourneysResponse } from '../fetchStopPlaceJourneys';
+import { DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
+import { ErrorMessage, isExplainedError } from '../journey/ErrorMessage';
+import { Loader } from '../journey/PlatformLoader';
 import type { TimetablePlace } from '../search/toStopPlace';
-import { type Timetable as TimetableAnswer, TimetableContainer } from './TimetableContainer';
+import { TimetableJourneys } from './TimetableJourneys';
+import { TimetableQuay } from './TimetableQuay';
 
 const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
 const TABS = ['Departures', 'Arrivals'] as const;
@@ -77,6 +87,73 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
         <TimetableContainer place={stopPlace} departuresOrArrivals={side} fetchRequest={state} />
         {canTryAgain && <RetryButton onRetry={run} marginTop={2} />}
       </Page>
+    </Box>
+  );
+}
+
+interface TimetableAnswer extends StopPlaceJourneysResponse {
+  /** From when on it tells. A board that stays open over midnight still begins with the day before. */
+  searchTime: Moment;
+}
+
+interface TimetableContainerProps {
+  place: TimetablePlace;
+  departuresOrArrivals: DeparturesOrArrivals;
+  fetchRequest: FetchRequestState<TimetableAnswer>;
+}
+
+export function TimetableContainer({ fetchRequest, ...props }: TimetableContainerProps) {
+  const ready = isDeparture(props.departuresOrArrivals) ? 'departures_are_ready' : 'arrivals_are_ready';
+  useSpokenResult(fetchRequest.type === 'success' ? departuresTexts(ready) : undefined);
+  switch (fetchRequest.type) {
+    case 'success':
+      return fetchRequest.body.quays.length > 0 ? (
+        <TimetableComponent {...props} {...fetchRequest.body} />
+      ) : (
+        <NoResults />
+      );
+    case 'loading':
+    case 'reloading':
+      return <Loader />;
+    case 'error':
+      return (
+        <Box marginTop={3}>
+          <ErrorMessage error={fetchRequest.error} departuresOrArrivals={props.departuresOrArrivals} />
+        </Box>
+      );
+    default:
+      return null;
+  }
+}
+
+/** From here on a traveller looks for the line, not for the platform. */
+const MANY_QUAYS = 5;
+
+type TimetableComponentProps = Pick<TimetableContainerProps, 'place' | 'departuresOrArrivals'> &
+  Pick<TimetableAnswer, 'quays' | 'searchTime'>;
+
+const TimetableComponent = ({ quays, ...props }: TimetableComponentProps) =>
+  quays.length >= MANY_QUAYS ? (
+    <TimetableJourneys {...props} quays={quays} />
+  ) : (
+    quays.map((quay, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two quays may have one name, and each keeps its place
+      <TimetableQuay key={`${quay.platform} ${index}`} {...props} quay={quay} />
+    ))
+  );
+
+function NoResults() {
+  const { width } = useWindowDimensions();
+  const share = useIsLandscape() ? 0.2 : 0.55;
+  return (
+    <Box alignItems="center" marginTop={5} paddingHorizontal={3}>
+      <EmptyStateIllustration width={width * share} />
+      <Text variant="md" fontWeight="bold" textAlign="center" numberOfLines={1} marginTop={3}>
+        {departuresTexts('no_results')}
+      </Text>
+      <Text variant="md" textAlign="center" marginTop={1}>
+        {departuresTexts('no_results_check_choices')}
+      </Text>
     </Box>
   );
 }

@@ -13,7 +13,7 @@ import { settle } from '../../../testing/settle';
 import { signIn } from '../../../testing/signIn';
 import { useFavoriteDepartureNavigation } from '../useFavoriteDepartureNavigation';
 import { useHomeScreenRefresh } from '../useHomeScreenRefresh';
-import { HomeScreenFavoritesContainer } from './HomeScreenFavoritesContainer';
+import { HomeScreenFavoritesContainer } from './HomeScreenFavorites';
 
 const station = (name: string) => ({ code: `NSR:StopPlace:${name}`, name });
 const favorite = (from: string, to: string, more: object = {}) => ({

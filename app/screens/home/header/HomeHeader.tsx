@@ -10,11 +10,11 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
+import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './closedSwedishRegionPrompt';
 import { fetchUserAppRegion } from './fetchUserAppRegion';
 import { getGreeting } from './getGreeting';
 import { HeaderButton } from './HeaderButton';
 import { homeHeaderTexts } from './homeHeaderTexts';
-import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
 import { TabTitle } from './TabTitle';
 
 const MINUTE = 60_000;

@@ -7,13 +7,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { TicketPeriodOutline24Icon } from '../../../design-system/icons';
 import { CardControls } from '../../../travel/trips/card-parts/CardControls';
-import { getTripIcon } from '../../../travel/trips/card-parts/getTripIcon';
 import { MoveTicketButton } from '../../../travel/trips/card-parts/MoveTicketButton';
 import { getStationsOrZones, getTicketSubText } from '../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../travel/trips/card-parts/ProgressBarTicket';
-import { RenewTicketButtonOld } from '../../../travel/trips/card-parts/RenewTicketButtonOld';
+import { RenewTicketButtonOld } from '../../../travel/trips/card-parts/renewTicketButtons';
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
+import { getTripIcon } from '../../../travel/trips/card-parts/tripIcon';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import {
   belongsToOtherDevice,

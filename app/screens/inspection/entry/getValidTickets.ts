@@ -1,10 +1,10 @@
 import type { Loadable } from '../../../core/state/useLoadable';
+import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import {
   canShowInspectionButtonForContract,
   canShowInspectionButtonForTicket,
   canShowInspectionButtonForTrip,
-} from '../../../travel/trips/canShowInspectionButton';
-import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
+} from '../../../travel/trips/inspectionRules';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';

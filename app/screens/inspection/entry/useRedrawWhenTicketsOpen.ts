@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { callAt } from '../../../core/lifecycle/callAt';
-import { getInspectionStart } from '../../../travel/trips/canShowInspectionButton';
+import { getInspectionStart } from '../../../travel/trips/inspectionRules';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getEndOfTransfer } from '../../../travel/trips/ticketsOnThisPhone';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';

@@ -1,16 +1,14 @@
 import { useMemo } from 'react';
-import type { Coordinate } from '../../../platform/map/mapTypes';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { MapPolyline } from '../../../travel/map/drawing/mapShapes';
+import { isSamePoint } from '../../../travel/places/selectablePlace';
 import { usePolylinesForEntireJourney } from './itineraryPolylines';
-
-const isSame = (a: Coordinate, b: Coordinate) => a.latitude === b.latitude && a.longitude === b.longitude;
 
 /** The points before the one where the traveller's own line goes on; undefined where there are none. */
 function editPolylines(whole: MapPolyline, own: MapPolyline): MapPolyline | undefined {
   // The first point may be the stop itself, a little beside the track.
   const second = own.coordinates[1];
-  const end = second ? whole.coordinates.findIndex((point) => isSame(point, second)) : -1;
+  const end = second ? whole.coordinates.findIndex((point) => isSamePoint(point, second)) : -1;
   return end > 0 ? { coordinates: whole.coordinates.slice(0, end), color: whole.color, dotted: false } : undefined;
 }
 

@@ -1,7 +1,6 @@
-import { Linking } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { openSettings } from '../../../core/storage/permissionState';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
@@ -14,9 +13,7 @@ interface MenuDialogProps {
   onClose: () => void;
 }
 
-/** What only the phone's own settings can change. A browser has no such page. */
-const openSystemSettings = () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
-
+/** What only the phone's own settings can change. */
 export const MenuDialog = ({ header, content, isVisible, onClose }: MenuDialogProps) => (
   <DialogBox isVisible={isVisible} onClose={onClose}>
     <Heading variant="lg" fontWeight="bold" textAlign="center">
@@ -29,7 +26,7 @@ export const MenuDialog = ({ header, content, isVisible, onClose }: MenuDialogPr
       <Button variant="tertiary" size="md" onPress={onClose}>
         {text('cancel')}
       </Button>
-      <Button variant="primary" size="md" onPress={openSystemSettings}>
+      <Button variant="primary" size="md" onPress={openSettings}>
         {text('go_to_settings')}
       </Button>
     </ButtonPair>

@@ -7,8 +7,8 @@ import type { Passenger } from '../../../travel/passengers/Passenger';
 import type { SelectableCategoryType } from '../../../travel/passengers/PassengerCategory';
 import {
   getSelectionErrorType,
+  isFellowTraveller,
   maxNumberOfPassengers,
-  passengerIsPersonnelTicketCategoryHolder,
 } from '../../../travel/passengers/passengerRules';
 import { Addons } from './addons/Addons';
 import { ConfirmButtonWithNudge } from './ConfirmButtonWithNudge';
@@ -19,9 +19,6 @@ import { FellowTravellersList, SelectedFellowTravellersList } from './FellowTrav
 import { NavigationBarHeader } from './NavigationBarHeader';
 import { passengerSelectorTexts } from './passengerSelectorTexts';
 import { useEditedSelection } from './useEditedSelection';
-
-const isFellowTraveller = (passenger: Passenger): boolean =>
-  passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
 
 const splitPassengersIntoFellowTravellersAndOther = (passengers: Passenger[]) => ({
   fellowTravellers: passengers.filter(isFellowTraveller),

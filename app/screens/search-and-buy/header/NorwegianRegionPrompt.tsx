@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { HeaderButton } from '../../home/header/HeaderButton';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
-import { getShouldShowCTAForNorwegianRegion, hideCTAForNorwegianRegion } from './norwegianRegionFlag';
+import { getShouldShowCTAForNorwegianRegion, hideCTAForNorwegianRegion } from './closedNorwegianRegionPrompt';
 
 /** Asks a traveller who reads Norwegian in the Swedish region whether the app should show Norway. */
 export function NorwegianRegionPrompt() {

@@ -5,7 +5,7 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Trip } from '../../../travel/trips/trip';
 import { useLastDay } from '../departures/useLastDay';
-import { SpotReservationBusContainer } from './SpotReservationBusContainer';
+import { SpotReservationBusContainer } from './SpotReservationBus';
 
 /** A ticket may be bought long before it begins. */
 const getFirstDay = ({ earliestValidFrom }: Trip): Moment => moment.max(moment(), moment(earliestValidFrom));

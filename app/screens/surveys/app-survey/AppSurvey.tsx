@@ -18,7 +18,7 @@ import {
   getHasSignedUpForTestersProgram,
   getWillHelpAfterAppSurveyBannerClosed,
   setWillHelpAfterAppSurveyBannerClosed,
-} from './surveyFlags';
+} from './closedAppSurvey';
 
 export function useShouldShowAppSurvey(): [isDue: boolean, setIsStartedOrClosed: (isStartedOrClosed: boolean) => void] {
   const isOn = useFeatureFlag('show-app-survey');

@@ -13,8 +13,8 @@ import { postFeedback } from '../../feedback/form/feedbackApi';
 import { NavigationBarHeader } from '../../passengers/selector/NavigationBarHeader';
 import { appSurveyData, numberOfAppSurveyQuestions } from './appSurveyData';
 import { appSurveyTexts as text } from './appSurveyTexts';
+import { setHasSignedUpForTesterProgram } from './closedAppSurvey';
 import { packSurveyDataForFurtherAnalysis } from './packSurveyDataForFurtherAnalysis';
-import { setHasSignedUpForTesterProgram } from './surveyFlags';
 import { closeAppSurvey, getAppSurveyNavigationTitle } from './surveyNavigation';
 
 /** Sends the answers. They stay until they have arrived. */

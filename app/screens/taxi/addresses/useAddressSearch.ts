@@ -2,11 +2,11 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
+import { SHORTEST_QUERY } from '../../places/suggestions/usePlaceSuggestions';
 import { addressSearchTexts } from './addressSearchTexts';
 
 /** Milliseconds that a traveller pauses between two letters. */
 const PAUSE = 250;
-const SHORTEST_QUERY = 2;
 
 interface Answer {
   query: string;

@@ -9,7 +9,7 @@ import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
-import { setHasSeenTaxiOnboarding } from '../../../travel/taxi/taxiOnboarding';
+import { setHasSeenTaxiOnboarding } from '../../../travel/taxi/seenTaxiOnboarding';
 import { useTopOfButtons } from '../parts/useTopOfButtons';
 import { taxiTexts } from '../taxiTexts';
 

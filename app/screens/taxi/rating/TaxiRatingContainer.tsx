@@ -11,7 +11,7 @@ import { RatingLoader } from './RatingLoader';
 import { ratingTexts } from './ratingTexts';
 import { TaxiRatingStarContainer } from './TaxiRatingStarContainer';
 import { TaxiRatingSuccessScreen } from './TaxiRatingSuccessScreen';
-import { TaxiRatingTagsContainer } from './TaxiRatingTagsContainer';
+import { TaxiRatingTagsContainer } from './TaxiRatingTags';
 import { useRatingDetails } from './useRatingDetails';
 
 const events = createAnalyticsEvents(

@@ -1,10 +1,10 @@
-import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
 import { CardControls } from '../../../travel/trips/card-parts/CardControls';
 import { ValidityTextComponent } from '../../../travel/trips/card-parts/cardLines';
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
-import { useTripIcon } from '../../../travel/trips/card-parts/useTripIcon';
+import { useTripIcon } from '../../../travel/trips/card-parts/tripIcon';
+import { canShowInspectionButtonForTrip } from '../../../travel/trips/inspectionRules';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';

@@ -1,6 +1,6 @@
 import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
+import { canShowInspectionButtonForTrip } from '../../../travel/trips/inspectionRules';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
 import type { Trip } from '../../../travel/trips/trip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';

@@ -1,9 +1,33 @@
+import { useAtomValue } from 'jotai';
+import type { Moment } from 'moment-timezone';
 import { memo } from 'react';
+import { ScrollView } from 'react-native';
+import { RetryButton } from '../../../components/buttons/RetryButton';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
+import {
+  type ItineraryState,
+  isSuccessItinerariesState,
+} from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
+import { isSingleTripType } from '../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
-import { ItinerariesComponent } from './ItinerariesComponent';
+import { ItinerariesLoader } from './ItinerariesLoader';
+import { ItineraryList } from './ItineraryList';
+import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
+import { useNonRideItineraries } from './non-ride/useNonRideItineraries';
+import { useTaxiPitchItinerary } from './non-ride/useTaxiPitchItinerary';
+import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
 import { useForcedScrollViewMargin } from './scrollValues';
+import { searchResultTexts } from './searchResultTexts';
 import { useJourneysOfSearch } from './useJourneysOfSearch';
 
 interface ItinerariesContainerProps {
@@ -31,3 +55,102 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
     />
   );
 });
+
+interface ItinerariesComponentProps {
+  itineraryState: ItineraryState;
+  searchQuery: SearchQuery;
+  searchTime: Moment;
+  /** The height of the search form that lies over the upper end. */
+  offsetTop: number;
+  onFetchEarlierItineraries: () => void;
+  onFetchLaterItineraries: () => void;
+  onRefresh: () => void;
+  onOpenSearchSettings: () => void;
+}
+
+/** The search's list or, while there is none, what it is doing or what went wrong. */
+export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesComponentProps) {
+  const { searchQuery, offsetTop, onRefresh } = props;
+  const nonRideItineraries = useNonRideItineraries(searchQuery.from, searchQuery.to);
+  const taxiPitchItinerary = useTaxiPitchItinerary(searchQuery.from, searchQuery.to);
+  const journeyState = useAtomValue(journeyStateAtom);
+  const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
+  const isSingleTrip = isSingleTripType(journeyState);
+
+  const getView = () => {
+    if (isSuccessItinerariesState(itineraryState)) {
+      const { type, messages, currentQueryParams, ...lists } = itineraryState;
+      return (
+        <ItineraryList
+          {...props}
+          itineraries={lists.itineraries}
+          permittedValueTags={lists.permittedValueTags}
+          travelPlannerMessages={messages}
+          plannedDeviationMessages={lists.plannedDeviationMessages}
+          unexpectedDeviationMessages={lists.unexpectedDeviationMessages}
+          searchQuery={currentQueryParams.searchQuery}
+          isFetchingEarlierItineraries={type === 'fetching-earlier'}
+          isFetchingLaterItineraries={type === 'fetching-later'}
+          isFetchingLaterError={type === 'fetching-later-error'}
+          isFetchingEarlierError={type === 'fetching-earlier-error'}
+          isRefreshingItineraries={false}
+          nonRideItineraries={nonRideItineraries}
+          taxiPitchItinerary={taxiPitchItinerary}
+        />
+      );
+    }
+    switch (itineraryState.type) {
+      case 'initial-error':
+        return <FetchError offsetTop={offsetTop} onRefresh={onRefresh} />;
+      case 'failed-to-get-current-location':
+        return <LocationError offsetTop={offsetTop} onRefresh={onRefresh} />;
+      default:
+        return (
+          <Box flex={1} style={[contentWidth, { paddingTop: offsetTop }]}>
+            {isSingleTrip && (
+              <NonRideItinerariesContainer
+                state={nonRideItineraries}
+                taxiState={{ taxiPitchItinerary, shouldShowTaxiItinerary: true }}
+              />
+            )}
+            {selectedOutbound && (
+              <RoundTripDepartureSummary journeyState={journeyState} selectedOutbound={selectedOutbound.itinerary} />
+            )}
+            <ItinerariesLoader searchQuery={searchQuery} />
+          </Box>
+        );
+    }
+  };
+  return (
+    <Box flex={1} width="100%" backgroundColor="lightGrey">
+      {getView()}
+    </Box>
+  );
+}
+
+type ErrorProps = Pick<ItinerariesComponentProps, 'offsetTop' | 'onRefresh'>;
+
+/** Pulling down searches again, too, where that can be done. */
+function FetchError({ offsetTop, onRefresh }: ErrorProps) {
+  const { spacing } = useTheme();
+  return (
+    <ScrollView
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} progressViewOffset={offsetTop} />}
+      contentContainerStyle={{ paddingTop: offsetTop + spacing[3], gap: spacing[3] }}
+    >
+      <TickerMessageForDestination destination="departure" />
+      <LoadFailure message={searchResultTexts('fetch_itineraries_error')} onRetry={onRefresh} paddingHorizontal={3} />
+    </ScrollView>
+  );
+}
+
+const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
+  <Box style={{ paddingTop: offsetTop }}>
+    <Box padding={3} gap={2} style={contentWidth}>
+      <StaticAlert variant="warning">
+        {`${searchResultTexts('location_error_header')}. ${searchResultTexts('location_error')}`}
+      </StaticAlert>
+      <RetryButton onRetry={onRefresh} />
+    </Box>
+  </Box>
+);

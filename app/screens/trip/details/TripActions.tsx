@@ -45,7 +45,7 @@ import { WheelchairHelpContacts } from '../sections/WheelchairHelpContacts';
 import { tripScreenTexts } from '../tripScreenTexts';
 import { getReturnTripQuery } from './getReturnTripQuery';
 import { TripCO2eButton } from './TripCO2eButton';
-import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripConditions';
+import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripRules';
 
 const analyticsEvents = createAnalyticsEvents('MY_TRIPS_ADD_TO_CALENDAR', 'MY_TRIPS_SHOW_CHANGE_TRIP_MODAL');
 

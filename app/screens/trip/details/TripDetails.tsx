@@ -14,7 +14,7 @@ import { MoveTripHere } from './MoveTripHere';
 import { TripDetailsContent } from './TripDetailsContent';
 import { TripDetailsScrollView } from './TripDetailsScrollView';
 import { TripInspectionButton } from './TripInspectionButton';
-import { canTripBeRefreshed } from './tripConditions';
+import { canTripBeRefreshed } from './tripRules';
 import { useLiveTrip } from './useLiveTrip';
 
 interface TripDetailsParams {

@@ -17,7 +17,7 @@ import { LivePositionDialog } from '../../travel-planner/details/LivePositionDia
 import { TripLegCards } from '../leg-cards/TripLegCards';
 import { TripSummaryHeader } from '../summary/TripSummaryHeader';
 import { TripActions } from './TripActions';
-import { getTotalPriceText } from './tripConditions';
+import { getTotalPriceText } from './tripRules';
 
 interface TripDetailsContentProps {
   trip: ItineraryTrip;

@@ -1,10 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { canInspectTrip } from '../../../travel/trips/inspectionRules';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
-import { canInspectTrip } from './canInspectTrip';
 
 /** One press from the details of a trip to its code. */
 export function TripInspectionButton({ trip, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {

@@ -4,9 +4,9 @@ import { setLanguage } from '../../../core/texts/currentLanguage';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { canInspectTrip } from '../../../travel/trips/inspectionRules';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { TripDecoder } from '../../../travel/trips/tripDecoders';
-import { canInspectTrip } from './canInspectTrip';
 import { getReturnTripQuery } from './getReturnTripQuery';
 import { TripActions } from './TripActions';
 

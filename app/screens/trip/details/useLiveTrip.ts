@@ -4,7 +4,7 @@ import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { useTripForItinerary } from '../useTripForItinerary';
-import { isTripNearNow } from './tripConditions';
+import { isTripNearNow } from './tripRules';
 
 const MINUTE = 60_000;
 

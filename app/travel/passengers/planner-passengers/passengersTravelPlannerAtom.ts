@@ -14,7 +14,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
-import { defaultAdultPassenger, passengerIsPersonnelTicketCategoryHolder } from '../passengerRules';
+import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
 
 /** Who travels, and with what. */
@@ -72,16 +72,13 @@ export const passengersTravelPlannerAtom = createAtom<PassengersTravelPlannerSta
   persistence: asyncStorageWithSetSelfEffectPassengersState(TravellersKeys.Passengers),
 });
 
-const belongsToUser = (passenger: Passenger) =>
-  passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
-
 // Saved travellers and holders of rights go with the user whose they are; an adult or a student may stay.
 forgetWithTraveller((set) => {
   // A new one, also for the same selection: the next user may travel at other prices.
   const compositionId = randomUuid();
   leftComposition = compositionId;
   set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
-    const others = passengers.filter((passenger) => !belongsToUser(passenger));
+    const others = passengers.filter((passenger) => !isFellowTraveller(passenger));
     return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons };
   });
 });

@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { canShowInspectionButtonForTrip } from '../canShowInspectionButton';
+import { canShowInspectionButtonForTrip } from '../inspectionRules';
 import type { Trip } from '../trip';
 import { ValidityTextComponent } from './cardLines';
 

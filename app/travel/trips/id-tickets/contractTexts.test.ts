@@ -1,7 +1,7 @@
 import { createWorld } from '../../../../backend/createWorld';
 import { addContract } from '../../../../backend/id-tickets/contracts';
 import { setLanguage } from '../../../core/texts/currentLanguage';
-import { canShowInspectionButtonForContract } from '../canShowInspectionButton';
+import { canShowInspectionButtonForContract } from '../inspectionRules';
 import { isContractActive } from './contractRules';
 import {
   getContractOperators,

@@ -12,6 +12,7 @@ import {
 } from '../../../../travel/orders/orderRecords';
 import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
+import { getFullName } from '../../getFullName';
 import { getBuyer, getMainTraveller } from '../../stack/contact/contactEntries';
 
 export interface TravellerInfo extends TravellerInBooking {
@@ -35,16 +36,13 @@ export const multiModalContactAtom = createAtom<{ orderId: string; entries: Mult
 
 const getDefaultCountryCode = (): string => (getLanguage() === 'sv' ? '46' : '47');
 
-const joinNames = (person?: { firstName?: string; lastName?: string }): string =>
-  person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
-
 /** From the order; the profile knows the one who buys. */
 export function getKnownEntries(booking: BookingDetails, profile?: UserProfile): MultiModalContactEntries {
   const travellers = booking.travellers ?? [];
   const main = getMainTraveller(booking);
   const phone = [main?.phoneNumber, profile?.phoneNumber].find((one) => one?.nationalNumber);
   const getName = (traveller: TravellerInBooking, index: number) =>
-    traveller.fullName || joinNames(traveller) || (index === 0 ? joinNames(profile) : '');
+    traveller.fullName || getFullName(traveller) || (index === 0 ? getFullName(profile) : '');
   return {
     mainTravellerEmail: main?.email || profile?.email || '',
     mainTravellerPhone: {

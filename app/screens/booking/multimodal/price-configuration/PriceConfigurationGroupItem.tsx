@@ -14,10 +14,10 @@ import {
 } from '../../../../travel/offers/SegmentOffers';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { getBooleanForLadderfareModal } from '../../ladderfare/closedLadderfareModal';
+import { LadderfareModal } from '../../ladderfare/LadderfareModal';
 import { useLater } from '../useLater';
 import { usePendingChange } from '../usePendingChange';
-import { LadderfareModal } from './LadderfareModal';
-import { getBooleanForLadderfareModal } from './ladderfareNotice';
 import { PriceConfigurationsModal } from './PriceConfigurationsModal';
 import { getCheapestPriceStringForPriceConfigurationGroup } from './priceConfigurationPrices';
 import { Ribbon } from './Ribbon';

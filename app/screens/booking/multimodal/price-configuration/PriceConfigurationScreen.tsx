@@ -1,11 +1,33 @@
+import { useCallback, useState } from 'react';
+import { Column } from '../../../../components/layout/Column';
+import { Page } from '../../../../components/layout/Page';
+import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
+import { useBackHandler, useNoSwipeBack } from '../../../../core/navigation/backHandling';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
-import { hasMultiModalBookingDetails } from '../../../../travel/orders/bookingState';
+import {
+  type BookingStateWithDetails,
+  hasMultiModalBookingDetails,
+  isLoading,
+} from '../../../../travel/orders/bookingState';
+import type { Journeys } from '../../../../travel/orders/journeyRecords';
+import { segmentIsActionable } from '../../../../travel/orders/segments';
+import { bookingTexts as text } from '../bookingTexts';
 import { MissingBooking } from '../MissingBooking';
 import type { PriceConfigurationParams } from '../multiModalParams';
-import { PriceConfigurationContainer } from './PriceConfigurationContainer';
+import { useFinishWhenPaid } from '../order-summary/useFinishWhenPaid';
+import { BookedSegmentItem } from './BookedSegmentItem';
+import { JourneySummaryBooking } from './JourneySummaryBooking';
+import { PriceConfigurationFooter } from './PriceConfigurationFooter';
+import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
+import { PriceConfigurationHeader } from './PriceConfigurationHeader';
+import { SegmentsOverviewList } from './SegmentsOverviewList';
+import { useSegmentChanges } from './useSegmentChanges';
 
 /** One journey of the order, ticket by ticket. */
 export function PriceConfigurationScreen() {
@@ -27,4 +49,114 @@ export function PriceConfigurationScreen() {
       }
     />
   );
+}
+
+interface PriceConfigurationContainerProps {
+  bookingState: BookingStateWithDetails;
+  singleJourney: Journeys;
+  /** Of this journey. */
+  itineraryOffer: ItineraryOffer;
+  onNavigateToOrderSummary: () => void;
+}
+
+export function PriceConfigurationContainer({
+  bookingState,
+  singleJourney,
+  itineraryOffer,
+  onNavigateToOrderSummary,
+}: PriceConfigurationContainerProps) {
+  const navigation = useNavigation();
+  const params = useRouteParams<PriceConfigurationParams>();
+  const { itineraryOffers, journeyIndex = 0 } = params;
+  const [currentSegmentIndex, setCurrentSegmentIndex] = useSegmentIndex(params);
+  const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
+  const { journeys } = bookingState.bookingDetails;
+  useFinishWhenPaid(bookingState.bookingDetails);
+  const segment = singleJourney.segments[currentSegmentIndex];
+  const currentSegmentFromOffer = itineraryOffer.segmentOffers[currentSegmentIndex];
+
+  const navigateToPriceConfigurationScreenForNextJourney = () => {
+    const params = { initialSegmentIndex: 0, itineraryOffers, journeyIndex: journeyIndex + 1 };
+    navigation.navigate(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params);
+  };
+  const navigateToNextSegment = () => {
+    if (!changes.selectedPriceConfiguration || isLoading(bookingState) || !navigation.isFocused()) return;
+    const next = currentSegmentIndex + 1;
+    if (next < itineraryOffer.segmentOffers.length) setCurrentSegmentIndex(next);
+    else if (journeys[journeyIndex + 1]) navigateToPriceConfigurationScreenForNextJourney();
+    else onNavigateToOrderSummary();
+  };
+  const navigateToPreviousSegment = useCallback(() => {
+    if (currentSegmentIndex === 0 || !navigation.isFocused()) return false;
+    setCurrentSegmentIndex(currentSegmentIndex - 1);
+    return true;
+  }, [currentSegmentIndex, navigation, setCurrentSegmentIndex]);
+  useBackHandler(navigateToPreviousSegment);
+  // A swipe would leave the whole journey.
+  useNoSwipeBack(currentSegmentIndex > 0);
+
+  return (
+    <Page
+      isFullWidth
+      header={
+        <>
+          <PriceConfigurationHeader
+            currentSegmentIndex={currentSegmentIndex}
+            bookingDetails={bookingState.bookingDetails}
+            singleJourney={singleJourney}
+            onGoBack={() => navigateToPreviousSegment() || navigation.goBack()}
+          />
+          <JourneySummaryBooking journey={journeys} />
+        </>
+      }
+      bar={
+        <PriceConfigurationFooter
+          bookingState={bookingState}
+          buttonText={text('go_further')}
+          onPress={navigateToNextSegment}
+          currentSegmentIndex={currentSegmentIndex}
+          continueShouldBeDisabled={!changes.selectedPriceConfiguration}
+        />
+      }
+    >
+      <Box paddingVertical={3}>
+        <SegmentsOverviewList currentSegmentIndex={currentSegmentIndex} singleJourney={singleJourney} />
+      </Box>
+      <TickerMessageForDestination destination="checkout" />
+      <Column>
+        {currentSegmentFromOffer && segmentIsActionable(currentSegmentFromOffer, segment) ? (
+          <Box padding={3} paddingBottom={0}>
+            <Text variant="md" fontWeight="bold" marginBottom={2} accessibilityRole="header">
+              {text('choose_flexibility')}
+            </Text>
+            <PriceConfigurationGroupsList
+              key={currentSegmentIndex}
+              {...changes}
+              bookingState={bookingState}
+              singleJourney={singleJourney}
+              itineraryOffer={itineraryOffer}
+              currentSegmentIndex={currentSegmentIndex}
+              currentSegmentFromOffer={currentSegmentFromOffer}
+              navigateToNextSegment={navigateToNextSegment}
+            />
+          </Box>
+        ) : null}
+        {changes.selectedPriceConfiguration ? (
+          segment && <BookedSegmentItem segment={segment} />
+        ) : (
+          <Text variant="sm" margin={3} accessibilityLiveRegion="polite">
+            {text('choose_to_continue')}
+          </Text>
+        )}
+      </Column>
+    </Page>
+  );
+}
+
+/** Each navigation to the screen names a segment anew, also the one that it began with. */
+function useSegmentIndex(params: Partial<PriceConfigurationParams>) {
+  const [shown, setShown] = useState({ params, index: params.initialSegmentIndex ?? 0 });
+  const current = shown.params === params ? shown : { params, index: params.initialSegmentIndex ?? 0 };
+  const setIndex = useCallback((index: number) => setShown({ params, index }), [params]);
+  return [current.index, setIndex] as const;
 }

@@ -4,6 +4,7 @@ import type { BookingDetails, OrderUserInfo } from '../../../../travel/orders/or
 import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
 import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
+import { getFullName } from '../../getFullName';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
 export interface StackContactEntries {
@@ -48,9 +49,6 @@ export function getBuyer(order: BookingDetails, typed: TypedContact | null): Ord
     ...(lastName && { firstName: names.join(' '), lastName }),
   };
 }
-
-const getFullName = (person?: { firstName?: string; lastName?: string }) =>
-  person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
 
 /** From the order, and what it lacks from the profile. */
 export function getKnownContact(

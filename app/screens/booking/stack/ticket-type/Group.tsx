@@ -17,14 +17,14 @@ import {
   type PriceConfigurationGroup,
 } from '../../../../travel/offers/SegmentOffers';
 import type { ValueTag } from '../../../../travel/offers/ValueTag';
+import { getIsLadderfareWarningModalPermanentlyHidden } from '../../ladderfare/closedLadderfareWarning';
+import { LadderfareWarningModal } from '../../ladderfare/LadderfareWarningModal';
+import type { LadderfareEligibility } from '../../ladderfare/ladderfareRules';
 import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';
 import { groupsAtom, pressedGroupAtom, useGroupState } from '../state/groupState';
 import { useMayChangeOrder } from '../state/useMayChangeOrder';
-import { LadderfareWarningModal } from './LadderfareWarningModal';
-import type { LadderfareEligibility } from './ladderfareEligibility';
-import { getIsLadderfareWarningModalPermanentlyHidden } from './ladderfareWarningSetting';
 import { PlacesOfTicketType } from './PlacesOfTicketType';
 import { SellingPoint } from './SellingPoint';
 import { getSellingPointGroupIcon } from './sellingPointIcons';

@@ -1,12 +1,12 @@
 import { Box } from '../../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { getLadderfareEligibility } from '../../ladderfare/ladderfareRules';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedGroupNameForSegment, showGroupWarning } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
 import { Group } from './Group';
 import { JourneyOptions } from './JourneyOptions';
-import { getLadderfareEligibility } from './ladderfareEligibility';
 import { RoundTripBanner } from './RoundTripBanner';
 
 interface GroupsForItineraryOfferProps {

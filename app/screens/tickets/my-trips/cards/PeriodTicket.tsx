@@ -3,7 +3,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../../travel/trips/card-parts/ProgressBarTicket';
-import { RenewTicketButtonOld } from '../../../../travel/trips/card-parts/RenewTicketButtonOld';
+import { RenewTicketButtonOld } from '../../../../travel/trips/card-parts/renewTicketButtons';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../../travel/trips/olderTicket';

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
-import { RenewTicketAction } from '../../../../travel/trips/card-parts/RenewTicketAction';
+import { RenewTicketAction } from '../../../../travel/trips/card-parts/renewTicketButtons';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';

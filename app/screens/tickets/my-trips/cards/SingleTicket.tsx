@@ -10,7 +10,7 @@ import { ValidityTextComponent } from '../../../../travel/trips/card-parts/cardL
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
-import { useTripIcon } from '../../../../travel/trips/card-parts/useTripIcon';
+import { useTripIcon } from '../../../../travel/trips/card-parts/tripIcon';
 import type { ItineraryTrip } from '../../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../../travel/trips/tripTexts';
 import { isTripExpired } from '../../../../travel/trips/tripTimes';

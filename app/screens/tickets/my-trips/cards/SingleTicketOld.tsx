@@ -1,10 +1,10 @@
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { getTripIcon } from '../../../../travel/trips/card-parts/getTripIcon';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
+import { getTripIcon } from '../../../../travel/trips/card-parts/tripIcon';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { ListCardProps } from './ListCardProps';

@@ -9,9 +9,9 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import { getStationsOrZones } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { PeriodTicketConnections } from '../../../../travel/trips/card-parts/PeriodTicketConnections';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspectionRules';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,

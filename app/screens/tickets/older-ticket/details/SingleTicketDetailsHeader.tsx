@@ -4,8 +4,8 @@ import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFo
 import { capitalizeFirstLetter } from '../../../../core/texts/textCase';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import { Countdown } from '../../../../travel/trips/card-parts/Countdown';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspectionRules';
 import { isValid } from '../../../../travel/trips/olderTicketRules';
 import { OneWayStationPair } from '../OneWayStationPair';
 import type { TicketHeaderProps } from './TicketHeaderProps';

@@ -7,8 +7,8 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
-import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
-import { isEligibleForZoneExtension } from '../../../../travel/trips/extraZonesEligibility';
+import { isEligibleForZoneExtension } from '../../../../travel/trips/extraZonesRules';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspectionRules';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,
@@ -26,10 +26,10 @@ import { TransferTicketButton } from '../TransferTicketButton';
 import { ActionRow } from './ActionRow';
 import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
 import { CompensationRow } from './CompensationRow';
+import { hasCancellations, isItineraryDelayedEnoughForDiscountAndCompensation } from './compensationRules';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
 import { getTicketBody, isOutOfUse } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
-import { hasCancellations, isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
 import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';

@@ -1,5 +1,5 @@
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspectionRules';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { OlderTicketSheet } from '../../../inspection/older-ticket/OlderTicketSheet';
 

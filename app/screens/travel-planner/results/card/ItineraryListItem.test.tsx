@@ -5,7 +5,7 @@ import { renderWithApp } from '../../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
-import { shouldShowEmissionData } from './emissionData';
+import { shouldShowEmissionData } from './emissionRules';
 import { ItineraryListItem } from './ItineraryListItem';
 
 let mockOfferData: ItineraryOfferRemoteData = { type: 'not-found' };

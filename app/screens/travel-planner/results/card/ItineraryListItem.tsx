@@ -23,7 +23,7 @@ import { CO2eItineraryContainer } from './CO2eItineraryContainer';
 import { getItineraryDetailsAccessibilityLabel } from './cardLabels';
 import { DepartureAndArrivalTime } from './DepartureAndArrivalTime';
 import { DepartureInformation } from './DepartureInformation';
-import { shouldShowEmissionData } from './emissionData';
+import { shouldShowEmissionData } from './emissionRules';
 import { OriginalPriceWithoutDiscount } from './OriginalPriceWithoutDiscount';
 
 interface ItineraryListItemProps {

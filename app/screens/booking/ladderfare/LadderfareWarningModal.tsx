@@ -1,6 +1,6 @@
-import { LadderfareNotice } from '../../ladderfare/LadderfareNotice';
-import { bookingStackTexts as text } from '../bookingStackTexts';
-import { setIsLadderfareWarningModalPermanentlyHidden } from './ladderfareWarningSetting';
+import { setIsLadderfareWarningModalPermanentlyHidden } from './closedLadderfareWarning';
+import { LadderfareNotice } from './LadderfareNotice';
+import { ladderfareTexts as text } from './ladderfareTexts';
 
 interface LadderfareWarningModalProps {
   isVisible: boolean;
@@ -17,8 +17,6 @@ export const LadderfareWarningModal = (props: LadderfareWarningModalProps) => (
       title: text('no_ladderfare_on_non_flex_title'),
       text: text('no_ladderfare_on_non_flex_text'),
       checkbox: text('no_ladderfare_on_non_flex_checkbox'),
-      cancel: text('cancel'),
-      continue: text('continue'),
     }}
   />
 );

@@ -1,4 +1,4 @@
-import { createStoredFlag } from '../../../../core/storage/createStoredFlag';
+import { createStoredFlag } from '../../../core/storage/createStoredFlag';
 
 const isNoticeShown = createStoredFlag('dont-show-again-ladderfare-warning-for-lavpris', true);
 

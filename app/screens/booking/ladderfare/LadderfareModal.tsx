@@ -1,6 +1,6 @@
-import { LadderfareNotice } from '../../ladderfare/LadderfareNotice';
-import { bookingTexts as text } from '../bookingTexts';
-import { setBooleanForLadderfareModal } from './ladderfareNotice';
+import { setBooleanForLadderfareModal } from './closedLadderfareModal';
+import { LadderfareNotice } from './LadderfareNotice';
+import { ladderfareTexts as text } from './ladderfareTexts';
 
 interface LadderfareModalProps {
   isVisible: boolean;
@@ -17,8 +17,6 @@ export const LadderfareModal = (props: LadderfareModalProps) => (
       title: text('no_ladderfare_on_lowfare_title'),
       text: text('no_ladderfare_on_lowfare_text'),
       checkbox: text('no_ladderfare_on_lowfare_checkbox'),
-      cancel: text('cancel'),
-      continue: text('continue'),
     }}
   />
 );

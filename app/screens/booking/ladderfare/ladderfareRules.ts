@@ -1,5 +1,5 @@
-import { isPriceConfigurationStepfare } from '../../../../travel/offers/ItineraryOffer';
-import type { PriceConfigurationGroup, SegmentOffers } from '../../../../travel/offers/SegmentOffers';
+import { isPriceConfigurationStepfare } from '../../../travel/offers/ItineraryOffer';
+import type { PriceConfigurationGroup, SegmentOffers } from '../../../travel/offers/SegmentOffers';
 
 export interface LadderfareEligibility {
   /** The group gets the discount. */

@@ -1,4 +1,4 @@
-import { isLegDelayedEnoughForCompensationByLineType } from './legDeviations';
+import { isLegDelayedEnoughForCompensationByLineType } from './compensationRules';
 
 test.each([
   ['REGION', '13:00:59', false],

@@ -3,12 +3,37 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import type { Ticket } from '../olderTicket';
-import { showRenewButtonSeasonTicket } from '../renewal/renewalRules';
+import { showRenewButtonSeasonTicket, showRenewButtonSeasonTrip } from '../renewal/renewalRules';
 import { renewPeriodTicketAction } from '../renewal/renewPeriodTicketAction';
+import { renewSeasonTicketAction } from '../renewal/renewSeasonTicketAction';
+import type { Trip } from '../trip';
 import { CardControls } from './CardControls';
 import { ticketCardTexts } from './ticketCardTexts';
 
 const events = createAnalyticsEvents('RENEW_SEASON_TICKET_HOME_SCREEN');
+
+/** Below the card of a season ticket that has ended; nothing below any other. */
+export const RenewTicketAction = ({ trip }: { trip: Trip }) =>
+  showRenewButtonSeasonTrip(trip) ? (
+    <CardControls>
+      <RenewTicketButton trip={trip} />
+    </CardControls>
+  ) : null;
+
+/** On the card of a season ticket that has ended. */
+export function RenewTicketButton({ trip }: { trip: Trip }) {
+  const navigation = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+  const renew = () => {
+    renewSeasonTicketAction(trip, navigation, setIsBusy);
+    events.RENEW_SEASON_TICKET_HOME_SCREEN();
+  };
+  return (
+    <Button variant="tertiary" size="sm" isLoading={isBusy} onPress={renew}>
+      {ticketCardTexts('repeat_purchase')}
+    </Button>
+  );
+}
 
 /** Below the card of an older season ticket that has ended; nothing below any other. */
 export const RenewTicketButtonOld = ({ ticket }: { ticket: Ticket }) =>

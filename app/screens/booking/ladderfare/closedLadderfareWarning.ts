@@ -1,4 +1,4 @@
-import { createStoredFlag } from '../../../../core/storage/createStoredFlag';
+import { createStoredFlag } from '../../../core/storage/createStoredFlag';
 
 const isWarningHidden = createStoredFlag('is-ladderfare-warning-modal-permanently-hidden');
 

@@ -75,8 +75,8 @@ test('whoever signs in to pay gets the discount that they have earned', async ({
 testWithFailures('nobody pays a stranger’s price while their login can’t be renewed', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await startSignedIn(page);
-  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
   backend.fail({ path: '/identity', method: 'POST', status: 500 });
+  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
   await openZoneTickets(page);
   await expect(button(page, 'Prøv igjen').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('42 kr')).toHaveCount(0);

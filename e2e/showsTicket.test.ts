@@ -78,7 +78,7 @@ testWithFailures(
   'in a tunnel the first press shows the ticket, and a screen that isn’t there says so',
   async ({ page, backend }) => {
     await buyTrip(backend.world, journey);
-    const codeOfScreens = page.waitForResponse(/TicketInspectionScreen/);
+    const codeOfScreens = page.waitForResponse(/inspectionScreens/);
     await fetchTickets(page, backend);
     await (await codeOfScreens).finished();
     await tab(page, 'Hjem').click();

@@ -11,6 +11,7 @@ import {
 import { PassengerInformationButton } from '../period-purchase/passengers/PassengerInformationButton';
 import { PassengerCategorySelector } from './PassengerCategorySelector';
 import { SendToOthersCheckBox } from './SendToOthersCheckBox';
+import { MOST_PASSENGERS } from './zoneTicketRules';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface ZoneTicketPassengerSelectorModalProps {
@@ -24,7 +25,6 @@ interface ZoneTicketPassengerSelectorModalProps {
   passengerInformation?: PassengerInformation | undefined;
 }
 
-const MOST_PASSENGERS = 8;
 const PAUSE_BETWEEN_ROWS = 80;
 
 export const mapCategoryToPassenger = ({ type }: ZonePassengerCategory): ZonePassenger => ({ type });

@@ -4,7 +4,8 @@ import type { ZonePassenger } from '../../travel/period-products/zonePassengers'
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { useStartTime } from '../period-purchase/start-time/useStartTime';
 import { useZoneStops } from './useZoneStops';
-import { getStartOfSentTicket, useZoneTicketOffer } from './useZoneTicketOffer';
+import { useZoneTicketOffer } from './useZoneTicketOffer';
+import { getStartOfSentTicket } from './zoneTicketRules';
 
 /** All that the traveller chooses about a zone ticket, and the offer for it. */
 export function useZoneTicketChoice(operator: LocalOperator | undefined) {

@@ -4,12 +4,8 @@ import type { AvailableViaZone } from '../../travel/period-products/AvailableVia
 import type { ZonePassenger } from '../../travel/period-products/zonePassengers';
 import { fetchZoneTicketOffer } from '../../travel/period-products/zoneTicketApi';
 import { useProductSearch } from '../period-purchase/search/useProductSearch';
+import { getStartOfSentTicket } from './zoneTicketRules';
 import { zoneTicketTexts } from './zoneTicketTexts';
-
-const DAYS_UNTIL_SENT_TICKET_STARTS = 7;
-
-/** A ticket for somebody else waits so long for the one who gets it. */
-export const getStartOfSentTicket = (): Moment => moment().add(DAYS_UNTIL_SENT_TICKET_STARTS, 'days');
 
 interface ZoneTicketChoice {
   fromPlace: LocalOperatorPlace | undefined;

@@ -84,3 +84,15 @@ export const hasDeviation = (leg: OlderLeg): boolean =>
 export const isTransferable = (ticket: Ticket) =>
   ticket.isTransferable === true && belongsToOtherDevice(ticket) && !isCancelledOrExpired(ticket);
 export const isCancellable = (ticket: Ticket) => ticket.isCancellable === true && !isCancelledOrExpired(ticket);
+
+/** How long the journey of a ticket that is over can still be looked up. */
+const HOURS_TO_LOOK_UP = 5;
+
+/** Nobody will travel with it from this phone any more. */
+export function isOutOfUse(ticket: Ticket): boolean {
+  if (!isCancelledOrExpired(ticket) && !belongsToOtherDevice(ticket)) return false;
+  const arrival = ticket.legs?.at(-1)?.arrivalTime;
+  return (
+    isVovavTicket(ticket) || (arrival !== undefined && moment().diff(moment(arrival), 'hours') >= HOURS_TO_LOOK_UP)
+  );
+}

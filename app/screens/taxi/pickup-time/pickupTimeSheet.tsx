@@ -21,7 +21,10 @@ import { Text } from '../../../design-system/Text';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { taxiTexts } from '../taxiTexts';
 import { pickupTimeTexts } from './pickupTimeTexts';
-import { SHORTEST_WAIT } from './shortestWait';
+
+/** Minutes. A taxi for later is ordered at least so long ahead, and at most so many days. */
+const SHORTEST_WAIT = 60;
+const MOST_DAYS = 7;
 
 const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_NOW', 'TAXI_CONFIRM_TRAVEL_LATER');
 
@@ -175,7 +178,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
         date={time.toDate()}
         onChange={turn}
         minimumDate={getEarliest().toDate()}
-        maximumDate={moment().add(7, 'days').toDate()}
+        maximumDate={moment().add(MOST_DAYS, 'days').toDate()}
       />
       <Button variant="primary" size="lg" onPress={confirm}>
         {pickupTimeTexts('confirmPickupTime')}

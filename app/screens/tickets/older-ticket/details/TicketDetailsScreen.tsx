@@ -14,6 +14,7 @@ import {
   isCancellable,
   isCancelled,
   isCancelledOrExpired,
+  isOutOfUse,
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
@@ -28,7 +29,7 @@ import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
 import { CompensationRow } from './CompensationRow';
 import { hasCancellations, isItineraryDelayedEnoughForDiscountAndCompensation } from './compensationRules';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
-import { getTicketBody, isOutOfUse } from './getTicketBody';
+import { getTicketBody } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
 import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';

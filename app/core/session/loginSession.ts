@@ -23,9 +23,6 @@ export interface LoginData {
   userId: string;
 }
 
-/** Milliseconds: a store that hangs keeps nobody from their tickets. */
-const LONGEST_READ = 1000;
-
 /** The one place that signs a user in after the identity provider has, and that signs out everywhere. */
 export const loginSession = {
   /** Rejects when the host or the profile request fails, or when another login has begun; what is done stays done. */
@@ -40,7 +37,7 @@ export const loginSession = {
     setUserId(userId);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    await inTime(bringBackStored(userId), LONGEST_READ);
+    await inTime(bringBackStored(userId)); // a store that hangs keeps nobody from their tickets
     stopIfOver();
     await setUserProfileState(profile);
     loadOfTraveller(appStore.set);

@@ -10,6 +10,11 @@ export function useCheckout() {
   const disclosure = usePaymentDrawerDisclosure();
   const [begun, setBegun] = useState<BegunPurchase>();
   const [isOpening, setIsOpening] = useState(false);
+  /** It may go before it was ever in sight. */
+  const close = () => {
+    disclosure.onClosePaymentDrawer();
+    setIsOpening(false);
+  };
   return {
     begun,
     /** Until it is in sight. */
@@ -22,15 +27,12 @@ export function useCheckout() {
       setIsOpening(true);
       disclosure.onOpenPaymentDrawer();
     },
-    close: disclosure.onClosePaymentDrawer,
+    close,
     drawer: {
       purchase: disclosure.shouldMountPaymentDrawer ? begun : undefined,
       isVisible: disclosure.isOpenPaymentDrawer,
       onShown: () => setIsOpening(false),
-      onClose: () => {
-        disclosure.onClosePaymentDrawer();
-        setIsOpening(false);
-      },
+      onClose: close,
       /** The payment of a closed drawer may still go through. Only a drawer that exists leads to the ticket then. */
       onGone: () => {
         if (!begun || !isOrderKept(begun.order.id)) disclosure.onHidePaymentDrawer();

@@ -205,6 +205,21 @@ test('an earlier order that turns out to be unpaid makes way for what is on the 
   settleOrder(first);
 });
 
+test('the button wakes when an earlier order makes way before its drawer is in sight, and no new one can be made', async () => {
+  const { created, network, press, getByText, getByRole } = await open({ status: null });
+  await press();
+  const [first = ''] = created;
+  keepOrder({ orderId: first, kind: OrderKind.ZONE_TICKET, travelTimes: [] });
+  await fireEvent(getByText(`Betal ${first}`), 'longPress');
+  await press({ createOrder: () => Promise.reject({ json: {} }) });
+  network.answer = () => jsonResponse({ status: 'NEW' });
+  await act(() => askOrder(first));
+  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
+  await fireEvent.press(getByRole('button', { name: 'OK' }));
+  getByText('4200');
+  settleOrder(first);
+});
+
 test('a payment that was found out meanwhile has brought its ticket: the next press buys another', async () => {
   const { created, press, getByText } = await open({ status: 'PAID' });
   await press();

@@ -3,13 +3,9 @@ import { useFields } from '../../../../components/fields/useFields';
 import { Page } from '../../../../components/layout/Page';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { isLoading } from '../../../../core/remoteData/LocalLoadable';
-import { removeBlanks } from '../../../../core/texts/removeBlanks';
-import { Box } from '../../../../design-system/Box';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import { type BookingStateWithDetails, hasMultiModalBookingDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
-import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
-import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { DepartedNotice } from '../../summary/DepartedNotice';
@@ -18,13 +14,12 @@ import { MissingBooking } from '../MissingBooking';
 import { MultiModalPayment } from '../order-summary/MultiModalPayment';
 import { OrderSummaryHeader } from '../order-summary/OrderSummaryHeader';
 import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
+import { ContactFields } from './ContactFields';
 import { getBuyerOf, isTurnitOffer } from './contactEntries';
 import { PhoneNumberInfoBox } from './PhoneNumberInfoBox';
-import { TravellerInfoInputs } from './TravellerInfoInputs';
 import { type ContactSection, useContactForm } from './useContactForm';
 import { useSaveAndPay } from './useSaveAndPay';
 import { useSections } from './useSections';
-import { WheelchairTravellerInputs } from './WheelchairTravellerInputs';
 
 /** Who travels, and how to reach them when the journey changes. */
 export function ContactInformationScreen() {
@@ -47,8 +42,6 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
     if (field) fields.focus(field);
   });
   const payment = useSaveAndPay(bookingDetails, form.entries, drawer.onOpen);
-  const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = form.entries;
-  const wheelchairRule = bookingDetails.travellerInformationRules?.requiredWheelchairTraveller;
 
   const handlePayButtonPress = () => {
     if (form.allFieldsAreValid()) void payment.saveAndPay();
@@ -74,44 +67,12 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
           </>
         }
       >
-        {travellers.length > 0 ? (
-          <TravellerInfoInputs
-            travellers={travellers}
-            getRef={fields.getRef}
-            onUpdateTraveller={form.onUpdateTraveller}
-            setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
-          />
-        ) : null}
-        {wheelchairRule ? (
-          <Box onLayout={sections.follow('wheelchair')}>
-            <WheelchairTravellerInputs
-              wheelchairTravellerRule={wheelchairRule}
-              wheelchairTraveller={wheelchairTraveller}
-              setWheelchairTraveller={form.setWheelchairTraveller}
-              isInvalid={form.showWheelchairIsMissingError}
-            />
-          </Box>
-        ) : null}
-        <Box onLayout={sections.follow('phone')}>
-          <PhoneContactInformation
-            ref={fields.getRef('phone')}
-            phoneNumber={mainTravellerPhone}
-            setPhoneNumber={({ nationalNumber = '', ...phone }) =>
-              form.setMainTravellerPhone({ ...phone, nationalNumber: removeBlanks(nationalNumber) })
-            }
-            hasWheelchairTraveller={wheelchairRule !== undefined}
-            phoneNumberIsValid={!form.showPhoneIsInvalidError}
-            onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}
-          />
-        </Box>
-        <Box onLayout={sections.follow('email')}>
-          <EmailContactInformation
-            ref={fields.getRef('email')}
-            email={mainTravellerEmail}
-            setEmail={form.setMainTravellerEmail}
-            emailIsValid={!form.showEmailIsInvalidError}
-          />
-        </Box>
+        <ContactFields
+          form={form}
+          wheelchairRule={bookingDetails.travellerInformationRules?.requiredWheelchairTraveller}
+          sections={sections}
+          fields={fields}
+        />
       </Page>
       <PhoneNumberInfoBox
         isVisible={form.isPhoneInfoOpen}

@@ -35,7 +35,9 @@ function useContactEntries(booking: BookingDetails) {
       const entries = pick(current);
       return { orderId: booking.id, entries: { ...entries, ...getPart(entries) } };
     });
-  return { entries: pick(typed), update };
+  const updateTraveller = (id: string, part: Partial<TravellerInfo>) =>
+    update(({ travellers }) => ({ travellers: travellers.map((one) => (one.id === id ? { ...one, ...part } : one)) }));
+  return { entries: pick(typed), update, updateTraveller };
 }
 
 /** An entry counts as valid until the traveller wants to pay, and again as soon as it is edited. */
@@ -44,65 +46,37 @@ export function useContactForm(
   /** Also told which field to correct there: "phone", "email" or the id of a traveller without a name. */
   showSection: (section: ContactSection, field: string | undefined) => void,
 ) {
-  const { entries, update } = useContactEntries(booking);
-  const [showEmailIsInvalidError, setShowEmailIsInvalidError] = useState(false);
-  const [showPhoneIsInvalidError, setShowPhoneIsInvalidError] = useState(false);
-  const [showWheelchairIsMissingError, setShowWheelchairIsMissingError] = useState(false);
+  const { entries, update, updateTraveller } = useContactEntries(booking);
+  const [invalidSections, setInvalidSections] = useState<ContactSection[]>([]);
   const [isPhoneInfoOpen, setIsPhoneInfoOpen] = useState(false);
   const [hasSeenPhoneInfo, setHasSeenPhoneInfo] = useState(false);
   const rules = booking.travellerInformationRules;
 
-  const updateTraveller = (id: string, part: Partial<TravellerInfo>) =>
-    update(({ travellers }) => ({ travellers: travellers.map((one) => (one.id === id ? { ...one, ...part } : one)) }));
+  const edit = (section: ContactSection, getPart: Parameters<typeof update>[0]) => {
+    update(getPart);
+    setInvalidSections((sections) => sections.filter((one) => one !== section));
+  };
   const setNameIsInvalidForTraveller = ({ id }: TravellerInfo, nameIsInvalid: boolean) =>
     updateTraveller(id, { nameIsInvalid });
   const openPhoneInfoModal = () => setIsPhoneInfoOpen(true);
 
   const nameless = findNamelessTraveller(entries.travellers, rules);
-  const travellersInfoAreSufficient = (): boolean => {
-    if (nameless) setNameIsInvalidForTraveller(nameless, true);
-    return !nameless;
-  };
-  const wheelchairIsSufficient = (): boolean => {
-    const isSufficient = !rules?.requiredWheelchairTraveller || isWheelchairKnown(entries.wheelchairTraveller);
-    setShowWheelchairIsMissingError(!isSufficient);
-    return isSufficient;
-  };
   /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
-  const isOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
-  const phoneIsSufficient = (): boolean => {
-    const isValid = getUsableNumber(entries.mainTravellerPhone) !== undefined;
-    setShowPhoneIsInvalidError(!isValid && !isOptional);
-    if (isValid || (isOptional && hasSeenPhoneInfo)) return true;
-    if (isOptional) openPhoneInfoModal();
-    return false;
-  };
-  const emailIsSufficient = (): boolean => {
-    const isValid = validateEmail(entries.mainTravellerEmail.trim());
-    setShowEmailIsInvalidError(!isValid);
-    return isValid;
-  };
+  const isPhoneOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
 
   return {
     entries,
-    showEmailIsInvalidError,
-    showPhoneIsInvalidError,
-    showWheelchairIsMissingError,
+    showEmailIsInvalidError: invalidSections.includes('email'),
+    showPhoneIsInvalidError: invalidSections.includes('phone') && !isPhoneOptional,
+    showWheelchairIsMissingError: invalidSections.includes('wheelchair'),
     isPhoneInfoOpen,
     openPhoneInfoModal,
     setNameIsInvalidForTraveller,
-    setMainTravellerEmail(mainTravellerEmail: string) {
-      update(() => ({ mainTravellerEmail }));
-      setShowEmailIsInvalidError(false);
-    },
-    setMainTravellerPhone(part: Partial<MultiModalContactEntries['mainTravellerPhone']>) {
-      update(({ mainTravellerPhone }) => ({ mainTravellerPhone: { ...mainTravellerPhone, ...part } }));
-      setShowPhoneIsInvalidError(false);
-    },
-    setWheelchairTraveller(wheelchairTraveller: MultiModalContactEntries['wheelchairTraveller']) {
-      update(() => ({ wheelchairTraveller }));
-      setShowWheelchairIsMissingError(false);
-    },
+    setMainTravellerEmail: (mainTravellerEmail: string) => edit('email', () => ({ mainTravellerEmail })),
+    setMainTravellerPhone: (part: Partial<MultiModalContactEntries['mainTravellerPhone']>) =>
+      edit('phone', ({ mainTravellerPhone }) => ({ mainTravellerPhone: { ...mainTravellerPhone, ...part } })),
+    setWheelchairTraveller: (wheelchairTraveller: MultiModalContactEntries['wheelchairTraveller']) =>
+      edit('wheelchair', () => ({ wheelchairTraveller })),
     onUpdateTraveller: ({ id }: TravellerInfo, fullName: string) =>
       updateTraveller(id, { fullName, nameIsInvalid: false }),
     closePhoneInfoModal() {
@@ -111,15 +85,22 @@ export function useContactForm(
     },
     /** Marks all that keeps the traveller from paying, and brings the first of it into sight. */
     allFieldsAreValid(): boolean {
+      const hasNumber = getUsableNumber(entries.mainTravellerPhone) !== undefined;
       const checks: [ContactSection, boolean, field?: string | undefined][] = [
-        ['names', travellersInfoAreSufficient(), nameless?.id],
-        ['wheelchair', wheelchairIsSufficient()],
-        ['phone', phoneIsSufficient(), isOptional ? undefined : 'phone'],
-        ['email', emailIsSufficient(), 'email'],
+        ['names', !nameless, nameless?.id],
+        ['wheelchair', !rules?.requiredWheelchairTraveller || isWheelchairKnown(entries.wheelchairTraveller)],
+        ['phone', isPhoneOptional ? hasSeenPhoneInfo : hasNumber, isPhoneOptional ? undefined : 'phone'],
+        ['email', validateEmail(entries.mainTravellerEmail.trim()), 'email'],
       ];
-      const invalid = checks.find(([, isSufficient]) => !isSufficient);
-      if (invalid) showSection(invalid[0], invalid[2]);
-      return !invalid;
+      const invalid = checks.filter(([, isSufficient]) => !isSufficient);
+      setInvalidSections(invalid.map(([section]) => section));
+      if (nameless) setNameIsInvalidForTraveller(nameless, true);
+      if (isPhoneOptional && !hasSeenPhoneInfo) openPhoneInfoModal();
+      const [first] = invalid;
+      if (first) showSection(first[0], first[2]);
+      return !first;
     },
   };
 }
+
+export type ContactForm = ReturnType<typeof useContactForm>;

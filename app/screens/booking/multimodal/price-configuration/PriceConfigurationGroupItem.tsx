@@ -1,7 +1,4 @@
-import { useRef, useState } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { useOpening } from '../../../../components/dialogs/useOpening';
-import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../../design-system/Box';
 import { PersonOutline18Icon, SleepOutline30Icon, TicketOutline30Icon } from '../../../../design-system/icons';
 import { RadioCard } from '../../../../design-system/RadioCard';
@@ -12,19 +9,15 @@ import {
   type PriceConfiguration,
   type PriceConfigurationGroup,
 } from '../../../../travel/offers/SegmentOffers';
-import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { getBooleanForLadderfareModal } from '../../ladderfare/closedLadderfareModal';
 import { LadderfareModal } from '../../ladderfare/LadderfareModal';
 import { useLater } from '../useLater';
-import { usePendingChange } from '../usePendingChange';
 import { PriceConfigurationsModal } from './PriceConfigurationsModal';
 import { getCheapestPriceStringForPriceConfigurationGroup } from './priceConfigurationPrices';
 import { Ribbon } from './Ribbon';
 import type { SegmentConfiguration } from './SegmentConfiguration';
-import { FIRST_POSITION, getNextPosition, type StepPosition } from './stepsOfSegment';
-
-const analyticsEvents = createAnalyticsEvents('TP_CONTINUE_BUTTON_PRESSED');
+import { useStepsOfSegment } from './useStepsOfSegment';
 
 interface PriceConfigurationGroupItemProps extends SegmentConfiguration {
   priceConfigurationGroup: PriceConfigurationGroup;
@@ -32,9 +25,8 @@ interface PriceConfigurationGroupItemProps extends SegmentConfiguration {
   width: '47%' | undefined;
 }
 
-/** Milliseconds in which a dialog goes away. */
+/** Milliseconds in which the notice goes away. */
 const NOTICE_CLOSES = 600;
-const MODAL_CLOSES = 400;
 
 /** A flexibility. A press leads through all that its tickets leave to choose on the segment. */
 export function PriceConfigurationGroupItem({
@@ -44,15 +36,8 @@ export function PriceConfigurationGroupItem({
 }: PriceConfigurationGroupItemProps) {
   const { currentSegmentFromOffer, itineraryOffer, singleJourney, currentSegmentIndex, segment } = configuration;
   const { selectedPriceConfiguration, onUpdatePriceConfiguration, navigateToNextSegment } = configuration;
-  const [position, setPosition] = useState<StepPosition>(FIRST_POSITION);
-  const modal = useDisclosure();
-  const opening = useOpening(modal.isOpen);
-  const latestOpening = useRef<number>(undefined);
-  latestOpening.current = modal.isOpen ? opening : undefined;
-  const { mayChangeBooking } = useBookingContext();
+  const steps = useStepsOfSegment(segment, navigateToNextSegment);
   const notice = useDisclosure();
-  const pendingChange = usePendingChange();
-  const moveOnLater = useLater(navigateToNextSegment);
 
   const priceConfigurations = priceConfigurationGroup.priceConfigurationIds.flatMap(
     (id) => currentSegmentFromOffer.priceConfigurations.find((one) => one.id === id) ?? [],
@@ -70,14 +55,13 @@ export function PriceConfigurationGroupItem({
   /** A ticket that can't be had leaves nothing to choose about it. */
   const choose = (priceConfiguration: PriceConfiguration) => {
     const change = onUpdatePriceConfiguration(priceConfiguration);
-    void change?.then((changed) => changed || modal.onClose());
+    void change?.then((changed) => changed || steps.close());
     return change;
   };
   const finishPriceConfigurationGroupSelected = () => {
     const [only, ...others] = priceConfigurations;
     if (only && others.length === 0 && !isActive) void choose(only);
-    setPosition(FIRST_POSITION);
-    modal.onOpen();
+    steps.open();
   };
   const finishLater = useLater(finishPriceConfigurationGroupSelected);
 
@@ -88,26 +72,6 @@ export function PriceConfigurationGroupItem({
       (await getBooleanForLadderfareModal());
     if (isWarned) notice.onOpen();
     else finishPriceConfigurationGroupSelected();
-  };
-
-  const handleNavigateToNextSegment = () => {
-    modal.onClose();
-    moveOnLater(MODAL_CLOSES);
-  };
-  const handleNavigateInLeg = async () => {
-    const isSaved = await pendingChange.settle();
-    const next = getNextPosition(segment, position);
-    // A seat map changes the order by itself.
-    const mayGoOn = isSaved && (next?.currentLegState !== 'SEAT_RESERVATION' || (await mayChangeBooking()));
-    // The traveller may have closed the sheet before the answer came.
-    if (!mayGoOn || latestOpening.current !== opening) return;
-    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
-    if (next) setPosition(next);
-    else handleNavigateToNextSegment();
-  };
-  const closeModal = () => {
-    void pendingChange.settle();
-    modal.onClose();
   };
 
   return (
@@ -135,11 +99,11 @@ export function PriceConfigurationGroupItem({
         priceConfigurationGroup={priceConfigurationGroup}
         priceConfigurationsForGroup={priceConfigurations}
         cheapestPriceStringForGroup={price}
-        isVisible={modal.isOpen}
-        onCloseModal={closeModal}
-        onContinue={handleNavigateInLeg}
-        {...position}
-        pendingChange={pendingChange}
+        isVisible={steps.isOpen}
+        onCloseModal={steps.close}
+        onContinue={steps.handleNavigateInLeg}
+        {...steps.position}
+        pendingChange={steps.pendingChange}
       />
     </Box>
   );

@@ -1,8 +1,6 @@
-import { useCallback, useState } from 'react';
 import { Column } from '../../../../components/layout/Column';
 import { Page } from '../../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
-import { useBackHandler, useNoSwipeBack } from '../../../../core/navigation/backHandling';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -27,6 +25,7 @@ import { PriceConfigurationFooter } from './PriceConfigurationFooter';
 import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
 import { PriceConfigurationHeader } from './PriceConfigurationHeader';
 import { SegmentsOverviewList } from './SegmentsOverviewList';
+import { useCurrentSegment } from './useCurrentSegment';
 import { useSegmentChanges } from './useSegmentChanges';
 
 /** One journey of the order, ticket by ticket. */
@@ -65,35 +64,19 @@ export function PriceConfigurationContainer({
   itineraryOffer,
   onNavigateToOrderSummary,
 }: PriceConfigurationContainerProps) {
-  const navigation = useNavigation();
-  const params = useRouteParams<PriceConfigurationParams>();
-  const { itineraryOffers, journeyIndex = 0 } = params;
-  const [currentSegmentIndex, setCurrentSegmentIndex] = useSegmentIndex(params);
-  const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   const { journeys } = bookingState.bookingDetails;
+  const { currentSegmentIndex, navigateToNextSegment, goBack } = useCurrentSegment({
+    journeys,
+    segmentCount: itineraryOffer.segmentOffers.length,
+    onNavigateToOrderSummary,
+  });
+  const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   useFinishWhenPaid(bookingState.bookingDetails);
   const segment = singleJourney.segments[currentSegmentIndex];
   const currentSegmentFromOffer = itineraryOffer.segmentOffers[currentSegmentIndex];
-
-  const navigateToPriceConfigurationScreenForNextJourney = () => {
-    const params = { initialSegmentIndex: 0, itineraryOffers, journeyIndex: journeyIndex + 1 };
-    navigation.navigate(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params);
+  const goOn = () => {
+    if (changes.selectedPriceConfiguration && !isLoading(bookingState)) navigateToNextSegment();
   };
-  const navigateToNextSegment = () => {
-    if (!changes.selectedPriceConfiguration || isLoading(bookingState) || !navigation.isFocused()) return;
-    const next = currentSegmentIndex + 1;
-    if (next < itineraryOffer.segmentOffers.length) setCurrentSegmentIndex(next);
-    else if (journeys[journeyIndex + 1]) navigateToPriceConfigurationScreenForNextJourney();
-    else onNavigateToOrderSummary();
-  };
-  const navigateToPreviousSegment = useCallback(() => {
-    if (currentSegmentIndex === 0 || !navigation.isFocused()) return false;
-    setCurrentSegmentIndex(currentSegmentIndex - 1);
-    return true;
-  }, [currentSegmentIndex, navigation, setCurrentSegmentIndex]);
-  useBackHandler(navigateToPreviousSegment);
-  // A swipe would leave the whole journey.
-  useNoSwipeBack(currentSegmentIndex > 0);
 
   return (
     <Page
@@ -104,7 +87,7 @@ export function PriceConfigurationContainer({
             currentSegmentIndex={currentSegmentIndex}
             bookingDetails={bookingState.bookingDetails}
             singleJourney={singleJourney}
-            onGoBack={() => navigateToPreviousSegment() || navigation.goBack()}
+            onGoBack={goBack}
           />
           <JourneySummaryBooking journey={journeys} />
         </>
@@ -113,7 +96,7 @@ export function PriceConfigurationContainer({
         <PriceConfigurationFooter
           bookingState={bookingState}
           buttonText={text('go_further')}
-          onPress={navigateToNextSegment}
+          onPress={goOn}
           currentSegmentIndex={currentSegmentIndex}
           continueShouldBeDisabled={!changes.selectedPriceConfiguration}
         />
@@ -137,7 +120,7 @@ export function PriceConfigurationContainer({
               itineraryOffer={itineraryOffer}
               currentSegmentIndex={currentSegmentIndex}
               currentSegmentFromOffer={currentSegmentFromOffer}
-              navigateToNextSegment={navigateToNextSegment}
+              navigateToNextSegment={goOn}
             />
           </Box>
         ) : null}
@@ -151,12 +134,4 @@ export function PriceConfigurationContainer({
       </Column>
     </Page>
   );
-}
-
-/** Each navigation to the screen names a segment anew, also the one that it began with. */
-function useSegmentIndex(params: Partial<PriceConfigurationParams>) {
-  const [shown, setShown] = useState({ params, index: params.initialSegmentIndex ?? 0 });
-  const current = shown.params === params ? shown : { params, index: params.initialSegmentIndex ?? 0 };
-  const setIndex = useCallback((index: number) => setShown({ params, index }), [params]);
-  return [current.index, setIndex] as const;
 }

@@ -1,0 +1,56 @@
+import { useCallback, useState } from 'react';
+import { useBackHandler, useNoSwipeBack } from '../../../../core/navigation/backHandling';
+import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import type { Journeys } from '../../../../travel/orders/journeyRecords';
+import type { PriceConfigurationParams } from '../multiModalParams';
+
+interface CurrentSegmentOptions {
+  /** All that the order holds. */
+  journeys: Journeys[];
+  /** Of the journey on this screen. */
+  segmentCount: number;
+  onNavigateToOrderSummary: () => void;
+}
+
+/** The segment that the traveller chooses a ticket for, and the ways to the one after and before it. */
+export function useCurrentSegment({ journeys, segmentCount, onNavigateToOrderSummary }: CurrentSegmentOptions) {
+  const navigation = useNavigation();
+  const params = useRouteParams<PriceConfigurationParams>();
+  const { itineraryOffers, journeyIndex = 0 } = params;
+  const [currentSegmentIndex, setCurrentSegmentIndex] = useSegmentIndex(params);
+
+  const navigateToPriceConfigurationScreenForNextJourney = () => {
+    const params = { initialSegmentIndex: 0, itineraryOffers, journeyIndex: journeyIndex + 1 };
+    navigation.navigate(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params);
+  };
+  const navigateToPreviousSegment = useCallback(() => {
+    if (currentSegmentIndex === 0 || !navigation.isFocused()) return false;
+    setCurrentSegmentIndex(currentSegmentIndex - 1);
+    return true;
+  }, [currentSegmentIndex, navigation, setCurrentSegmentIndex]);
+  useBackHandler(navigateToPreviousSegment);
+  // A swipe would leave the whole journey.
+  useNoSwipeBack(currentSegmentIndex > 0);
+
+  return {
+    currentSegmentIndex,
+    navigateToNextSegment() {
+      if (!navigation.isFocused()) return;
+      const next = currentSegmentIndex + 1;
+      if (next < segmentCount) setCurrentSegmentIndex(next);
+      else if (journeys[journeyIndex + 1]) navigateToPriceConfigurationScreenForNextJourney();
+      else onNavigateToOrderSummary();
+    },
+    goBack: () => navigateToPreviousSegment() || navigation.goBack(),
+  };
+}
+
+/** Each navigation to the screen names a segment anew, also the one that it began with. */
+function useSegmentIndex(params: Partial<PriceConfigurationParams>) {
+  const [shown, setShown] = useState({ params, index: params.initialSegmentIndex ?? 0 });
+  const current = shown.params === params ? shown : { params, index: params.initialSegmentIndex ?? 0 };
+  const setIndex = useCallback((index: number) => setShown({ params, index }), [params]);
+  return [current.index, setIndex] as const;
+}

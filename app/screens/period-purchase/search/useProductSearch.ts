@@ -37,38 +37,37 @@ interface Search<Answer> {
   isForTraveller: () => boolean;
 }
 
+/** Gives an answer with products, or fails as the screen shows it. `tell` gets an answer without them, too. */
+async function findProducts<Answer>(
+  { search, hasProducts, noProductsText }: ProductSearchOptions<Answer>,
+  tell: (answer: Answer) => void,
+): Promise<Answer> {
+  const answer = await inTime(search(), PATIENCE);
+  if (answer === undefined) throw new Error('There is no answer to the search');
+  tell(answer);
+  if (!hasProducts(answer)) throw { json: { message: noProductsText } };
+  return answer;
+}
+
 /**
  * What a screen offers for what the traveller has chosen. Only the newest search counts, whichever answer comes last. It is
  * for who asks: whoever signs in may have earned a discount. So nothing is ordered but what `getFreshAnswer` gives.
  */
-export function useProductSearch<Answer>({
-  query,
-  search,
-  hasProducts,
-  noProductsText,
-  onAnswer,
-  lifetime = 60_000,
-}: ProductSearchOptions<Answer>) {
+export function useProductSearch<Answer>(options: ProductSearchOptions<Answer>) {
+  const { query, onAnswer, lifetime = 60_000 } = options;
   const userId = useUserId();
   const [found, setFound] = useState<Found<Answer>>({ query: undefined, loadable: { state: 'hasNoValue' } });
   const [latestAnswer, setLatestAnswer] = useState<Answer>();
   const newest = useNewest();
   const latest = useRef<Search<Answer>>(undefined);
 
-  const find = async (isNewest: () => boolean): Promise<Answer> => {
-    const answer = await inTime(search(), PATIENCE);
-    if (answer === undefined) throw new Error('There is no answer to the search');
-    if (isNewest()) {
-      setLatestAnswer(answer);
-      onAnswer?.(answer);
-    }
-    if (!hasProducts(answer)) throw { json: { message: noProductsText } };
-    return answer;
-  };
-  /** Gives the products, or fails as the screen shows it. */
   const run = (): Promise<Answer> => {
     const isNewest = newest.begin();
-    const answer = find(isNewest);
+    const answer = findProducts(options, (found) => {
+      if (!isNewest()) return;
+      setLatestAnswer(found);
+      onAnswer?.(found);
+    });
     latest.current = { query, answer, time: Date.now(), isForTraveller: rememberTraveller() };
     answer.then(
       (content) => isNewest() && setFound({ query, loadable: { state: 'hasValue', content } }),

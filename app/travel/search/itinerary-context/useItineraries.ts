@@ -41,12 +41,11 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
 /** Milliseconds for the phone's position and the journeys from there, when there are others to show. */
 const PATIENCE = 10_000;
 
-export function useItineraries() {
-  const [itineraryState, dispatch] = useItineraryContext();
+/** The call tells whether there was an answer. Without one, what was found before is shown again if it is given. */
+function useFetchInitialItineraries() {
+  const [, dispatch] = useItineraryContext();
   const store = useStore();
-
-  /** Tells whether there was an answer. Without one, what was found before is shown again if it is given. */
-  const fetchInitialItineraries = useCallback(
+  return useCallback(
     async (searchQuery: SearchQuery, isRefresh = false, former?: SuccessItinerariesState): Promise<boolean> => {
       const request = { queryParams: { searchQuery }, requestId: randomUuid() };
       dispatch({
@@ -77,6 +76,13 @@ export function useItineraries() {
     },
     [dispatch, store],
   );
+}
+
+export function useItineraries() {
+  const [itineraryState, dispatch] = useItineraryContext();
+  const store = useStore();
+
+  const fetchInitialItineraries = useFetchInitialItineraries();
 
   return useMemo(() => {
     const fetchAdditional = async (searchQuery: SearchQuery, requestType: RequestType) => {

@@ -11,7 +11,7 @@ import { WheelchairTravellerInputs } from './WheelchairTravellerInputs';
 
 interface ContactFieldsProps {
   form: ContactForm;
-  wheelchairRule: WheelchairTravellerRule | null | undefined;
+  wheelchairRule: WheelchairTravellerRule | undefined;
   sections: ReturnType<typeof useSections<ContactSection>>;
   fields: ReturnType<typeof useFields<string>>;
 }

@@ -11,7 +11,7 @@ import type { AdyenPaymentAction } from '../api/adyenRecords';
 import { getPaymentMethodsAdyen } from '../api/paymentApi';
 import { usePayment } from '../drawer/usePayment';
 import { useSimilarTripWarning } from '../drawer/useSimilarTripWarning';
-import type { PaymentPhase } from '../outcome/createPayment';
+import type { PaymentPhase } from '../outcome/createPaymentPhases';
 import { adyenPayment } from './adyenPayment';
 import { paymentModalTexts } from './paymentModalTexts';
 import { useSwishPayment } from './useSwishPayment';

@@ -1,6 +1,6 @@
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
-import type { PaymentPhase } from '../outcome/createPayment';
+import type { PaymentPhase } from '../outcome/createPaymentPhases';
 import { PerformAction } from '../perform/PerformAction';
 import { ExecutingPayment } from './ExecutingPayment';
 import { CheckingPayment, OrderEnded, UnclearPayment } from './paymentViews';

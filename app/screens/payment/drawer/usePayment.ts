@@ -3,7 +3,8 @@ import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
-import { createPayment, type PaymentPhase } from '../outcome/createPayment';
+import { createPayment } from '../outcome/createPayment';
+import type { PaymentPhase } from '../outcome/createPaymentPhases';
 import type { WayOfPaying } from '../outcome/WayOfPaying';
 
 interface UsePaymentOptions<Details, Action, Result> {

@@ -1,6 +1,6 @@
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { PaymentPhase } from '../outcome/createPayment';
+import type { PaymentPhase } from '../outcome/createPaymentPhases';
 import type { usePayment } from './usePayment';
 
 export interface PaymentExitProps {

@@ -1,7 +1,8 @@
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { hasOpenPayment, OrderKind } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
-import { createPayment, type PaymentPhase } from './createPayment';
+import { createPayment } from './createPayment';
+import type { PaymentPhase } from './createPaymentPhases';
 import { salesPlatformPayment } from './salesPlatformPayment';
 import type { WayOfPaying } from './WayOfPaying';
 

@@ -1,0 +1,136 @@
+import { createNewest } from '../../../core/lifecycle/newest';
+import { wait } from '../../../core/lifecycle/wait';
+import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
+import {
+  hasOpenPayment,
+  isOrderKept,
+  keepOrder,
+  type OrderToPay,
+  releaseOrder,
+  settleOrder,
+} from '../../../travel/orders/keptOrders';
+import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
+import { paymentTexts } from '../paymentTexts';
+import { attendOrder } from './attendedOrders';
+import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';
+
+export type PaymentPhase<Action> =
+  /** The traveller can pay; the message tells why the last try failed. */
+  | { name: 'choosing'; message?: string | undefined }
+  /** From the press of the pay button on. */
+  | { name: 'starting'; isSent: boolean }
+  | { name: 'acting'; action: Action }
+  | { name: 'completing'; isSending: boolean }
+  | { name: 'checking' }
+  /** The order couldn't be asked. To pay again now could take the money twice. */
+  | { name: 'unknown'; end: PaymentEnd; message?: string | undefined }
+  /** The order has expired or was deleted. */
+  | { name: 'ended' }
+  | { name: 'paid' };
+
+export interface PaymentPhasesOptions<Action> {
+  order: OrderToPay;
+  onChange: (phase: PaymentPhase<Action>) => void;
+  /** Called once. */
+  onPaid: () => void;
+}
+
+/** In all others the order is left to those who follow it. */
+const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
+
+/** Milliseconds between the questions to an order that gives no answer. */
+const FIRST_DELAY = 4000;
+const LONGEST_DELAY = 30_000;
+
+/** Nobody hears that a backend answers again, as one hears of the network: so it is asked, ever more seldom. */
+async function isAnsweredAgain(orderId: string, isAwaited: () => boolean): Promise<boolean> {
+  for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 1.5, LONGEST_DELAY)) {
+    await wait(delay);
+    const answer = isAwaited() ? await askOrder(orderId) : null;
+    if (!isAwaited()) return false;
+    if (answer !== null) return true;
+  }
+}
+
+/**
+ * The phases of an order's payment, up to its end. Whatever a page, a link or a failed request says, only the order itself
+ * tells whether it is paid.
+ */
+export function createPaymentPhases<Action>({ order, onChange, onPaid }: PaymentPhasesOptions<Action>) {
+  const { orderId } = order;
+  let phase: PaymentPhase<Action> = { name: 'choosing' };
+  const steps = createNewest();
+  /** An earlier payment of the order may still go through, whatever becomes of this one. */
+  let hasEarlierOpen = false;
+
+  /** Gives the question whether the payment still stands at this step: what comes later than that is too late. */
+  function enter(next: PaymentPhase<Action>): () => boolean {
+    phase = next;
+    const isCurrent = steps.begin();
+    attendOrder(orderId, ATTENDED.includes(next.name));
+    onChange(next);
+    return isCurrent;
+  }
+
+  async function waitForAnswer(end: PaymentEnd, message?: string): Promise<void> {
+    const isCurrent = enter({ name: 'unknown', end, message });
+    if (await isAnsweredAgain(orderId, isCurrent)) settle(end, message);
+  }
+
+  function conclude(outcome: PaymentOutcome, end: PaymentEnd, message?: string): void {
+    if (outcome === 'unknown') return void waitForAnswer(end, message);
+    if (outcome === 'unpaid') {
+      if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
+      const stillOpen = isPaymentOpen(orderId) ? paymentTexts('payment_not_received') : undefined;
+      return void enter({ name: 'choosing', message: message ?? stillOpen });
+    }
+    if (outcome === 'paid') awaitTicket(order);
+    settleOrder(orderId);
+    enter({ name: outcome });
+    if (outcome === 'paid') onPaid();
+  }
+
+  async function settle(end: PaymentEnd, message?: string): Promise<void> {
+    const isExpected = end === 'success' || end === 'pending';
+    const isCurrent = enter(isExpected ? { name: 'completing', isSending: false } : { name: 'checking' });
+    const outcome = await settlePayment(orderId, end, isCurrent);
+    if (isCurrent()) conclude(outcome, end, message);
+  }
+
+  return {
+    getPhase: () => phase,
+    enter,
+    settle,
+    conclude,
+
+    /** A payment begins: from now on the order may be paid. */
+    keepOrder(): void {
+      hasEarlierOpen = hasOpenPayment(orderId);
+      keepOrder(order);
+    },
+
+    /** Asks again after the order couldn't be asked. */
+    checkAgain(): void {
+      if (phase.name === 'unknown') settle(phase.end, phase.message);
+    },
+
+    /** The traveller comes back to an order whose payment was begun before: nothing may be paid until it was asked. */
+    async lookIntoEarlierPayment(): Promise<void> {
+      // A success that was reported, but never came: whoever returns to it may try again after a while.
+      if (phase.name === 'completing' && !phase.isSending) return settle('unclear');
+      if (phase.name !== 'choosing' || !isOrderKept(orderId)) return;
+      const { message } = phase;
+      const isCurrent = enter({ name: 'starting', isSent: false });
+      const answer = await askOrder(orderId);
+      if (!isCurrent()) return;
+      if (answer !== 'open') conclude(answer ?? 'unknown', 'unclear', message);
+      else if (hasOpenPayment(orderId)) settle('unclear', message);
+      else enter({ name: 'choosing', message });
+    },
+
+    stop(): void {
+      steps.end();
+      attendOrder(orderId, false);
+    },
+  };
+}

@@ -5,98 +5,52 @@ import type { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
 import { stringifyError } from '../texts/stringifyError';
+import { createOutcomes, type Outcome, type OutcomesOptions } from './createOutcomes';
 import { isNetworkError, isRefusal, isTimeout } from './TavoError';
 
-export type Outcome<Result> =
-  /** The result is missing when only its answer was lost. */
-  | { type: 'done'; result?: Result | undefined }
-  /** Everything is as it was. */
-  | { type: 'failed'; isRefused?: boolean }
-  /** The request may have arrived, or the backend may still be at it. `later` tells once somebody knows. */
-  | { type: 'unclear'; later?: Promise<Outcome<Result>> };
-
-interface OneTimeRequest<Id, Result> {
-  /** Tells one from another. */
-  getKey: (id: Id) => string;
+interface OneTimeRequest<Id, Result> extends OutcomesOptions<Id> {
   getLogSource: (id: Id) => LogSource;
   request: (id: Id) => Promise<Result>;
   /** For a service that says no in an answer like any other. */
   isAccepted?: (result: Result) => boolean;
-  /** Looks whether the backend has done it. Rejects when nobody can be asked. */
-  isDone: (id: Id) => Promise<boolean>;
-  /** Once it is known to be done, whatever is on the screen by then. */
-  onDone: (id: Id) => void;
   /** Milliseconds for which the backend may be at a request that it hasn't answered. Until then none is sent again. */
   longestWork?: number;
 }
 
 /** Milliseconds after which the traveller hears something. */
 const LONGEST_WAIT = 20_000;
-/** Milliseconds for one look at how it stands. */
-const LONGEST_LOOK = 10_000;
-const INTERVAL = 2500;
 const TIMES_ASKED = 4;
+
+const isOnline = () => appStore.get(hasUserInternetAtom);
+
+/** What a request without an answer leaves to believe. */
+function getFailure(error: unknown, wasOnline: boolean): 'refused' | 'unsent' | 'cut' | 'lost' {
+  // It may have left with a network that came back meanwhile.
+  if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
+  if (isTimeout(error)) return 'cut';
+  return isRefusal(error) ? 'refused' : 'lost';
+}
 
 /** A request that must not be sent twice, such as one for money, whatever becomes of its answer. */
 export function createOneTimeRequest<Id, Result>({
-  getKey,
   getLogSource,
   request,
   isAccepted = () => true,
-  isDone,
-  onDone,
   longestWork = 120_000,
+  ...options
 }: OneTimeRequest<Id, Result>) {
-  type Ended = Outcome<Result>;
-  const done = new Map<string, Ended>();
+  const { getKey } = options;
   /** The backend may still be at them. */
   const open = new Map<string, Promise<unknown>>();
   /** May have arrived though they seem to have failed. */
   const doubtful = new Set<string>();
-
-  function finish(id: Id, result?: Result): Ended {
-    const known = done.get(getKey(id));
-    if (known) return known;
-    const ended: Ended = { type: 'done', result };
-    done.set(getKey(id), ended);
-    onDone(id);
-    return ended;
-  }
-
-  /** Whoever asks while one is under way joins it, and what is done stays done. */
-  function joining(begin: (id: Id) => Promise<Ended>) {
-    const running = new Map<string, Promise<Ended>>();
-    return async (id: Id): Promise<Ended> => {
-      const key = getKey(id);
-      const known = done.get(key);
-      if (known) return known;
-      const begun = running.get(key) ?? begin(id).finally(() => running.delete(key));
-      running.set(key, begun);
-      const ended = await begun;
-      return done.get(key) ?? ended;
-    };
-  }
-
-  async function look(id: Id, timesAsked: number): Promise<Ended> {
-    try {
-      for (let asked = 1; ; asked += 1) {
-        const isFound = await inTime(isDone(id), LONGEST_LOOK);
-        if (isFound) return finish(id);
-        if (isFound === undefined) return { type: 'unclear' };
-        if (asked >= timesAsked) return { type: open.has(getKey(id)) ? 'unclear' : 'failed' };
-        await wait(INTERVAL);
-      }
-    } catch {
-      return { type: 'unclear' };
-    }
-  }
+  const { finish, joining, look } = createOutcomes<Id, Result>(options, (key) => open.has(key));
 
   /** Looks how it stands, without asking for it. */
   const settle = joining((id) => look(id, TIMES_ASKED));
 
   /** Never rejects. An answer that comes when nobody waits for it any more counts, too. */
-  async function ask(id: Id): Promise<'accepted' | 'refused' | 'unsent' | 'cut' | 'lost'> {
-    const isOnline = () => appStore.get(hasUserInternetAtom);
+  async function ask(id: Id): Promise<'accepted' | ReturnType<typeof getFailure>> {
     const wasOnline = isOnline();
     try {
       const result = await request(id);
@@ -105,16 +59,13 @@ export function createOneTimeRequest<Id, Result>({
       return 'accepted';
     } catch (error) {
       remoteLogger.error(getLogSource(id), stringifyError(error as object));
-      // It may have left with a network that came back meanwhile.
-      if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
-      if (isTimeout(error)) return 'cut';
-      return isRefusal(error) ? 'refused' : 'lost';
+      return getFailure(error, wasOnline);
     }
   }
 
   /** Knows it in the end: by the late answer, or by a look once the network is back. */
   const findOutLater = (id: Id) =>
-    new Promise<Ended>((resolve) => {
+    new Promise<Outcome<Result>>((resolve) => {
       const tell = async () => {
         const ended = await settle(id);
         if (ended.type === 'unclear') return;
@@ -130,7 +81,7 @@ export function createOneTimeRequest<Id, Result>({
       });
     });
 
-  const endUnclear = (id: Id): Ended => ({ type: 'unclear', later: findOutLater(id) });
+  const endUnclear = (id: Id): Outcome<Result> => ({ type: 'unclear', later: findOutLater(id) });
 
   /** Asks for it, once. After an end in doubt it looks first, and asks again only for what isn't done. */
   const send = joining(async (id) => {

@@ -1,4 +1,5 @@
-import { createOneTimeRequest, type Outcome } from '../../../core/http/createOneTimeRequest';
+import { createOneTimeRequest } from '../../../core/http/createOneTimeRequest';
+import type { Outcome } from '../../../core/http/createOutcomes';
 import { LogSource } from '../../../core/logging/LogSource';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';

@@ -5,7 +5,7 @@ import type { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
 import { stringifyError } from '../texts/stringifyError';
-import { isNetworkError, isRefusal, isTimeout } from './TavoError';
+import { isNetworkError, isRefusal, isTimeout, withoutAnswer } from './TavoError';
 
 export type Outcome<Result> =
   /** The result is missing when only its answer was lost. */
@@ -104,7 +104,7 @@ export function createOneTimeRequest<Id, Result>({
       finish(id, result);
       return 'accepted';
     } catch (error) {
-      remoteLogger.error(getLogSource(id), stringifyError(error as object));
+      remoteLogger.error(getLogSource(id), stringifyError(withoutAnswer(error) as object));
       // It may have left with a network that came back meanwhile.
       if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
       if (isTimeout(error)) return 'cut';

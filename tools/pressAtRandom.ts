@@ -39,6 +39,7 @@ async function walk(seed: number) {
   const region = seed % 2 ? 'sweden' : 'norway';
   const phone = new Phone(system as System, backend);
   phone.memory.texts.set('APP_REGION', JSON.stringify(region));
+  if (random.isWithin(0.5)) phone.memory.permissions.position = 'granted';
   phone.restart();
   const walker = new Walker(phone, backend, random, system === 'android');
   const { steps } = walker;
@@ -51,6 +52,7 @@ async function walk(seed: number) {
       else await phone.press('Søk og kjøp');
     }
     while (steps.length < STEPS_OF_WALK && !find().length) await walker.step();
+    if (!find().length) await walker.goHome();
   } catch (error) {
     phone.faults.add(String(error));
   }

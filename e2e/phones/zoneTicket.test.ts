@@ -3,6 +3,7 @@ import { expect, test } from './openPhone.ts';
 import { approveInVipps } from './payments.ts';
 import { Phone } from './phone.ts';
 import { signIn } from './purchase.ts';
+import { isField } from './screen.ts';
 
 test('a zone ticket for a friend, paid in Vipps; its link is what first starts the friend’s app', async ({
   phone,
@@ -35,4 +36,12 @@ test('a zone ticket for a friend, paid in Vipps; its link is what first starts t
   await friend.see(/Enkeltbillett, Sone/);
   expect([...friend.faults]).toEqual([]);
   friend.stop();
+});
+
+test('whoever may be found has a ticket for where they stand', async ({ phone }) => {
+  phone.memory.permissions.position = 'granted';
+  await phone.press('Søk og kjøp');
+  await phone.press(/^Lokalbillett/);
+  await phone.see('Gyldig i Sone 1, 1 time');
+  expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['Min posisjon', 'Sone 1']);
 });

@@ -16,13 +16,21 @@ const TYPED = [...PLACES, 'kari@example.com', '91234567', '0', 'Å', 'x'.repeat(
 const ONWARD = new RegExp(
   `^(Fortsett|Til betaling|Betal|Bekreft|Bestill|Nå$|Fra .* Reisetid|Sone |Velg tilbud|Endre betalingsmåte|Vipps|${PLACES.join('|')})`,
 );
-const AWAY = /^(|Lukk|Lukk skuff|Tilbake|Avbryt)$/;
+const AWAY = /^(|Lukk|Lukk skuff|Tilbake|Avbryt|Stäng|Tillbaka|Close|Back|Cancel)$/;
+const HOME = /^(Søk og kjøp|Sök och köp|Search and buy)$/;
 const PAY = /^Betal/;
 const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel .*)$/;
 const TURNS = [-600, -1, 0, 45, 3 * 24 * 60, 500 * 24 * 60];
 const isRefresher = ({ name }: View) => /Refresh/.test(name);
+const isLoading = ({ props }: View) =>
+  props.accessibilityRole === 'progressbar' ||
+  (props.accessibilityState as { busy?: boolean } | undefined)?.busy === true;
 /** Steps until a lost network is there again. */
 const LONGEST_LOSS = 8;
+/** Milliseconds after which whatever takes time has ended, or has said that it didn't. */
+const LONGEST_WAIT = 60_000;
+/** Presses that lead home from anywhere. */
+const WAY_HOME = 40;
 
 /** Somebody who presses, types and pays at random, and does meanwhile what travellers do. */
 export class Walker {
@@ -77,7 +85,35 @@ export class Walker {
     const list = random.isWithin(0.05) && inReach.find(isRefresher);
     if (list) return this.refresh(list);
     const field = random.isWithin(0.15) && random.pick(inReach.filter(isField));
-    return field ? this.type(field) : this.press(inReach);
+    return field ? this.type(field) : this.press();
+  }
+
+  /** Whether the traveller gets on from where they are: nothing loads for ever, and the app's own buttons lead home. */
+  async goHome(): Promise<void> {
+    const { phone, random, steps } = this;
+    steps.push('find the network again and go home');
+    phone.isOffline = false;
+    phone.losesNextAnswer = false;
+    const visits = new Map<string, number>();
+    for (let presses = 0; presses < WAY_HOME; presses += 1) {
+      await this.settle();
+      const waysToPay = listWaysToPay(phone);
+      if (Object.keys(waysToPay).length > 0) {
+        await this.doOneOf(waysToPay);
+        continue;
+      }
+      await this.waitFor('it to end loading', () => !this.listInReach().some(isLoading));
+      const buttons = await this.findButtons();
+      if (!phone.layer && buttons.some((view) => HOME.test(getName(view)))) return;
+      const place = this.describe();
+      const visit = visits.get(place) ?? 0;
+      visits.set(place, visit + 1);
+      // A question whether to leave has its own way back, and leads in a circle.
+      const away = visit < 3 && buttons.findLast((view) => AWAY.test(getName(view)));
+      const button = away || random.pick(buttons);
+      if (button) await this.touch(button);
+    }
+    throw new Error(`There is no way home from: ${this.describe()}`);
   }
 
   private async doOneOf(deeds: Deeds): Promise<void> {
@@ -105,19 +141,44 @@ export class Walker {
     this.phone.app.screen.send(list, 'topRefresh');
   }
 
-  private async press(inReach: View[]): Promise<void> {
+  private async press(): Promise<void> {
     const { isWithin, pick } = this.random;
-    const buttons = inReach.filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
+    const buttons = await this.findButtons();
     const onward = isWithin(0.6) ? buttons.filter((view) => ONWARD.test(getName(view))) : [];
     const staying = isWithin(0.6) ? buttons.filter((view) => !AWAY.test(getName(view))) : [];
     const button = pick(onward) ?? pick(staying) ?? pick(buttons);
-    this.steps.push(button ? `press "${getName(button) || button.props.testID}"` : 'find nothing to press');
-    if (!button) return;
+    if (button) await this.touch(button);
+  }
+
+  private async touch(button: View): Promise<void> {
+    this.steps.push(`press "${getName(button) || button.props.testID}"`);
     if (PAY.test(getName(button))) {
       const { charges } = getPayments(this.backend.world);
       this.agreedTo[charges.length] = readSums(this.phone);
     }
     await this.phone.touch(button);
+  }
+
+  /** There is always something to press, if only after a while. */
+  private findButtons(): Promise<View[]> {
+    const find = () => this.listInReach().filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
+    return this.waitFor('something to press', () => find().length > 0 && find());
+  }
+
+  private async waitFor<Found>(what: string, look: () => Found | false): Promise<Found> {
+    const limit = Date.now() + LONGEST_WAIT;
+    while (Date.now() < limit) {
+      const found = look();
+      if (found) return found;
+      await setTimeout(150);
+    }
+    throw new Error(`Nobody can wait so long for ${what}. There is: ${this.describe()}`);
+  }
+
+  private describe(): string {
+    return this.listInReach()
+      .flatMap(({ props: { text } }) => text ?? [])
+      .join(' | ');
   }
 
   /** What a finger reaches: an open layer lies over all that came before it. */

@@ -4,7 +4,7 @@ import { expectRightMoney } from '../../e2e/expectRightMoney.ts';
 import { getName, type Phone } from '../../e2e/phones/phone.ts';
 
 /** What the app logs of requests that had no network; the last words are those to the identity provider. */
-const LOST = /"status":null.*"error":"TypeError"|Network request failed|^\{"cause":null\}$/;
+const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"cause":null\}$/;
 /** What React Native says of a request that a screen couldn't be drawn without. */
 const WORDLESS = /^Unspecified error/;
 /** What no traveller should ever read. */
@@ -20,7 +20,8 @@ export const readSums = ({ views }: Phone): number[] =>
 
 /** What went wrong so far. */
 export function findFaults({ faults, views, app }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
-  const isLost = ({ data }: (typeof world.logs)[number]) => LOST.test(JSON.stringify(data));
+  const isLost = ({ message, data }: (typeof world.logs)[number]) =>
+    LOST.test(message) || LOST.test(JSON.stringify(data));
   const hasLost = world.logs.some(isLost);
   const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
   const errors = world.logs.filter((log) => log.level === 'ERROR' && !isLost(log));

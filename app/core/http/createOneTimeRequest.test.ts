@@ -1,5 +1,6 @@
 import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { LogSource } from '../logging/LogSource';
+import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
 import { createOneTimeRequest } from './createOneTimeRequest';
 
@@ -92,4 +93,23 @@ test('a request at the end of a tunnel may have arrived, though it was pressed w
   expect(await first).toMatchObject({ type: 'unclear' });
   expect(await press(1)).toMatchObject({ type: 'unclear' });
   expect(sent).toHaveBeenCalledTimes(1);
+});
+
+test('the log gets nothing of what the service answers', async () => {
+  const log = jest.spyOn(remoteLogger, 'error').mockImplementation();
+  const { send } = createOneTimeRequest({
+    getKey: String,
+    getLogSource: () => LogSource.APP_GENERAL,
+    request: async () => {
+      throw {
+        json: { code: 'TAKEN', message: 'Kari har den' },
+        response: new Response(null, { status: 409 }),
+        error: null,
+      };
+    },
+    isDone: async () => false,
+    onDone() {},
+  });
+  expect(await send(1)).toMatchObject({ type: 'failed' });
+  expect(log.mock.calls).toEqual([[LogSource.APP_GENERAL, '{"status":409,"code":"TAKEN"}']]);
 });

@@ -6,7 +6,7 @@ import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
 import { stringifyError } from '../texts/stringifyError';
 import { createOutcomes, type Outcome, type OutcomesOptions } from './createOutcomes';
-import { isNetworkError, isRefusal, isTimeout } from './TavoError';
+import { isNetworkError, isRefusal, isTimeout, withoutAnswer } from './TavoError';
 
 interface OneTimeRequest<Id, Result> extends OutcomesOptions<Id> {
   getLogSource: (id: Id) => LogSource;
@@ -58,7 +58,7 @@ export function createOneTimeRequest<Id, Result>({
       finish(id, result);
       return 'accepted';
     } catch (error) {
-      remoteLogger.error(getLogSource(id), stringifyError(error as object));
+      remoteLogger.error(getLogSource(id), stringifyError(withoutAnswer(error) as object));
       return getFailure(error, wasOnline);
     }
   }

@@ -117,6 +117,19 @@ test('a choice that takes long to be saved stays as it is meanwhile', async () =
   expect(marketing).not.toBeChecked();
 });
 
+test('a choice that can’t be saved is told as such, also when the list was to load again meanwhile', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  const marketing = await screen.findByRole('switch');
+  network.answer = ({ method }) =>
+    method === 'GET' ? jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]) : jsonResponse({}, 503);
+  await fireEvent(marketing, 'valueChange', false);
+  await act(async () => mockPull.down());
+  await act(network.settle);
+  screen.getByText(/Noe gikk feil/);
+  expect(screen.queryByRole('switch')).toBeNull();
+});
+
 test('opened before the profile was there, it shows the consents of who is signed in', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) =>

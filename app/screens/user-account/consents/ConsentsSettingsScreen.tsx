@@ -64,6 +64,12 @@ function useConsentsOf(userId: string) {
     setIsLoading(false);
     setIsRefreshing(false);
   };
+  /** What is still under way is too old to be shown, or would hide a failure. */
+  const endLoad = () => {
+    newest.end();
+    setIsLoading(false);
+    setIsRefreshing(false);
+  };
   const loadNow = useEffectEvent(load);
   useEffect(() => void loadNow(), [userId]);
 
@@ -73,6 +79,7 @@ function useConsentsOf(userId: string) {
     trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
     save: (change) => {
       const save = saveConsent(userId, change, () => {
+        endLoad();
         setConsents([]);
         setFailure({});
       });
@@ -80,9 +87,7 @@ function useConsentsOf(userId: string) {
     },
   });
   const change = (code: string, state: boolean) => {
-    newest.end(); // what is still under way is too old to be shown
-    setIsLoading(false);
-    setIsRefreshing(false);
+    endLoad();
     handleToggleChange(code, state);
   };
   const reload = (isQuiet?: boolean) => {

@@ -204,6 +204,9 @@ export const theme = {
   getContentStyle,
 } as const;
 
+/** Raw values for code that needs a value rather than a theme name. */
+export const tokens = { color: { alias: { darkGrey: colors.darkGrey } }, spacing } as const;
+
 export type Theme = typeof theme;
 export type ColorName = keyof Theme['colors'];
 export type SpacingStep = keyof Theme['spacing'];

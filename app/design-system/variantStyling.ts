@@ -24,7 +24,7 @@ import {
   WalkFill24Icon,
   WalkFill30Icon,
 } from './icons';
-import { tokens } from './tokens';
+import { tokens } from './theme';
 
 const train = { sm: TrainFill18Icon, md: TrainFill24Icon, lg: TrainFill30Icon };
 const expressBus = { sm: ExpressBusFill18Icon, md: ExpressBusFill24Icon, lg: ExpressBusFill30Icon };

@@ -3,8 +3,8 @@ import { DestinationFill24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { SearchInput } from '../../design-system/SearchInput';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
+import { LETTERS_UNTIL_SUGGESTIONS } from '../places/placeRules';
 import { SearchSuggestionsContainer } from '../places/suggestions/SearchSuggestionsContainer';
-import { SHORTEST_QUERY } from '../places/suggestions/usePlaceSuggestions';
 import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface MyPlacesSearchFieldProps {
@@ -51,7 +51,7 @@ export function MyPlacesSearchField({
         autoCorrect={false}
         spellCheck={false}
       />
-      {mayShowSuggestions && query.length >= SHORTEST_QUERY ? (
+      {mayShowSuggestions && query.length >= LETTERS_UNTIL_SUGGESTIONS ? (
         <SearchSuggestionsContainer
           query={query}
           onPlaceSelected={select}

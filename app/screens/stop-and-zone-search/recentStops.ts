@@ -7,13 +7,12 @@ import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWi
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { AutosuggestPlaceDecoder } from '../../travel/places/autosuggestDecoders';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
+import { RECENT_STOPS_OF_OPERATOR } from './stopSearchRules';
 
 interface RecentStop {
   operatorFilter: string;
   place: AutosuggestPlace;
 }
-
-const MOST_OF_AN_OPERATOR = 5;
 
 const RecentStopDecoder = JsonDecoder.object<RecentStop>(
   { operatorFilter: JsonDecoder.string, place: AutosuggestPlaceDecoder },
@@ -33,7 +32,7 @@ export function addRecentSearch(place: AutosuggestPlace, operatorFilter: Operato
   appStore.set(recentStopsAtom, (stops) => {
     const isOfOther = (stop: RecentStop) => stop.operatorFilter !== operatorFilter;
     const others = stops.filter((stop) => !isOfOther(stop) && stop.place.id !== place.id);
-    return [{ operatorFilter, place }, ...others.slice(0, MOST_OF_AN_OPERATOR - 1), ...stops.filter(isOfOther)];
+    return [{ operatorFilter, place }, ...others.slice(0, RECENT_STOPS_OF_OPERATOR - 1), ...stops.filter(isOfOther)];
   });
 }
 

@@ -9,6 +9,7 @@ import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndRetu
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
 import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './seenSunsetting';
+import { DAYS_BETWEEN_OFFERS } from './updatePromptRules';
 import { VersionStatusResults } from './VersionStatusResults';
 
 const SunsettingPrompt = lazyPart(async () => (await import('./SunsettingPrompt')).SunsettingPrompt);
@@ -16,8 +17,6 @@ const SunsettingPrompt = lazyPart(async () => (await import('./SunsettingPrompt'
 const analyticsEvents = createAnalyticsEvents('SUNSETTING_SHOWN', 'SUNSETTING_DISMISSED', 'SUNSETTING_UPDATE_CLICKED');
 
 const { NO_UPDATE_AVAILABLE, UPDATE_AVAILABLE, UPDATE_REQUIRED } = VersionStatusResults;
-/** Days in which an offer isn't repeated. */
-const PAUSE = 3;
 
 interface Prompt {
   status: VersionStatusResults;
@@ -27,7 +26,7 @@ interface Prompt {
 
 async function wasOfferedLately(): Promise<boolean> {
   const last = await getStoredSunsettingImpression();
-  return last?.versionStatus === UPDATE_AVAILABLE && moment().diff(moment(last.date), 'days') < PAUSE;
+  return last?.versionStatus === UPDATE_AVAILABLE && moment().diff(moment(last.date), 'days') < DAYS_BETWEEN_OFFERS;
 }
 
 /** Offers an update, or asks for one that the backend can't do without. */

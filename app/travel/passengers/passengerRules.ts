@@ -14,6 +14,8 @@ import {
 export const maxNumberOfPassengers = 9;
 const maxNumberOfAddons = 9;
 const AGE_TO_TRAVEL_ALONE = 6;
+/** Who enters a higher one has mistyped. */
+export const HIGHEST_AGE = 120;
 
 export const InputErrorType = {
   MISSING_AGE: 'MISSING_AGE',

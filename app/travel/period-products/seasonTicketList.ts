@@ -1,11 +1,6 @@
 import { durationUnits, oneDurationUnit } from './durationTexts';
 import type { SeasonTicketPassenger } from './SeasonTicketPassenger';
-import {
-  type AvailableSeasonTicket,
-  type Duration,
-  type SupplementProduct,
-  ValidForTimeUnit,
-} from './seasonTicketProducts';
+import type { AvailableSeasonTicket, Duration, SupplementProduct } from './seasonTicketProducts';
 
 /** What there is for one passenger, the cheapest first. */
 export const filterTickets = (
@@ -15,18 +10,6 @@ export const filterTickets = (
   products
     .filter(({ passengerType }) => passengerType === type)
     .sort((one, other) => one.totalPrice - other.totalPrice);
-
-const MONTH: Duration = { validFor: 30, validForTimeUnit: ValidForTimeUnit.DAYS };
-
-/** Whoever has chosen a week gets a week again; most people want a month. */
-export function getInitialProduct(
-  products: AvailableSeasonTicket[],
-  previousDuration?: Duration,
-): AvailableSeasonTicket | undefined {
-  const find = ({ validFor, validForTimeUnit }: Duration) =>
-    products.find(({ duration }) => duration.validFor === validFor && duration.validForTimeUnit === validForTimeUnit);
-  return (previousDuration && find(previousDuration)) ?? find(MONTH) ?? products[0];
-}
 
 /** In øre. */
 export const getTotalPriceOfProduct = (

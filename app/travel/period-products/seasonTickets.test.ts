@@ -1,7 +1,7 @@
 import type { SelectablePlace } from '../places/selectablePlace';
 import { getPassengersFromProducts, getPassengersFromRights } from './SeasonTicketPassenger';
 import { getExternalRefIdForSelectablePlaceBus, getStopPlaceForSelectablePlace } from './seasonStops';
-import { filterTickets, getDurationText, getInitialProduct } from './seasonTicketList';
+import { filterTickets, getDurationText } from './seasonTicketList';
 import type { AvailableSeasonTicket } from './seasonTicketProducts';
 
 const toPlace = (id: string, ...references: [id: string, origin?: string][]) =>
@@ -53,17 +53,6 @@ test('each passenger sees their own tickets, the cheapest first', () => {
     'EMPLOYEE_DISCOUNT',
     'STUDENT',
   ]);
-});
-
-test.each([
-  [products, 7, 'week'],
-  [products, undefined, 'staff'],
-  [products, 14, 'staff'],
-  [[product('year', 365, 800), product('week', 7, 500)], undefined, 'year'],
-  [[], 30, undefined],
-])('the duration chosen before comes first, then a month, then anything', (offered, previous, expected) => {
-  const duration = previous === undefined ? undefined : { validFor: previous, validForTimeUnit: 'DAYS' };
-  expect(getInitialProduct(offered, duration)?.id).toBe(expected);
 });
 
 test('somebody with two contracts can travel on either', () => {

@@ -15,6 +15,7 @@ import { productIsZoneTicket } from '../orders/orderedProduct';
 import type { BookingDetails } from '../orders/orderRecords';
 import { type PassengerType, PassengerTypeDecoder } from '../period-products/zonePassengers';
 import { isOwnPurchase } from './isOwnPurchase';
+import { DAYS_WITH_ZONE_TICKET, SHOWN_ZONE_TICKETS } from './recentPurchaseRules';
 
 const { array, object, optional, string } = JsonDecoder;
 const ZoneNameDecoder = object({ description: string }, 'ZoneNameDecoder');
@@ -47,9 +48,6 @@ const ExpressPurchaseZoneTicketsDecoder = lenientArray(
   'ExpressPurchaseZoneTicketsDecoder',
 );
 
-const DAYS_TO_KEEP = 30;
-const SHOWN = 5;
-
 const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
   key: GlobalStateKeys.ExpressPurchaseZoneTickets,
   owner: 'phone', // each entry names its traveller
@@ -61,7 +59,7 @@ const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
 });
 
 export const ticketIsLessThan30DaysOld = ({ validFrom }: Pick<ExpressPurchaseZoneTicket, 'validFrom'>): boolean =>
-  moment().subtract(DAYS_TO_KEEP, 'days').isBefore(validFrom);
+  moment().subtract(DAYS_WITH_ZONE_TICKET, 'days').isBefore(validFrom);
 
 /** What an order is bought again by; nothing for one that is no zone ticket or leaves something out. */
 export function getExpressPurchaseZoneTicketFromBookingDetails({
@@ -117,7 +115,7 @@ export function useMostRecentZoneTickets(): ExpressPurchaseZoneTicket[] {
   const userId = useUserId();
   return useAtomValue(expressPurchaseZoneTicketsAtom)
     .filter((ticket) => isOwnPurchase(userId, ticket) && ticketIsLessThan30DaysOld(ticket))
-    .slice(0, SHOWN);
+    .slice(0, SHOWN_ZONE_TICKETS);
 }
 
 type SetTickets = (change: (tickets: ExpressPurchaseZoneTicket[]) => ExpressPurchaseZoneTicket[]) => void;

@@ -13,6 +13,7 @@ import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
 import { AddonTypeDecoder } from '../passengers/AddonType';
 import { PassengerDecoder } from '../passengers/Passenger';
 import { isOwnPurchase } from './isOwnPurchase';
+import { BUYS_OF_A_HABIT, KEPT_JOURNEYS } from './recentPurchaseRules';
 
 const { array, boolean, failover, number, object, optional, string } = JsonDecoder;
 
@@ -43,11 +44,6 @@ const RebuySingleTicketListDecoder = failover(
   [] as RebuySingleTicket[],
   lenientArray(RebuySingleTicketDecoder, 'RebuySingleTicketListDecoder'),
 );
-
-/** Of each traveller. */
-const KEPT = 4;
-/** Whoever buys a journey so often in Norway will buy it again. */
-const BUYS_OF_A_HABIT = 3;
 
 const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
   key: GlobalStateKeys.RebuySingleTicket,
@@ -85,7 +81,7 @@ export function useAddRebuySingleTicket() {
         const known = own.find((one) => getWay(one) === getWay(item));
         const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
         const latest = { ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined };
-        const kept = [latest, ...own.filter((one) => one !== known)].slice(0, known ? own.length : KEPT);
+        const kept = [latest, ...own.filter((one) => one !== known)].slice(0, known ? own.length : KEPT_JOURNEYS);
         return [...kept, ...tickets.filter((one) => !isOwn(one))];
       }),
   };

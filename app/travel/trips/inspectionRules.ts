@@ -13,12 +13,14 @@ import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } f
 import type { Trip } from './trip';
 import { getTripEnd, isNowBetween, isTripActiveLaterToday } from './tripTimes';
 
-/** An hour before a ticket begins to hold. */
-export const getInspectionStart = (from: string): Moment => moment(from).subtract(1, 'hour');
+/** From when on, and until when, a ticket can be shown to staff. */
+const HOURS_BEFORE_START = 1;
+const MINUTES_AFTER_END = 30;
 
-/** Until half an hour after it has ended. */
+export const getInspectionStart = (from: string): Moment => moment(from).subtract(HOURS_BEFORE_START, 'hours');
+
 const isInspectionTime = (from: string, to: Moment, edges?: '()') =>
-  isNowBetween(getInspectionStart(from), moment(to).add(30, 'minutes'), edges);
+  isNowBetween(getInspectionStart(from), moment(to).add(MINUTES_AFTER_END, 'minutes'), edges);
 
 /** At that time, and all day before it. */
 export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>

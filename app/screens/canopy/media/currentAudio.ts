@@ -6,10 +6,8 @@ import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
 import { mediaFiles } from '../../../platform/userFiles';
+import { SECONDS_OF_A_JUMP } from '../canopyRules';
 import { type LocalContent, openContent, removeContent, tellThatItCannotBeOpened } from './localContent';
-
-/** Seconds that the buttons jump, on the locked phone, too. */
-const JUMP = 15;
 
 interface CurrentAudio {
   content: LocalContent;
@@ -71,7 +69,7 @@ export async function playContent(content: LocalContent): Promise<void> {
   const isNewest = newest.begin();
   const address = await openContent(content);
   if (!address) return;
-  const metadata = { title: content.title, artist: content.description, jump: JUMP };
+  const metadata = { title: content.title, artist: content.description, jump: SECONDS_OF_A_JUMP };
   try {
     const opened = await openSound(address, metadata, (status) => {
       if (!isNewest()) return;
@@ -117,7 +115,7 @@ export async function jump(direction: 'forward' | 'backward'): Promise<void> {
   if (!sound) return;
   hasEnded = false;
   const { currentTime, duration } = sound.getStatus();
-  const wanted = currentTime + (direction === 'forward' ? JUMP : -JUMP);
+  const wanted = currentTime + (direction === 'forward' ? SECONDS_OF_A_JUMP : -SECONDS_OF_A_JUMP);
   await sound.seekTo(Math.max(0, duration > 0 ? Math.min(wanted, duration) : wanted));
 }
 

@@ -10,6 +10,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { mediaFiles } from '../../../platform/userFiles';
+import { DAYS_ON_HOME_SCREEN } from '../canopyRules';
 import { mediaFields } from './loyaltyMedia';
 import { mediaTexts } from './mediaTexts';
 
@@ -38,8 +39,7 @@ export const localContentAtom = createAtom<LocalContent[]>({
   ),
 });
 
-/** Milliseconds. What nobody has opened for longer makes room on the home screen. */
-const RECENT = 14 * 86_400_000;
+const DAY = 86_400_000;
 
 /** What the signed-in traveller has on this phone, the last used first. */
 export function useAllLocalContent() {
@@ -49,7 +49,9 @@ export function useAllLocalContent() {
     const localContents = all
       .filter((content) => content.userId === userId)
       .sort((one, other) => other.lastUsed - one.lastUsed);
-    const activeLocalContents = localContents.filter(({ lastUsed }) => Date.now() - lastUsed < RECENT);
+    const activeLocalContents = localContents.filter(
+      ({ lastUsed }) => Date.now() - lastUsed < DAYS_ON_HOME_SCREEN * DAY,
+    );
     return { localContents, activeLocalContents };
   }, [all, userId]);
 }

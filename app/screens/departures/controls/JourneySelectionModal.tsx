@@ -2,12 +2,10 @@ import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { SegmentSelect } from '../../../components/fields/SegmentSelect';
+import { HOURS_BACK } from '../departureBoardRules';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
 import { getChosenTime, type JourneySelection } from './journeySelection';
-
-/** How far back a traveller can look. */
-const HOURS_BACK = 24;
 
 export interface JourneySelectionModalProps {
   value: JourneySelection;

@@ -19,9 +19,9 @@ import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { isAutosuggestPlace, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
+import { LETTERS_UNTIL_SUGGESTIONS } from '../../places/placeRules';
 import { addRecentPlace } from '../../places/recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../../places/suggestions/SearchSuggestionsContainer';
-import { SHORTEST_QUERY } from '../../places/suggestions/usePlaceSuggestions';
 import { departuresTexts } from '../departuresTexts';
 import { toStopPlace } from './toStopPlace';
 
@@ -40,7 +40,7 @@ export function StopPlaceSearchScreen() {
   const { left, right } = useSafeAreaInsets();
   const bottom = useLowerEdge();
   const [query, setQuery] = useState('');
-  const isSearching = query.length >= SHORTEST_QUERY;
+  const isSearching = query.length >= LETTERS_UNTIL_SUGGESTIONS;
   const select = (place: SelectablePlace) => {
     openInDeparturesStack(navigation, Route.TIMETABLE, { stopPlace: toStopPlace(place), showBackButton: true });
     analyticsEvents.DA_SEARCH_CLICKED();

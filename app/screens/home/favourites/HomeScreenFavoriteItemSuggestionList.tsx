@@ -13,8 +13,9 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { getJourneyKey } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
+import { DEPARTURES_OF_FAVOURITE } from '../homeRules';
 import { HomeScreenFavouriteItem } from './HomeScreenFavouriteItem';
-import { ENOUGH_DEPARTURES, NextDepartureListFooter } from './NextDepartureListFooter';
+import { NextDepartureListFooter } from './NextDepartureListFooter';
 import { useVerticalListAnimation } from './useVerticalListAnimation';
 
 interface HomeScreenFavoriteItemSuggestionListProps {
@@ -50,7 +51,7 @@ export function HomeScreenFavoriteItemSuggestionList({
   );
   const fetchAtEnd = ({ distanceFromEnd }: { distanceFromEnd: number }) => {
     if (distanceFromEnd <= FARTHEST_OVERSCROLL * width || noMoreSuggestions) return;
-    if (suggestions.length < ENOUGH_DEPARTURES) startFetchLaterDeparturesRequest();
+    if (suggestions.length < DEPARTURES_OF_FAVOURITE) startFetchLaterDeparturesRequest();
   };
   return (
     // From edge to edge: it cancels the margins of its row and of the section.

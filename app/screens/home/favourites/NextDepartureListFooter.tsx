@@ -6,10 +6,8 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
+import { DEPARTURES_OF_FAVOURITE } from '../homeRules';
 import { homeFavoritesTexts as text } from './homeFavoritesTexts';
-
-/** So many stand in a row; the planner shows the rest better. */
-export const ENOUGH_DEPARTURES = 6;
 
 interface NextDepartureListFooterProps {
   departures: ItineraryV2[];
@@ -28,7 +26,7 @@ export function NextDepartureListFooter({
   fetchRequest,
   navigateToDepartures,
 }: NextDepartureListFooterProps) {
-  const leadsToPlanner = noMoreDepartures || departures.length >= ENOUGH_DEPARTURES;
+  const leadsToPlanner = noMoreDepartures || departures.length >= DEPARTURES_OF_FAVOURITE;
   return (
     <Box minWidth={44} maxWidth={160} alignItems="center" paddingHorizontal={2}>
       {drawContent()}

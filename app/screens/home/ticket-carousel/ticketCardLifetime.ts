@@ -12,9 +12,10 @@ import { getTicketEnd, isPeriodTicket } from '../../../travel/trips/olderTicketR
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { getTripEnd } from '../../../travel/trips/tripTimes';
+import { DAYS_WITH_ENDED_SEASON_TICKET, HOURS_WITH_ENDED_TICKET } from '../homeRules';
 
-const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
-const isExpiredMoreThan7DaysAgo = (end: Moment) => moment().diff(end, 'days', true) > 7;
+const isLongOver = (end: Moment) => moment().diff(end, 'hours', true) > HOURS_WITH_ENDED_TICKET;
+const isTooLateToRenew = (end: Moment) => moment().diff(end, 'days', true) > DAYS_WITH_ENDED_SEASON_TICKET;
 
 const lastsForAMonth = (from: string, to: string) => moment(to).diff(moment(from), 'days') >= 29;
 
@@ -23,13 +24,13 @@ const isSeasonTrip30or365 = (trip: Trip) =>
 const isSeasonTicket30or365 = (ticket: Ticket) =>
   isPeriodTicket(ticket) && lastsForAMonth(ticket.validFrom, ticket.validTo);
 
-/** Which tickets still have a card: a season ticket stays for a week after its end, to be renewed. */
+/** Which tickets still have a card: a season ticket stays for some days after its end, to be renewed. */
 export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
   if (isTaxiTripType(item)) return !isTaxiTripExpiredState(item);
-  if (isContractType(item)) return !isExpiredMoreThan2HoursAgo(moment(item.endDateTime));
+  if (isContractType(item)) return !isLongOver(moment(item.endDateTime));
   if (!isTripType(item) && !isTicketType(item)) return false;
-  const [end, staysForAWeek] = isTicketType(item)
+  const [end, staysToBeRenewed] = isTicketType(item)
     ? [getTicketEnd(item), isSeasonTicket30or365(item)]
     : [getTripEnd(item), isSeasonTrip30or365(item)];
-  return staysForAWeek ? !isExpiredMoreThan7DaysAgo(end) : !isExpiredMoreThan2HoursAgo(end);
+  return staysToBeRenewed ? !isTooLateToRenew(end) : !isLongOver(end);
 }

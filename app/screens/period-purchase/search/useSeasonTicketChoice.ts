@@ -9,11 +9,12 @@ import {
   type SeasonTicketPassenger,
 } from '../../../travel/period-products/SeasonTicketPassenger';
 import type { SeasonTicketStopPlace } from '../../../travel/period-products/seasonTicketApi';
-import { filterTickets, getInitialProduct } from '../../../travel/period-products/seasonTicketList';
+import { filterTickets } from '../../../travel/period-products/seasonTicketList';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
 import { useViaZones } from '../../stop-and-zone-search/useViaZones';
+import { getInitialProduct } from '../periodPurchaseRules';
 import { useStartTime } from '../start-time/useStartTime';
 import { createOrdering } from './createOrdering';
 import { useProductSearch } from './useProductSearch';

@@ -2,8 +2,8 @@ import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { DATEPICKER_MAXIUMUM_FUTURE_DAYS } from '../periodPurchaseRules';
 import { DateSelectionSubHeader, type SelectionType } from './DateSelectionSubHeader';
-import { DATEPICKER_MAXIUMUM_FUTURE_DAYS } from './useStartTime';
 
 const analyticsEvents = createAnalyticsEvents('START_TIME_CHANGED');
 

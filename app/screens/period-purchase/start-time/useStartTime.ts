@@ -2,9 +2,6 @@ import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 
-/** The last day on which a ticket may begin, counted from now. */
-export const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;
-
 const CLOCK_PERIOD = 10_000;
 
 /**

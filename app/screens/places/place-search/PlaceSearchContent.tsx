@@ -1,9 +1,9 @@
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { LETTERS_UNTIL_SUGGESTIONS } from '../placeRules';
 import { addRecentPlace } from '../recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
-import { SHORTEST_QUERY } from '../suggestions/usePlaceSuggestions';
 import { HorizontalShortcut } from './HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
 
@@ -30,7 +30,7 @@ export function PlaceSearchContent<Field>({
   };
   return (
     <Box flex={1}>
-      {query.length < SHORTEST_QUERY ? (
+      {query.length < LETTERS_UNTIL_SUGGESTIONS ? (
         <ShortcutSuggestionsContainer
           horizontalShortcuts={HorizontalShortcut.MyPlacesAndMyPosition}
           onPlaceSelected={select}

@@ -18,8 +18,6 @@ import { debounce } from './debounce';
 
 type SuggestionsState = FetchRequestState<AutosuggestResponse>;
 
-/** Letters from which on places are suggested, in every field for a place. */
-export const SHORTEST_QUERY = 2;
 const PAUSE_IN_TYPING = 200;
 
 // Searches are numbered in the order in which they start: an answer older than the one on the screen is dropped.

@@ -3,13 +3,11 @@ import { isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { Trip } from '../../../travel/trips/trip';
-
-/** Until the backend has told how many days ahead seats can be reserved. */
-const USUAL_DAYS = 7;
+import { SEAT_DAYS_AHEAD } from '../seatReservationRules';
 
 /** The last day on which a seat or spot can be reserved: the ticket may end before the rules do. */
 export function useLastDay({ latestValidTo }: Trip): Moment {
   const [information] = useScreenData(getReservationInfo);
-  const days = isSuccess(information) ? information.body.rules.maxDaysInFutureAvailableForReservation : USUAL_DAYS;
+  const days = isSuccess(information) ? information.body.rules.maxDaysInFutureAvailableForReservation : SEAT_DAYS_AHEAD;
   return moment.min(moment().add(days, 'days'), moment(latestValidTo));
 }

@@ -10,6 +10,7 @@ import type { JourneyReservation } from '../../../travel/seat-reservations/seatR
 import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getReservationsOfToday } from '../on-ticket/getReservationsOfToday';
+import { SEATS_A_DAY } from '../seatReservationRules';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 import { ReservationBars } from './ReservationBars';
 import { SeatCardHead } from './SeatCardHead';
@@ -21,8 +22,6 @@ interface SeatReservationCardProps {
   journeyReservations: JourneyReservation[] | undefined;
   navigateToSeatDepartures: () => void;
 }
-
-const SEATS_A_DAY = 2;
 
 /** How many of today's journeys have a seat. The card leads to the departures; the seats below it to the ticket. */
 export function SeatReservationCard({ trip, journeyReservations, navigateToSeatDepartures }: SeatReservationCardProps) {

@@ -2,10 +2,9 @@ import moment from 'moment-timezone';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { MONTHS_WITHOUT_CSAT } from '../surveyRules';
 
 const STORAGE_KEY = '@StoredCSAT:key';
-/** Months for which a closed box stays away. */
-const PAUSE = 11;
 
 const { boolean, object, string } = JsonDecoder;
 const CSATDecoder = object({ date: string, hasClosedCSAT: boolean }, 'CSATDecoder');
@@ -15,7 +14,7 @@ export async function getHasClosedCSAT(): Promise<boolean> {
     const stored = await keyValueStore.getItem(STORAGE_KEY);
     if (stored === null) return false;
     const { date, hasClosedCSAT } = await CSATDecoder.decodeToPromise(JSON.parse(stored));
-    return hasClosedCSAT && moment().diff(moment(date), 'months') < PAUSE;
+    return hasClosedCSAT && moment().diff(moment(date), 'months') < MONTHS_WITHOUT_CSAT;
   } catch {
     return false;
   }

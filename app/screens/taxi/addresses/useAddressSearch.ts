@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
-import { SHORTEST_QUERY } from '../../places/suggestions/usePlaceSuggestions';
+import { LETTERS_UNTIL_SUGGESTIONS } from '../../places/placeRules';
 import { addressSearchTexts } from './addressSearchTexts';
 
 /** Milliseconds that a traveller pauses between two letters. */
@@ -28,7 +28,7 @@ export function useAddressSearch(text: string) {
   }, []);
 
   const query = text.trim();
-  const isSearching = query.length >= SHORTEST_QUERY;
+  const isSearching = query.length >= LETTERS_UNTIL_SUGGESTIONS;
   useEffect(() => {
     if (!isSearching) return setAnswer(undefined);
     let isWanted = true;

@@ -4,9 +4,8 @@ import { LongTextField } from '../../../components/fields/LongTextField';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
+import { LONGEST_MESSAGE_TO_DRIVER } from '../taxiRules';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
-
-const MAX_LENGTH = 250;
 
 interface MessageToCarDialogProps {
   savedMessageToCar: string | undefined;
@@ -50,7 +49,7 @@ export function MessageToCarDialog({
         <LongTextField
           value={message}
           onChange={setMessage}
-          maxLength={MAX_LENGTH}
+          maxLength={LONGEST_MESSAGE_TO_DRIVER}
           placeholder={taxiConfirmationTexts('write_message')}
           label={`${taxiConfirmationTexts('message_to_car_short')}.`}
         />

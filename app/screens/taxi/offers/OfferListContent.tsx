@@ -7,11 +7,12 @@ import { useLoginState } from '../../../core/session/loginState';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
+import { TAXI_PRICE_MINUTES } from '../taxiRules';
 import { OfferItemsWrapper } from './OfferItemsWrapper';
 import { OfferListLoader } from './OfferListLoader';
 import { OffersError } from './OffersError';
 import { TaxiLoginModal } from './TaxiLoginModal';
-import { LIFETIME, useFetchTaxiOffers } from './useFetchTaxiOffers';
+import { useFetchTaxiOffers } from './useFetchTaxiOffers';
 
 const events = createAnalyticsEvents('TAXI_OPEN_LOGIN', 'TAXI_LOGIN_COMPLETE');
 
@@ -96,7 +97,7 @@ function useExpiry(isLoading: boolean): boolean {
   useEffect(() => {
     setIsExpired(false);
     if (isLoading) return;
-    return callAt(Date.now() + LIFETIME, () => setIsExpired(true));
+    return callAt(Date.now() + TAXI_PRICE_MINUTES * 60_000, () => setIsExpired(true));
   }, [isLoading]);
   return isExpired;
 }

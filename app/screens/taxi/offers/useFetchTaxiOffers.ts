@@ -7,9 +7,6 @@ import { getKeyOfRoute, type TaxiAddress, type TaxiRoute } from '../../../travel
 import { postAnonymousPriceRequest, postPriceRequest } from '../../../travel/taxi/taxiApi';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 
-/** Milliseconds for which prices hold. */
-export const LIFETIME = 300_000;
-
 /** A time that has passed means now, as whoever travels now has chosen it some moments ago. */
 export const getPickupTimeString = (pickupTime?: Moment): string =>
   (pickupTime && !pickupTime.isBefore(moment()) ? pickupTime : moment()).format();

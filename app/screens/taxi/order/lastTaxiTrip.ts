@@ -2,8 +2,9 @@ import moment, { type Moment } from 'moment-timezone';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { DAYS_TO_RATE_RIDE } from '../taxiRules';
 
-/** When the traveller's last taxi was to come: for two days after it the app asks how the ride was. */
+/** When the traveller's last taxi was to come: for some days after it the app asks how the ride was. */
 export const TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP = 'timestampForUsersLastTaxiTrip';
 
 export async function storeTimestampOfLastTrip(pickupTime: Moment): Promise<void> {
@@ -33,4 +34,4 @@ export async function getTimestampForUsersLastTaxiTrip(): Promise<Moment | undef
 }
 
 export const hasRecentTaxiTrip = async (): Promise<boolean> =>
-  (await getTimestampForUsersLastTaxiTrip())?.isAfter(moment().subtract(2, 'days')) ?? false;
+  (await getTimestampForUsersLastTaxiTrip())?.isAfter(moment().subtract(DAYS_TO_RATE_RIDE, 'days')) ?? false;

@@ -19,12 +19,9 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import type { StyleProps } from '../../../design-system/styleProps';
 import { Text } from '../../../design-system/Text';
 import { useTaxiContext } from '../order/TaxiContextProvider';
+import { TAXI_DAYS_AHEAD, TAXI_MINUTES_AHEAD } from '../taxiRules';
 import { taxiTexts } from '../taxiTexts';
 import { pickupTimeTexts } from './pickupTimeTexts';
-
-/** Minutes. A taxi for later is ordered at least so long ahead, and at most so many days. */
-const SHORTEST_WAIT = 60;
-const MOST_DAYS = 7;
 
 const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_NOW', 'TAXI_CONFIRM_TRAVEL_LATER');
 
@@ -92,7 +89,7 @@ export function DateTimeContainer({
 }: DateTimeContainerProps) {
   useRedraw(30_000);
   // A minute may have gone since it was chosen.
-  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= SHORTEST_WAIT - 1;
+  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= TAXI_MINUTES_AHEAD - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
   return (
     <Box gap={2}>
@@ -143,9 +140,9 @@ interface PickupTimeBottomModalProps {
   toggleDatepicker: () => void;
 }
 
-const getEarliest = () => moment().add(SHORTEST_WAIT, 'minutes');
+const getEarliest = () => moment().add(TAXI_MINUTES_AHEAD, 'minutes');
 
-/** The wheel for a taxi up to a week ahead. */
+/** The wheel for a taxi some days ahead. */
 export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: PickupTimeBottomModalProps) {
   const { setPickUpTime } = useTaxiContext();
   const [selectedTime, setSelectedTime] = useState(() =>
@@ -178,7 +175,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
         date={time.toDate()}
         onChange={turn}
         minimumDate={getEarliest().toDate()}
-        maximumDate={moment().add(MOST_DAYS, 'days').toDate()}
+        maximumDate={moment().add(TAXI_DAYS_AHEAD, 'days').toDate()}
       />
       <Button variant="primary" size="lg" onPress={confirm}>
         {pickupTimeTexts('confirmPickupTime')}

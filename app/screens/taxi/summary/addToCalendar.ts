@@ -3,6 +3,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { CalendarManager } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getStreetAndNumber, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import { CALENDAR_MINUTES_OF_RIDE } from '../taxiRules';
 import { taxiTexts } from '../taxiTexts';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
 
@@ -14,7 +15,7 @@ interface TaxiAppointment {
   route: TaxiRoute;
 }
 
-/** Reserves half an hour for the ride in the phone's calendar. */
+/** Reserves some time for the ride in the phone's calendar. */
 export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointment): void {
   events.TAXI_ADD_TO_CALENDAR();
   const start = moment(pickUpTime);
@@ -23,7 +24,7 @@ export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointmen
     `${taxiSummaryTexts('taxi_with')} ${companyName}`,
     from,
     start.format(),
-    start.clone().add(30, 'minutes').format(),
+    start.clone().add(CALENDAR_MINUTES_OF_RIDE, 'minutes').format(),
     `${taxiSummaryTexts('taxi_from')} ${from} ${taxiTexts('to').toLowerCase()} ${to}`,
   ).catch(doNothingAndReturnUndefined);
 }

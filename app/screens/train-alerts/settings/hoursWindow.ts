@@ -1,19 +1,19 @@
 import type { Moment } from 'moment-timezone';
 import { parseClockTime } from '../subscription/clockTime';
+import { SHORTEST_ALERT_MINUTES } from '../trainAlertRules';
 
 export interface HoursWindow {
   startTime: Moment;
   endTime: Moment;
 }
 
-const STEP = 30;
-
 const getMinutes = (time: Moment) => time.hour() * 60 + time.minute();
 const startOfDay = () => parseClockTime('00:00');
 const endOfDay = () => parseClockTime('23:59');
 
-const isBetween2330AndMidnight = (time: Moment) => getMinutes(time) >= getMinutes(endOfDay()) + 1 - STEP;
-const isBetweenMidnightAnd0030 = (time: Moment) => getMinutes(time) <= STEP;
+const isBetween2330AndMidnight = (time: Moment) =>
+  getMinutes(time) >= getMinutes(endOfDay()) + 1 - SHORTEST_ALERT_MINUTES;
+const isBetweenMidnightAnd0030 = (time: Moment) => getMinutes(time) <= SHORTEST_ALERT_MINUTES;
 
 /** An arrow can step over midnight; the window can't. */
 const stepsInto = (former: Moment, time: Moment): 'day before' | 'day after' | undefined => {
@@ -27,7 +27,9 @@ export function onStartTimeChanged(startTime: Moment, { startTime: former, endTi
   if (step === 'day after') return { startTime: former, endTime };
   if (step === 'day before') return { startTime: startOfDay(), endTime };
   if (getMinutes(startTime) < getMinutes(endTime)) return { startTime, endTime };
-  const newEnd = isBetween2330AndMidnight(startTime) ? endOfDay() : startTime.clone().add(STEP, 'minutes');
+  const newEnd = isBetween2330AndMidnight(startTime)
+    ? endOfDay()
+    : startTime.clone().add(SHORTEST_ALERT_MINUTES, 'minutes');
   return { startTime, endTime: newEnd };
 }
 
@@ -37,6 +39,8 @@ export function onEndTimeChanged(endTime: Moment, { startTime, endTime: former }
   if (step === 'day before') return { startTime, endTime: former };
   if (step === 'day after' || getMinutes(endTime) === 0) return { startTime, endTime: endOfDay() };
   if (getMinutes(startTime) < getMinutes(endTime)) return { startTime, endTime };
-  const newStart = isBetweenMidnightAnd0030(endTime) ? startOfDay() : endTime.clone().subtract(STEP, 'minutes');
+  const newStart = isBetweenMidnightAnd0030(endTime)
+    ? startOfDay()
+    : endTime.clone().subtract(SHORTEST_ALERT_MINUTES, 'minutes');
   return { startTime: newStart, endTime };
 }

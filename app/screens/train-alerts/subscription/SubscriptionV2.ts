@@ -1,8 +1,9 @@
 import type { Moment } from 'moment-timezone';
+import { FIRST_DAYS, FIRST_HOURS } from '../trainAlertRules';
 import type { AvailableLine } from './availableLines';
 import { formatClockTime } from './clockTime';
 import type { StationRef } from './StationRef';
-import { toWeekdayArray, type Weekdays, WORKING_WEEK } from './weekdays';
+import { toWeekdayArray, toWeekdays, type Weekdays } from './weekdays';
 
 /** A wish to be told about the trains between two stations, on some days and in some hours. */
 export interface SubscriptionV2 {
@@ -19,13 +20,11 @@ export interface SubscriptionV2 {
 
 export const ID_WHILE_ADDING = -1;
 
-/** For the way to work. */
 export const createDefaultSubscriptionV2 = (from: StationRef, to: StationRef): SubscriptionV2 => ({
   from,
   to,
-  startTime: '07:00',
-  endTime: '09:00',
-  weekdays: WORKING_WEEK,
+  ...FIRST_HOURS,
+  weekdays: toWeekdays(FIRST_DAYS),
   lineIds: [],
 });
 

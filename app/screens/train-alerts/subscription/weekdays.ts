@@ -19,7 +19,7 @@ export const toWeekdayArray = (weekdays: Weekdays): Weekday[] => WEEKDAY_NAMES.f
 
 export const isZeroDaysSelected = (weekdays: Weekdays): boolean => toWeekdayArray(weekdays).length === 0;
 
-export const WORKING_WEEK = createWeekdays((day) => day !== 'saturday' && day !== 'sunday');
+const WORKING_WEEK = createWeekdays((day) => day !== 'saturday' && day !== 'sunday');
 
 function getLanguageKeysFromWeekdays(weekdays: Weekdays, printIndividualDays: boolean) {
   const chosen = toWeekdayArray(weekdays);

@@ -9,11 +9,9 @@ import { isDepartNowSelection } from '../../../travel/search/departureSelection'
 import { isSameQuery, isSuccessItinerariesState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
+import { FEWEST_JOURNEYS, MINUTES_UNTIL_NEXT_DEPARTURES } from '../travelPlannerRules';
 
-const FEWEST_ITINERARIES = 3;
 const MINUTE = 60_000;
-/** Milliseconds after which who comes back to the list wants the next departures instead of those that have left. */
-const MOMENT = 10 * MINUTE;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 /**
@@ -46,7 +44,7 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
     if (!isAsked) {
       setHasAskedHere(true);
       void search(false);
-    } else if (itineraryState.type === 'has-itineraries' && itineraryState.itineraries.length < FEWEST_ITINERARIES) {
+    } else if (itineraryState.type === 'has-itineraries' && itineraryState.itineraries.length < FEWEST_JOURNEYS) {
       fetchLaterItineraries(searchQuery);
     }
   }, [isFocused, isAsked, itineraryState, searchQuery, search, fetchLaterItineraries]);
@@ -56,7 +54,7 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
 
   const isOlderThan = (age: number) => isAsked && Date.now() - lastAsked.current > age;
   const areOthersWanted = () => {
-    if (!found || !isOlderThan(MOMENT)) return false;
+    if (!found || !isOlderThan(MINUTES_UNTIL_NEXT_DEPARTURES * MINUTE)) return false;
     const { from, to, searchTime } = searchQuery;
     const haveSomeLeft = found.itineraries.some(({ departure }) => moment(departure).isBefore());
     // The traveller may be elsewhere by now.

@@ -4,6 +4,7 @@ import { hasRailReplacementBus, isCancelled } from '../../legs/itineraryPredicat
 import { isPublicTransportLeg } from '../../legs/legPredicates';
 import { type ItineraryOffer, isItineraryOfferFullyBookable } from '../../offers/ItineraryOffer';
 import { ValueTag } from '../../offers/ValueTag';
+import { LEAST_MINUTES_SAVED, LEAST_PRICE_DIFFERENCE } from '../itineraryRules';
 import type { ItineraryV2 } from '../itineraryV2';
 
 export interface ItineraryWithValueTags {
@@ -15,13 +16,6 @@ export interface ItineraryWithValueTags {
 
 /** Which itineraries a tag is for. */
 type Rule = (itineraries: ItineraryV2[], offers: ItineraryOffer[]) => ItineraryV2[];
-
-const LEAST_PRICE_DIFFERENCE: Partial<Record<Currency, number>> = {
-  [Currency.NOK]: 1000,
-  [Currency.SEK]: 1000,
-  [Currency.EUR]: 100,
-};
-const LEAST_MINUTES_SAVED = 2;
 
 /** The lowest value, when it stands clear of the next one. */
 function findClearLowest(values: number[], leastDifference: number): number | undefined {

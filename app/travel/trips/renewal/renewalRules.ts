@@ -1,12 +1,14 @@
 import moment from 'moment-timezone';
 import { isTripSeasonTicket } from '../itemKinds';
 import type { Ticket } from '../olderTicket';
-import { isCancelledOrExpired, isExpired, isPeriodTicket } from '../olderTicketRules';
+import { isCancelled, isExpired, isPeriodTicket } from '../olderTicketRules';
 import type { Trip } from '../trip';
 import { isTripExpired, isTripUpcoming } from '../tripTimes';
 
-/** Whole days. The card of a shorter ticket doesn't offer a renewal: it is bought anew. */
-const SHORTEST = 20;
+/** The card of a shorter ticket doesn't offer a renewal: it is bought anew. */
+const SHORTEST_IN_DAYS = 20;
+/** From then on a ticket of the older kind can be renewed. */
+const DAYS_BEFORE_END = 5;
 
 /** A new order needs the name of the old one in its sales system. */
 const isTripRenewable = (trip: Trip): boolean => isTripSeasonTicket(trip) && Boolean(trip.externalReferences?.[0]?.id);
@@ -16,7 +18,7 @@ const getDays = ({ earliestValidFrom, latestValidTo }: Trip) =>
 
 /** On its card, once it has ended. */
 export const showRenewButtonSeasonTrip = (trip: Trip): boolean =>
-  isTripRenewable(trip) && getDays(trip) >= SHORTEST && isTripExpired(trip);
+  isTripRenewable(trip) && getDays(trip) >= SHORTEST_IN_DAYS && isTripExpired(trip);
 
 /** Among its details, from its start until a day after its end. */
 export const canBeRenewedNow = (trip: Trip): boolean =>
@@ -45,15 +47,10 @@ export const showRenewButtonSeasonTicket = (ticket: Ticket): boolean =>
   ticket.isRenewable !== false && // the backend need not say it
   canBeOrderedAgain(ticket) &&
   !ticket.isEmployeeTicket &&
-  moment(ticket.validTo).diff(moment(ticket.validFrom), 'days') >= SHORTEST &&
+  moment(ticket.validTo).diff(moment(ticket.validFrom), 'days') >= SHORTEST_IN_DAYS &&
   isExpired(ticket);
 
-/** From five days before its end on, also long after it. */
-export function showRenewalButton(ticket: Ticket): boolean {
-  if (ticket.isEmployeeTicket) return false;
-  const validTo = moment(ticket.validTo);
-  return (
-    validTo.isBefore(moment().add(5, 'days')) ||
-    (isCancelledOrExpired(ticket) && validTo.isAfter(moment().subtract(30, 'days')))
-  );
-}
+/** From some days before its end on, also long after it; a cancelled one at once. */
+export const showRenewalButton = (ticket: Ticket): boolean =>
+  !ticket.isEmployeeTicket &&
+  (moment(ticket.validTo).isBefore(moment().add(DAYS_BEFORE_END, 'days')) || isCancelled(ticket));

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { isToday } from '../../../../core/formatting/days';
 import type { Passenger } from '../../../../travel/passengers/Passenger';
+import { HIGHEST_AGE } from '../../../../travel/passengers/passengerRules';
 
 export const AgeInputType = { AGE: 'AGE', BIRTHDATE: 'BIRTHDATE' } as const;
 export type AgeInputType = (typeof AgeInputType)[keyof typeof AgeInputType];
@@ -9,8 +10,6 @@ export type AgeInputType = (typeof AgeInputType)[keyof typeof AgeInputType];
 export type AgeSelection =
   | { type: typeof AgeInputType.AGE; age: string }
   | { type: typeof AgeInputType.BIRTHDATE; datetime?: string | undefined };
-
-const HIGHEST_AGE = 120;
 
 export function getAgeSelection({ age, birthdate }: Passenger, onlyAllowBirthdate: boolean): AgeSelection {
   if (birthdate || onlyAllowBirthdate) return { type: AgeInputType.BIRTHDATE, datetime: birthdate || undefined };

@@ -2,11 +2,8 @@ import type { FetchRequestState } from '../../../../core/remoteData/FetchRequest
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 import type { SearchQuery } from '../../../../travel/search/searchQuery';
+import { LAST_HOUR_OF_NIGHT, MINUTES_TO_WAIT_AT_NIGHT } from '../../travelPlannerRules';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
-
-/** Up to 05:59. */
-const LAST_HOUR_OF_NIGHT = 5;
-const LONGEST_WAIT = 60 * 60 * 1000;
 
 /** At night, when nothing leaves soon, a taxi stands among the journeys. */
 export function shouldShowTaxiItineraryBasedOnSearch(
@@ -16,7 +13,7 @@ export function shouldShowTaxiItineraryBasedOnSearch(
 ): boolean {
   const time = getMomentForDepartureSelection(searchTime);
   if (time.hour() > LAST_HOUR_OF_NIGHT) return false;
-  const latest = time.valueOf() + LONGEST_WAIT;
+  const latest = time.valueOf() + MINUTES_TO_WAIT_AT_NIGHT * 60_000;
   const leavesSoon = entries.some(({ itinerary }) => Date.parse(itinerary.departure) <= latest);
   return !leavesSoon && taxiState.type === 'success' && taxiState.body.showTaxiPitch === true;
 }

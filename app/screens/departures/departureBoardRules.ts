@@ -1,0 +1,2 @@
+/** How far back a traveller can look. */
+export const HOURS_BACK = 24;

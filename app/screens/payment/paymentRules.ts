@@ -1,0 +1,2 @@
+/** Whether "Save this card" is chosen beforehand. */
+export const IS_NEW_CARD_SAVED = false;

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Column } from '../../../../components/layout/Column';
 import { Page } from '../../../../components/layout/Page';
+import { useIsLandscape } from '../../../../components/layout/useOrientation';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { useBackHandler, useNoSwipeBack } from '../../../../core/navigation/backHandling';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
@@ -95,6 +96,9 @@ export function PriceConfigurationContainer({
   // A swipe would leave the whole journey.
   useNoSwipeBack(currentSegmentIndex > 0);
 
+  const isLandscape = useIsLandscape(); // which leaves no room for what stands still
+  const summary = <JourneySummaryBooking journey={journeys} />;
+
   return (
     <Page
       isFullWidth
@@ -106,7 +110,7 @@ export function PriceConfigurationContainer({
             singleJourney={singleJourney}
             onGoBack={() => navigateToPreviousSegment() || navigation.goBack()}
           />
-          <JourneySummaryBooking journey={journeys} />
+          {isLandscape ? null : summary}
         </>
       }
       bar={
@@ -119,6 +123,7 @@ export function PriceConfigurationContainer({
         />
       }
     >
+      {isLandscape ? summary : null}
       <Box paddingVertical={3}>
         <SegmentsOverviewList currentSegmentIndex={currentSegmentIndex} singleJourney={singleJourney} />
       </Box>

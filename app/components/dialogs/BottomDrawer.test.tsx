@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Dimensions, StyleSheet, Text } from 'react-native';
 import { theme } from '../../design-system/theme';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { BottomDrawer } from './BottomDrawer';
@@ -65,4 +65,24 @@ test('a header outside of any drawer is a mistake of the programmer', async () =
   await expect(renderWithApp(<DrawerHeader>Om prisen</DrawerHeader>)).rejects.toThrow(
     'All calls to useDrawer must be within a DrawerProvider.',
   );
+});
+
+test.each([
+  ['as wide as on the phone upright', 1, 390],
+  ['wider with large letters', 2, 640],
+])('on a phone held sideways a drawer is %s', async (_name, fontScale, width) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ window: { ...window, width: 844, height: 390, fontScale } });
+  await renderWithApp(
+    <BottomDrawer isVisible onClose={() => {}}>
+      <Text>Content</Text>
+    </BottomDrawer>,
+  );
+  const findWidth = (element: ReturnType<typeof screen.getByText> | null): unknown =>
+    element &&
+    (StyleSheet.flatten(element.props.style)?.alignSelf === 'center'
+      ? StyleSheet.flatten(element.props.style).width
+      : findWidth(element.parent));
+  expect(findWidth(screen.getByText('Content'))).toBe(width);
+  Dimensions.set({ window });
 });

@@ -9,7 +9,9 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { contentWidth } from '../layout/contentWidth';
 import { LOW_WINDOW } from '../layout/useIsLowWindow';
 import { useIsLandscape } from '../layout/useOrientation';
 import { DrawerHandle } from './DrawerHandle';
@@ -62,6 +64,8 @@ function BaseBottomDrawer({
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
+  // As wide as on the phone upright, and wider for larger letters.
+  const width = Math.min(height * useTextGrowth(), contentWidth.maxWidth);
   return (
     <ModalLayer
       isVisible={isVisible}
@@ -74,7 +78,7 @@ function BaseBottomDrawer({
       onModalShow={onModalShow}
       onModalHide={onModalHide}
       avoidKeyboard={avoidKeyboard}
-      style={[{ justifyContent: 'flex-end' }, isLandscape && { alignSelf: 'center', width: height }]}
+      style={[{ justifyContent: 'flex-end' }, isLandscape && { alignSelf: 'center', width }]}
     >
       <Box
         backgroundColor="white"

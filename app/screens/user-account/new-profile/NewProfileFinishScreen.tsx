@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { colors } from '../../../components/colors';
 import { Page } from '../../../components/layout/Page';
 import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Fade } from '../../../components/motion/Fade';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
@@ -46,7 +47,7 @@ export function NewProfileFinishScreen() {
   return (
     <Box flex={1} style={{ backgroundColor: colors.blueGrey }}>
       <Fade isVisible={isVisible} duration={FADE} style={{ flex: 1 }}>
-        <Page backgroundColor="transparent" style={{ paddingTop: isLow ? 32 : 150 }}>
+        <Page isFullWidth backgroundColor="transparent" style={{ paddingTop: isLow ? 32 : 150 }}>
           <Text
             variant="xl-display"
             fontWeight="bold"
@@ -61,7 +62,12 @@ export function NewProfileFinishScreen() {
           <Text variant="xl-display" color="white" textAlign="center">
             {newProfileTexts('every_trip_counts')}
           </Text>
-          <Picture source={images.tavoStripes} resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+          <Picture
+            source={images.tavoStripes}
+            // Sideways, too, the stripes go from edge to edge.
+            resizeMode={useIsLandscape() ? 'stretch' : 'contain'}
+            style={{ flex: 1, width: '100%' }}
+          />
         </Page>
       </Fade>
     </Box>

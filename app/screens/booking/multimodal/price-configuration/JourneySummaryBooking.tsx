@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { Fragment, type ReactNode } from 'react';
+import { Column } from '../../../../components/layout/Column';
 import { GreyLine } from '../../../../components/layout/GreyLine';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import { Box } from '../../../../design-system/Box';
@@ -64,27 +65,29 @@ interface JourneySummaryProps {
 }
 
 const JourneySummary = ({ header, summaryItems }: JourneySummaryProps) => (
-  <Box backgroundColor="seaMist" paddingHorizontal={3} paddingVertical={2}>
-    {header ? (
-      <Text variant="md" fontWeight="bold">
-        {header}
-      </Text>
-    ) : null}
-    {summaryItems.map((item, index) => (
-      <Fragment key={item.text}>
-        {index > 0 ? <GreyLine /> : null}
-        <Box flexDirection="row" justifyContent="space-between">
-          {typeof item.header === 'string' ? (
-            <Text variant="sm" flexShrink={1} fontWeight="bold">
-              {item.header}
-            </Text>
-          ) : (
-            item.header
-          )}
-          {summaryItems[0]?.isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
-        </Box>
-        <Text variant="sm">{item.text}</Text>
-      </Fragment>
-    ))}
+  <Box backgroundColor="seaMist">
+    <Column paddingHorizontal={3} paddingVertical={2}>
+      {header ? (
+        <Text variant="md" fontWeight="bold">
+          {header}
+        </Text>
+      ) : null}
+      {summaryItems.map((item, index) => (
+        <Fragment key={item.text}>
+          {index > 0 ? <GreyLine /> : null}
+          <Box flexDirection="row" justifyContent="space-between">
+            {typeof item.header === 'string' ? (
+              <Text variant="sm" flexShrink={1} fontWeight="bold">
+                {item.header}
+              </Text>
+            ) : (
+              item.header
+            )}
+            {summaryItems[0]?.isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
+          </Box>
+          <Text variant="sm">{item.text}</Text>
+        </Fragment>
+      ))}
+    </Column>
   </Box>
 );

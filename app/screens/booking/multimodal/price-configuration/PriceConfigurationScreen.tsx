@@ -1,5 +1,6 @@
 import { Column } from '../../../../components/layout/Column';
 import { Page } from '../../../../components/layout/Page';
+import { useIsLandscape } from '../../../../components/layout/useOrientation';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -78,6 +79,9 @@ export function PriceConfigurationContainer({
     if (changes.selectedPriceConfiguration && !isLoading(bookingState)) navigateToNextSegment();
   };
 
+  const isLandscape = useIsLandscape(); // which leaves no room for what stands still
+  const summary = <JourneySummaryBooking journey={journeys} />;
+
   return (
     <Page
       isFullWidth
@@ -89,7 +93,7 @@ export function PriceConfigurationContainer({
             singleJourney={singleJourney}
             onGoBack={goBack}
           />
-          <JourneySummaryBooking journey={journeys} />
+          {isLandscape ? null : summary}
         </>
       }
       bar={
@@ -102,6 +106,7 @@ export function PriceConfigurationContainer({
         />
       }
     >
+      {isLandscape ? summary : null}
       <Box paddingVertical={3}>
         <SegmentsOverviewList currentSegmentIndex={currentSegmentIndex} singleJourney={singleJourney} />
       </Box>

@@ -44,7 +44,7 @@ export function PriceDetailsModal({
       onClose={onClose}
       headerText={text('price_details')}
       showModalHandle={false}
-      style={{ maxHeight: height * 0.8, paddingHorizontal: isLandscape ? 48 : 24 }}
+      style={{ maxHeight: height * (isLandscape ? 0.95 : 0.8), paddingHorizontal: isLandscape ? 48 : 24 }}
     >
       <ScrollView showsVerticalScrollIndicator={false} style={{ flexGrow: 0 }}>
         {groups.map(([key, items]) => {

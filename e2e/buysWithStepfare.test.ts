@@ -15,7 +15,17 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { approve, beginPurchase, button, expectBought, getBodies, goOnTo, pressInFrame, radio } from './purchase.ts';
+import {
+  approve,
+  beginPurchase,
+  button,
+  expectBought,
+  expectTicketAtHome,
+  getBodies,
+  goOnTo,
+  pressInFrame,
+  radio,
+} from './purchase.ts';
 
 // From the card of a discount period, its next ticket takes two presses and a payment.
 
@@ -112,7 +122,7 @@ test('the cheapest ticket, bought once without the discount, changes nothing for
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
-  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expectTicketAtHome(page); // a purchase before that is warned of
   const countTrips = () => getPeriods(backend.world)[0]?.trips.length;
   const trips = countTrips() ?? 0;
   await nextTicket(page).click();

@@ -3,6 +3,7 @@
 //
 //   node tools/pressAtRandom.ts android 30      for half an hour, on new walks
 //   node tools/pressAtRandom.ts ios 1 4711      for a minute, beginning with the walk of that seed
+import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { getPayments } from '../backend/orders/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
@@ -20,6 +21,8 @@ const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)]
 
 const STEPS_OF_WALK = 80;
 const STEPS_TO_TELL = 12;
+/** Milliseconds after a fault until the app has logged why. */
+const TIME_TO_TELL = 2000;
 /** Each of them mostly waits. */
 const WALKS_AT_ONCE = 3;
 
@@ -56,6 +59,7 @@ async function walk(seed: number) {
   } catch (error) {
     phone.faults.add(String(error));
   }
+  if (find().length) await setTimeout(TIME_TO_TELL);
   phone.stop();
   await backend.stop();
   const faults = [...find(), ...findWrongMoney(backend)];

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuyStackRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import { appStore } from '../core/state/appStore';
@@ -60,4 +61,14 @@ test('in Sweden the selections stay', async () => {
   await showTabs({ isSearchFieldExpanded: true });
   await press('Søk og kjøp');
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);
+});
+
+test('in a low window, a search in use hides the tabs where it stands, and nowhere else', async () => {
+  const window = Dimensions.get('window');
+  await act(async () => Dimensions.set({ window: { ...window, height: 200 } }));
+  await showTabs({ isSearchFieldExpanded: true });
+  expect(screen.queryByLabelText('Hjem')).toBeNull();
+  await act(async () => navigation.dispatch(CommonActions.navigate(TabNavigatorRoute.HOME_SCREEN_STACK)));
+  expect(screen.getByLabelText('Søk og kjøp')).toBeVisible();
+  await act(async () => Dimensions.set({ window }));
 });

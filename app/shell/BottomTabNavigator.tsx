@@ -1,4 +1,4 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { BottomTabBar, type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, type EventArg, type NavigationState } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
@@ -22,6 +22,8 @@ import { getLabelForRoute, TabIconContainer } from './TabIconContainer';
 const Tab = createBottomTabNavigator();
 const TAB_BAR_HEIGHT = 60;
 const LABEL_HEIGHT = 18;
+/** The place of search and buy among the tabs. */
+const SEARCH_TAB = 1;
 
 export function BottomTabNavigator() {
   const handleSearchAndBuyPress = useSearchAndBuyPress();
@@ -30,7 +32,7 @@ export function BottomTabNavigator() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      {...(isInTheWay && { tabBar: () => null })}
+      tabBar={(bar) => (isInTheWay && bar.state.index === SEARCH_TAB ? null : <BottomTabBar {...bar} />)}
       screenListeners={{ tabPress: () => notePress() }}
       screenLayout={(screen) => <TabContent>{screenLoader(screen)}</TabContent>}
     >

@@ -126,6 +126,7 @@ export class Phone {
 
   async type(name: string | RegExp, text: string): Promise<void> {
     this.write(await this.find(name, (view) => isField(view) && isNamed(view, name)), text);
+    await setTimeout(MOMENT);
   }
 
   write(field: View, text: string): void {

@@ -65,6 +65,7 @@ for (const [list, content] of [
   ['Mine billetter og reiser', /Oslo S.*Drammen/],
   ['Togvarsler', 'Legg til'],
   ['Familie og venner', 'Legg til'],
+  ['Mine steder', 'Legg til'],
 ] as const) {
   test(`"${list}" says that the sign-in has run out, and is back after the next one`, async ({ page, backend }) => {
     backend.reset('sampleTickets');

@@ -66,14 +66,16 @@ const signedIn: Screens = [
   [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
   [MenuStackRoute.NETS_TERMINAL, NetsTerminal],
   [MenuStackRoute.CONSENTS_SETTINGS, ConsentsSettingsScreen],
-  [MenuStackRoute.MY_PLACES, MyPlacesScreen],
   [MenuStackRoute.MESSAGE_INBOX, MessageInbox],
   [MenuStackRoute.LOYALTY_PROGRAM, LoyaltyProgramStack],
   [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
 ];
 
 /** A login may end by itself under them: then they wait for their traveller. */
-const own: Screens = [[MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen]];
+const own: Screens = [
+  [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
+  [MenuStackRoute.MY_PLACES, MyPlacesScreen],
+];
 
 const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, LoginScreen]];
 

@@ -1,13 +1,15 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
 import { countStuckLists } from '../../testing/countStuckLists';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
+import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { settle } from '../../testing/settle';
 import { signIn } from '../../testing/signIn';
 import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { MyPlacesScreen } from './MyPlacesScreen';
+import * as own from './myPlacesScreens';
 
 const home = {
   id: 'a/1',
@@ -198,4 +200,23 @@ test('one bad place does not spoil the list; a bad answer is told', async () => 
   network.answer = () => new Response(null, { status: 204 });
   await expect(fetchMyPlaces('42')).rejects.toContain('UserPlaceResponseDecoder');
   expect(() => deleteMyPlace('b')).toThrow('User is not logged in');
+});
+
+test('what was typed about a place waits for its traveller when the login ends by itself', async () => {
+  fakeNetwork(({ url }) => jsonResponse(url.includes('/autosuggest') ? { suggestions: [torggata] } : { places: [] }));
+  let switchTo = (_userId: string | null) => {};
+  await renderInStack({ MyPlaces: own.MyPlacesScreen }, undefined, (store) => {
+    switchTo = (userId) => signIn(userId, store);
+    switchTo('42');
+  });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Legg til' }));
+  await fireEvent.changeText(await screen.findByLabelText('Søk opp sted'), 'Torgg');
+  await act(async () => switchTo(null));
+  screen.getByText('Du er logget ut. Logg inn for å se stedene dine');
+  expect(screen.queryByLabelText('Søk opp sted')).toBeNull();
+  await act(async () => switchTo('42'));
+  expect(await screen.findByLabelText('Søk opp sted')).toHaveDisplayValue('Torgg');
+  await act(async () => switchTo(null));
+  await act(async () => switchTo('43'));
+  expect(screen.queryByLabelText('Søk opp sted')).toBeNull();
 });

@@ -1,3 +1,3 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const MyPlacesScreen = lazyScreen(() => import('./MyPlacesScreen'), 'MyPlacesScreen');
+export const MyPlacesScreen = lazyScreen(() => import('./myPlacesScreens'), 'MyPlacesScreen');

@@ -2,6 +2,11 @@ import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const myPlacesTexts = createTextWithBundle({
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se stedene dine',
+    sv: 'Du är utloggad. Logga in för att se dina platser',
+    en: 'You’re logged out. Log in to see your places',
+  },
   add_place: { no: 'Legg til nytt sted', sv: 'Lägg till ny plats', en: 'Add new place' },
   change: buttonWords.change,
   change_accessibility: { no: 'Endre sted', sv: 'Ändra plats', en: 'Change place' },

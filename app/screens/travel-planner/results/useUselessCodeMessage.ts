@@ -18,15 +18,18 @@ export function useUselessCodeMessage(offers: ItineraryOffer[]): void {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [{ requests }] = useItineraryOfferContext();
   const { promocode } = usePriceKey();
-  const told = useRef<string>(undefined);
+  const isTold = useRef(false);
   const isKnown = requests.every(({ state }) => state !== ItineraryOfferRequestState.Loading);
   const isUseless =
     isKnown &&
     offers.some(({ minimumPrice }) => minimumPrice) &&
     !offers.some((offer) => hasDiscountTag(offer) || isItineraryOfferPromoted(offer));
   useEffect(() => {
-    if (!promocode || !isUseless || told.current === promocode) return;
-    told.current = promocode;
+    isTold.current = false;
+  }, [promocode]);
+  useEffect(() => {
+    if (!promocode || !isUseless || isTold.current) return;
+    isTold.current = true;
     setSnackbar({ text: searchResultTexts('useless_code')(promocode), variant: 'info' });
   }, [promocode, isUseless, setSnackbar]);
 }

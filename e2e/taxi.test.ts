@@ -109,6 +109,18 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
   await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toHaveCount(0);
 });
 
+test('on a phone held sideways, with large letters, there is room for the addresses that are found', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  await expect(button(page, 'Min posisjon')).toBeInViewport({ ratio: 1 });
+  await chooseAddresses(page);
+  await expect(button(page, 'Bestill taxi')).toBeInViewport({ ratio: 1 });
+});
+
 testWithFailures('prices that were lost come with the next search', async ({ page, backend }) => {
   backend.fail({ path: '/taxi/price-request', status: 500, times: 1 });
   await page.goto('/taxi');

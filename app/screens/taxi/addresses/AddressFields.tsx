@@ -1,4 +1,5 @@
 import { fieldCorners } from '../../../components/fields/fieldCorners';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
@@ -21,31 +22,40 @@ const icons = {
   to: <DestinationFill24Icon color="pine" />,
 };
 
-/** Where from and where to, with a way to exchange the two. */
-export const AddressFields = ({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) => (
-  <Box
-    backgroundColor="white"
-    overflow="hidden"
-    {...getBoxShadow('sm')}
-    style={[fieldCorners.top, fieldCorners.bottom]}
-  >
-    {(['from', 'to'] as const).map((name) => (
-      <TaxiAddressField
-        key={name}
-        addressSelection={selections[name]}
-        autofocus={field === name}
-        placeholder={taxiTexts(name)}
-        icon={icons[name]}
-        isTopField={name === 'from'}
-        style={name === 'from' ? fieldCorners.top : fieldCorners.bottom}
-        onFocus={() => onFocus(name)}
-        onChange={(selection) => onChange(name, selection)}
+const corners = { from: fieldCorners.top, to: fieldCorners.bottom };
+
+/** Where from and where to, with a way to exchange the two. On a phone held sideways they leave room for what is found. */
+export function AddressFields({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) {
+  const isLandscape = useIsLandscape();
+  const textGrowth = useTextGrowth();
+  return (
+    <Box
+      flexDirection={isLandscape ? 'row' : 'column'}
+      alignItems={isLandscape ? 'center' : 'stretch'}
+      backgroundColor="white"
+      overflow="hidden"
+      {...getBoxShadow('sm')}
+      style={[fieldCorners.top, fieldCorners.bottom]}
+    >
+      {(['from', 'to'] as const).map((name) => (
+        <TaxiAddressField
+          key={name}
+          addressSelection={selections[name]}
+          autofocus={field === name}
+          placeholder={taxiTexts(name)}
+          icon={icons[name]}
+          isTopField={name === 'from' && !isLandscape}
+          style={isLandscape ? [name === 'from' && fieldCorners.left, { flex: 1 }] : corners[name]}
+          onFocus={() => onFocus(name)}
+          onChange={(selection) => onChange(name, selection)}
+        />
+      ))}
+      <SwitchDirectionButton
+        onSwitchDirectionPress={onTurnAround}
+        {...(isLandscape
+          ? { marginHorizontal: 2 }
+          : { position: 'absolute', style: { right: 12, top: 60 * textGrowth - 18 } })}
       />
-    ))}
-    <SwitchDirectionButton
-      onSwitchDirectionPress={onTurnAround}
-      position="absolute"
-      style={{ right: 12, top: 60 * useTextGrowth() - 18 }}
-    />
-  </Box>
-);
+    </Box>
+  );
+}

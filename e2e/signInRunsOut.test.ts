@@ -115,6 +115,21 @@ test('what was changed in the profile waits for its traveller', async ({ page, b
   await expect(seenText(page, 'Kundeinformasjon er oppdatert!')).toBeVisible();
 });
 
+test('a drawer that waits for its traveller covers no other screen', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Min informasjon').click();
+  await button(page, /^Fødselsdag/)
+    .filter({ visible: true })
+    .click();
+  await endLogin(page, backend);
+  await page.setViewportSize({ width: 844, height: 390 }); // it is drawn anew, unseen
+  await page.evaluate(() => localStorage.setItem('tavo.push', 'tab/taxi'));
+  await expect(button(page, 'Nå')).toBeVisible();
+  await expectUsableByAll(page);
+});
+
 test('a season ticket that is about to be bought waits with whose it is', async ({ page, backend }) => {
   await startSignedIn(page);
   await button(page, /^Periodebillett/).click();

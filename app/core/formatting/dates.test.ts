@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import { setLanguage } from '../texts/currentLanguage';
 import { formatServerDate } from './backendDateFormats';
-import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from './countdowns';
 import { calendarDateDisplayFormat, DateFormat, getFormatString, getFormattedDate } from './DateFormat';
 import { decorateDays, getDayOrFormattedDate, getTimeUntilDepartureText, isWeekend } from './days';
 
@@ -76,17 +75,6 @@ test('the calendar strip holds whole weeks from this one on, also across the cha
   expect(days.filter(({ active }) => active).map(({ date }) => date.date())).toEqual([24]);
   expect(days.slice(0, 7).map(({ date }) => isWeekend(date))).toEqual([false, false, false, false, false, true, true]);
   expect(decorateDays(moment(), moment(), moment('2026-12-20'))).toEqual([]);
-});
-
-test.each([
-  ['2026-12-22T23:31:00', 60_000],
-  ['2026-12-22T22:31:00Z', 60_000],
-  ['2026-12-22T23:30:00', 0],
-  ['soon', 0],
-])('%s is %i ms away', (time, remaining) => expect(getTimeRemainingInMs(time)).toBe(remaining));
-
-test('the countdown begins anew after a day', () => {
-  expect(formatTimeRemainingForCountdown((25 * 3600 + 61) * 1000)).toBe('01:01:01');
 });
 
 test.each([

@@ -6,8 +6,11 @@ export const BLANK = '\u00a0';
 export const nameAfter = (name: string) => (n: string) => `${n}${BLANK}${name}`;
 export const nameBefore = (name: string) => (n: string) => `${name}${BLANK}${n}`;
 
+/** In any language, where the amount stands alone. */
+export const inKroner = nameAfter('kr');
+
 export const moneyTexts = createTextWithBundle({
-  currency_nok: { no: nameAfter('kr'), sv: nameAfter('kr'), en: nameBefore('NOK') },
+  currency_nok: { no: inKroner, sv: inKroner, en: nameBefore('NOK') },
   currency_sek: { no: nameAfter('SEK'), sv: nameAfter('SEK'), en: nameBefore('SEK') },
   currency_eur: { no: nameAfter('EUR'), sv: nameAfter('EUR'), en: nameBefore('EUR') },
 });

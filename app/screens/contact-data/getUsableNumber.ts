@@ -1,6 +1,6 @@
 import type { PhoneNumber } from '../../core/session/UserProfile';
 import { phoneNumberIsValid } from '../../core/texts/validators';
-import { toPhoneNumber } from '../user-account/profile/toPhoneNumber';
+import { toPhoneNumber } from '../user-account/profile/phoneNumber';
 
 interface TypedNumber {
   nationalNumber?: string | undefined;

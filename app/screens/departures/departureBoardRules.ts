@@ -1,2 +1,4 @@
-/** How far back a traveller can look. */
-export const HOURS_BACK = 24;
+export const departureBoardRules = {
+  /** How far back a traveller can look. */
+  hoursBack: 24,
+};

@@ -1,6 +1,5 @@
 import { renderWithApp } from '../../testing/renderWithApp';
-import { AnimatedBackground } from './code/AnimatedBackground';
-import { activeTicketAnimation, TicketAnimationView } from './ticketAnimations';
+import { AnimatedBackground, activeTicketAnimation, TicketAnimationView } from './ticketAnimations';
 
 jest.mock('../../platform/useIsMotionReduced', () => ({ useIsMotionReduced: () => true }));
 

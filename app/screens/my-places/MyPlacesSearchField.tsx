@@ -3,7 +3,7 @@ import { DestinationFill24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { SearchInput } from '../../design-system/SearchInput';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
-import { LETTERS_UNTIL_SUGGESTIONS } from '../places/placeRules';
+import { placeRules } from '../places/placeRules';
 import { SearchSuggestionsContainer } from '../places/suggestions/SearchSuggestionsContainer';
 import { myPlacesTexts as text } from './myPlacesTexts';
 
@@ -51,7 +51,7 @@ export function MyPlacesSearchField({
         autoCorrect={false}
         spellCheck={false}
       />
-      {mayShowSuggestions && query.length >= LETTERS_UNTIL_SUGGESTIONS ? (
+      {mayShowSuggestions && query.length >= placeRules.lettersUntilSuggestions ? (
         <SearchSuggestionsContainer
           query={query}
           onPlaceSelected={select}

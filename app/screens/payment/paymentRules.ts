@@ -1,2 +1,4 @@
-/** Whether "Save this card" is chosen beforehand. */
-export const IS_NEW_CARD_SAVED = false;
+export const paymentRules = {
+  /** Whether "Save this card" is chosen beforehand. */
+  isNewCardSaved: false,
+};

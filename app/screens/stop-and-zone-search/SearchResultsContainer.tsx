@@ -1,6 +1,6 @@
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, NearbyPlace, SelectablePlace } from '../../travel/places/selectablePlace';
-import { LETTERS_UNTIL_SUGGESTIONS } from '../places/placeRules';
+import { placeRules } from '../places/placeRules';
 import { addRecentSearch } from './recentStops';
 import { ShortcutSearchSuggestions } from './ShortcutSearchSuggestions';
 import { StopSuggestionsContainer } from './StopSuggestionsContainer';
@@ -34,7 +34,7 @@ export function SearchResultsContainer<Field>({
     addRecentSearch(place, operatorFilter);
   };
   const lists = { onPlaceSelected: select, operatorFilter, alreadySelectedStop };
-  return query.length < LETTERS_UNTIL_SUGGESTIONS ? (
+  return query.length < placeRules.lettersUntilSuggestions ? (
     <ShortcutSearchSuggestions {...lists} nearbyPlaces={nearbyPlaces} zones={zones} showMyPosition={showMyPosition} />
   ) : (
     <StopSuggestionsContainer {...lists} query={query} />

@@ -7,7 +7,7 @@ import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWi
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { AutosuggestPlaceDecoder } from '../../travel/places/autosuggestDecoders';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
-import { RECENT_STOPS_OF_OPERATOR } from './stopSearchRules';
+import { stopSearchRules } from './stopSearchRules';
 
 interface RecentStop {
   operatorFilter: string;
@@ -32,7 +32,11 @@ export function addRecentSearch(place: AutosuggestPlace, operatorFilter: Operato
   appStore.set(recentStopsAtom, (stops) => {
     const isOfOther = (stop: RecentStop) => stop.operatorFilter !== operatorFilter;
     const others = stops.filter((stop) => !isOfOther(stop) && stop.place.id !== place.id);
-    return [{ operatorFilter, place }, ...others.slice(0, RECENT_STOPS_OF_OPERATOR - 1), ...stops.filter(isOfOther)];
+    return [
+      { operatorFilter, place },
+      ...others.slice(0, stopSearchRules.recentStopsOfOperator - 1),
+      ...stops.filter(isOfOther),
+    ];
   });
 }
 

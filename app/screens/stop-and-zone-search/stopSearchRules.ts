@@ -1,2 +1,4 @@
-/** Stops of each operator that are kept to be chosen again. */
-export const RECENT_STOPS_OF_OPERATOR = 5;
+export const stopSearchRules = {
+  /** Stops of each operator that are kept to be chosen again. */
+  recentStopsOfOperator: 5,
+};

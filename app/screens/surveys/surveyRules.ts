@@ -1,2 +1,4 @@
-/** How long a box that was closed stays away. */
-export const MONTHS_WITHOUT_CSAT = 11;
+export const surveyRules = {
+  /** How long a box that was closed stays away. */
+  monthsWithoutCSAT: 11,
+};

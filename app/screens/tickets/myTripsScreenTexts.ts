@@ -61,7 +61,6 @@ export const myTripsScreenTexts = createTextWithBundle({
   },
   renew_season_ticket: { no: 'Forny periodebillett', sv: 'Förnya periodbiljett', en: 'Renew season ticket' },
   buy_extension_ticket: { no: 'Kjøp ekstra soner', sv: 'Köp fler zoner', en: 'Buy extra zones' },
-  kr: { no: 'kr', sv: 'kr', en: 'kr' },
   important_message: {
     no: 'Viktig melding om reisen din',
     sv: 'Viktigt meddelande om din resa',

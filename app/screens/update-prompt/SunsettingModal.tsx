@@ -9,7 +9,7 @@ import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndRetu
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
 import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './seenSunsetting';
-import { DAYS_BETWEEN_OFFERS } from './updatePromptRules';
+import { updatePromptRules } from './updatePromptRules';
 import { VersionStatusResults } from './VersionStatusResults';
 
 const SunsettingPrompt = lazyPart(async () => (await import('./SunsettingPrompt')).SunsettingPrompt);
@@ -26,7 +26,10 @@ interface Prompt {
 
 async function wasOfferedLately(): Promise<boolean> {
   const last = await getStoredSunsettingImpression();
-  return last?.versionStatus === UPDATE_AVAILABLE && moment().diff(moment(last.date), 'days') < DAYS_BETWEEN_OFFERS;
+  return (
+    last?.versionStatus === UPDATE_AVAILABLE &&
+    moment().diff(moment(last.date), 'days') < updatePromptRules.daysBetweenOffers
+  );
 }
 
 /** Offers an update, or asks for one that the backend can't do without. */

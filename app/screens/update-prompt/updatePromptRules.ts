@@ -1,2 +1,4 @@
-/** An offer isn't repeated sooner. */
-export const DAYS_BETWEEN_OFFERS = 3;
+export const updatePromptRules = {
+  /** An offer isn't repeated sooner. */
+  daysBetweenOffers: 3,
+};

@@ -11,7 +11,7 @@ import {
 import { PassengerInformationButton } from '../period-purchase/passengers/PassengerInformationButton';
 import { PassengerCategorySelector } from './PassengerCategorySelector';
 import { SendToOthersCheckBox } from './SendToOthersCheckBox';
-import { MOST_PASSENGERS } from './zoneTicketRules';
+import { zoneTicketRules } from './zoneTicketRules';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface ZoneTicketPassengerSelectorModalProps {
@@ -42,7 +42,7 @@ function usePassengerDraft(isVisible: boolean, passengers: ZonePassenger[], send
       setIsForOthers(sendToOthers);
     }
   }
-  const isFull = chosen.length >= MOST_PASSENGERS;
+  const isFull = chosen.length >= zoneTicketRules.mostPassengers;
   return {
     ...{ chosen, isFull, isForOthers, setIsForOthers, highlighted, setHighlighted },
     add(category: ZonePassengerCategory) {

@@ -1,8 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
 
-export const MOST_PASSENGERS = 8;
+export const zoneTicketRules = {
+  mostPassengers: 8,
+  /** A ticket for somebody else waits so long for the one who gets it. */
+  daysUntilSentTicketStarts: 7,
+};
 
-const DAYS_UNTIL_SENT_TICKET_STARTS = 7;
-
-/** A ticket for somebody else waits so long for the one who gets it. */
-export const getStartOfSentTicket = (): Moment => moment().add(DAYS_UNTIL_SENT_TICKET_STARTS, 'days');
+export const getStartOfSentTicket = (): Moment => moment().add(zoneTicketRules.daysUntilSentTicketStarts, 'days');

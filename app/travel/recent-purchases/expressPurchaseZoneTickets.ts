@@ -15,7 +15,7 @@ import { productIsZoneTicket } from '../orders/orderedProduct';
 import type { BookingDetails } from '../orders/orderRecords';
 import { type PassengerType, PassengerTypeDecoder } from '../period-products/zonePassengers';
 import { isOwnPurchase } from './isOwnPurchase';
-import { DAYS_WITH_ZONE_TICKET, SHOWN_ZONE_TICKETS } from './recentPurchaseRules';
+import { recentPurchaseRules } from './recentPurchaseRules';
 
 const { array, object, optional, string } = JsonDecoder;
 const ZoneNameDecoder = object({ description: string }, 'ZoneNameDecoder');
@@ -59,7 +59,7 @@ const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
 });
 
 export const ticketIsLessThan30DaysOld = ({ validFrom }: Pick<ExpressPurchaseZoneTicket, 'validFrom'>): boolean =>
-  moment().subtract(DAYS_WITH_ZONE_TICKET, 'days').isBefore(validFrom);
+  moment().subtract(recentPurchaseRules.daysWithZoneTicket, 'days').isBefore(validFrom);
 
 /** What an order is bought again by; nothing for one that is no zone ticket or leaves something out. */
 export function getExpressPurchaseZoneTicketFromBookingDetails({
@@ -115,7 +115,7 @@ export function useMostRecentZoneTickets(): ExpressPurchaseZoneTicket[] {
   const userId = useUserId();
   return useAtomValue(expressPurchaseZoneTicketsAtom)
     .filter((ticket) => isOwnPurchase(userId, ticket) && ticketIsLessThan30DaysOld(ticket))
-    .slice(0, SHOWN_ZONE_TICKETS);
+    .slice(0, recentPurchaseRules.shownZoneTickets);
 }
 
 type SetTickets = (change: (tickets: ExpressPurchaseZoneTicket[]) => ExpressPurchaseZoneTicket[]) => void;

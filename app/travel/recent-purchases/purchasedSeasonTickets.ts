@@ -15,7 +15,7 @@ import { isSeasonTicketBookingDetails } from '../orders/segments';
 import { getFromAndToText } from '../places/getFromAndToText';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 import { isOwnPurchase } from './isOwnPurchase';
-import { DAYS_WITH_SEASON_TICKET, KEPT_SEASON_TICKETS, SHOWN_SEASON_TICKETS } from './recentPurchaseRules';
+import { recentPurchaseRules } from './recentPurchaseRules';
 
 const { object, optional, string } = JsonDecoder;
 
@@ -75,7 +75,7 @@ export function getPurchasedSeasonTicketFromBookingDetails(
 }
 
 export const ticketExpiredLessThan60DaysAgo = ({ validTo }: Pick<PurchasedSeasonTicket, 'validTo'>): boolean =>
-  moment().subtract(DAYS_WITH_SEASON_TICKET, 'days').isBefore(validTo);
+  moment().subtract(recentPurchaseRules.daysWithSeasonTicket, 'days').isBefore(validTo);
 
 /** However the dash between its places is set: what earlier versions have written is still on phones. */
 const getWay = ({ title }: PurchasedSeasonTicket): string => title.replace(/[\s\u200B]*–[\s\u200B]*/g, '–');
@@ -93,13 +93,13 @@ export const updateExpressPurchaseSeasonTickets = (
       (ticket) =>
         !(isOwnPurchase(item.userId, ticket) && isSamePurchase(ticket, item)) && ticketExpiredLessThan60DaysAgo(ticket),
     ),
-  ].slice(0, KEPT_SEASON_TICKETS);
+  ].slice(0, recentPurchaseRules.keptSeasonTickets);
 
 export const getMostRecentlyExpiredSeasonTickets = (tickets: PurchasedSeasonTicket[]): PurchasedSeasonTicket[] =>
   tickets
     .filter((ticket) => moment(ticket.validTo).isBefore() && ticketExpiredLessThan60DaysAgo(ticket))
     .sort((one, other) => moment(other.validTo).diff(one.validTo))
-    .slice(0, SHOWN_SEASON_TICKETS);
+    .slice(0, recentPurchaseRules.shownSeasonTickets);
 
 export function useMostRecentSeasonTickets(): PurchasedSeasonTicket[] {
   const userId = useUserId();

@@ -13,7 +13,7 @@ import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
 import { AddonTypeDecoder } from '../passengers/AddonType';
 import { PassengerDecoder } from '../passengers/Passenger';
 import { isOwnPurchase } from './isOwnPurchase';
-import { BUYS_OF_A_HABIT, KEPT_JOURNEYS } from './recentPurchaseRules';
+import { recentPurchaseRules } from './recentPurchaseRules';
 
 const { array, boolean, failover, number, object, optional, string } = JsonDecoder;
 
@@ -53,7 +53,7 @@ const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
 });
 
 const isWorthShowing = (ticket: RebuySingleTicket): boolean =>
-  ticket.wasLadderfarePurchase || (!isSweden(ticket.region) && ticket.numberOfBuys >= BUYS_OF_A_HABIT);
+  ticket.wasLadderfarePurchase || (!isSweden(ticket.region) && ticket.numberOfBuys >= recentPurchaseRules.buysOfHabit);
 
 /** All that are kept of this traveller in this region, the latest first. */
 export function useBoughtSingleTickets(): RebuySingleTicket[] {
@@ -81,7 +81,10 @@ export function useAddRebuySingleTicket() {
         const known = own.find((one) => getWay(one) === getWay(item));
         const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
         const latest = { ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined };
-        const kept = [latest, ...own.filter((one) => one !== known)].slice(0, known ? own.length : KEPT_JOURNEYS);
+        const kept = [latest, ...own.filter((one) => one !== known)].slice(
+          0,
+          known ? own.length : recentPurchaseRules.keptJourneys,
+        );
         return [...kept, ...tickets.filter((one) => !isOwn(one))];
       }),
   };

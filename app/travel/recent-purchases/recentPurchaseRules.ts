@@ -1,13 +1,14 @@
-// What a traveller has bought is offered again: zone tickets for some days after their start, season tickets after their end.
+/** What a traveller has bought is offered again: zone tickets for some days after their start, season tickets after their end. */
+export const recentPurchaseRules = {
+  daysWithZoneTicket: 30,
+  shownZoneTickets: 5,
 
-export const DAYS_WITH_ZONE_TICKET = 30;
-export const SHOWN_ZONE_TICKETS = 5;
+  daysWithSeasonTicket: 60,
+  shownSeasonTickets: 3,
+  keptSeasonTickets: 10,
 
-export const DAYS_WITH_SEASON_TICKET = 60;
-export const SHOWN_SEASON_TICKETS = 3;
-export const KEPT_SEASON_TICKETS = 10;
-
-/** Of each traveller. */
-export const KEPT_JOURNEYS = 4;
-/** Whoever buys a journey so often in Norway will buy it again. */
-export const BUYS_OF_A_HABIT = 3;
+  /** Of each traveller. */
+  keptJourneys: 4,
+  /** Whoever buys a journey so often in Norway will buy it again. */
+  buysOfHabit: 3,
+};

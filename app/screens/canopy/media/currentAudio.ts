@@ -6,7 +6,7 @@ import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
 import { mediaFiles } from '../../../platform/userFiles';
-import { SECONDS_OF_A_JUMP } from '../canopyRules';
+import { canopyRules } from '../canopyRules';
 import { type LocalContent, openContent, removeContent, tellThatItCannotBeOpened } from './localContent';
 
 interface CurrentAudio {
@@ -69,7 +69,7 @@ export async function playContent(content: LocalContent): Promise<void> {
   const isNewest = newest.begin();
   const address = await openContent(content);
   if (!address) return;
-  const metadata = { title: content.title, artist: content.description, jump: SECONDS_OF_A_JUMP };
+  const metadata = { title: content.title, artist: content.description, jump: canopyRules.secondsOfJump };
   try {
     const opened = await openSound(address, metadata, (status) => {
       if (!isNewest()) return;
@@ -115,7 +115,7 @@ export async function jump(direction: 'forward' | 'backward'): Promise<void> {
   if (!sound) return;
   hasEnded = false;
   const { currentTime, duration } = sound.getStatus();
-  const wanted = currentTime + (direction === 'forward' ? SECONDS_OF_A_JUMP : -SECONDS_OF_A_JUMP);
+  const wanted = currentTime + (direction === 'forward' ? canopyRules.secondsOfJump : -canopyRules.secondsOfJump);
   await sound.seekTo(Math.max(0, duration > 0 ? Math.min(wanted, duration) : wanted));
 }
 

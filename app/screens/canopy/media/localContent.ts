@@ -10,7 +10,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { mediaFiles } from '../../../platform/userFiles';
-import { DAYS_ON_HOME_SCREEN } from '../canopyRules';
+import { canopyRules } from '../canopyRules';
 import { mediaFields } from './loyaltyMedia';
 import { mediaTexts } from './mediaTexts';
 
@@ -50,7 +50,7 @@ export function useAllLocalContent() {
       .filter((content) => content.userId === userId)
       .sort((one, other) => other.lastUsed - one.lastUsed);
     const activeLocalContents = localContents.filter(
-      ({ lastUsed }) => Date.now() - lastUsed < DAYS_ON_HOME_SCREEN * DAY,
+      ({ lastUsed }) => Date.now() - lastUsed < canopyRules.daysOnHomeScreen * DAY,
     );
     return { localContents, activeLocalContents };
   }, [all, userId]);

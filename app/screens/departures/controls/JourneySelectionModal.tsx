@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { SegmentSelect } from '../../../components/fields/SegmentSelect';
-import { HOURS_BACK } from '../departureBoardRules';
+import { departureBoardRules } from '../departureBoardRules';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
 import { getChosenTime, type JourneySelection } from './journeySelection';
@@ -39,7 +39,7 @@ export function JourneySelectionModal({
       isVisible={visible}
       mode="datetime"
       initialDate={time ?? moment()}
-      minimumDate={moment().subtract(HOURS_BACK, 'hours')}
+      minimumDate={moment().subtract(departureBoardRules.hoursBack, 'hours')}
       modalHeaderText={departuresTexts('when_do_you_want_to_travel')}
       showModalHandle={false}
       subHeaderContent={() => (

@@ -19,7 +19,7 @@ import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { isAutosuggestPlace, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
-import { LETTERS_UNTIL_SUGGESTIONS } from '../../places/placeRules';
+import { placeRules } from '../../places/placeRules';
 import { addRecentPlace } from '../../places/recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../../places/suggestions/SearchSuggestionsContainer';
 import { departuresTexts } from '../departuresTexts';
@@ -40,7 +40,7 @@ export function StopPlaceSearchScreen() {
   const { left, right } = useSafeAreaInsets();
   const bottom = useLowerEdge();
   const [query, setQuery] = useState('');
-  const isSearching = query.length >= LETTERS_UNTIL_SUGGESTIONS;
+  const isSearching = query.length >= placeRules.lettersUntilSuggestions;
   const select = (place: SelectablePlace) => {
     openInDeparturesStack(navigation, Route.TIMETABLE, { stopPlace: toStopPlace(place), showBackButton: true });
     analyticsEvents.DA_SEARCH_CLICKED();

@@ -13,7 +13,7 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { getJourneyKey } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
-import { DEPARTURES_OF_FAVOURITE } from '../homeRules';
+import { homeRules } from '../homeRules';
 import { HomeScreenFavouriteItem } from './HomeScreenFavouriteItem';
 import { NextDepartureListFooter } from './NextDepartureListFooter';
 import { useVerticalListAnimation } from './useVerticalListAnimation';
@@ -51,7 +51,7 @@ export function HomeScreenFavoriteItemSuggestionList({
   );
   const fetchAtEnd = ({ distanceFromEnd }: { distanceFromEnd: number }) => {
     if (distanceFromEnd <= FARTHEST_OVERSCROLL * width || noMoreSuggestions) return;
-    if (suggestions.length < DEPARTURES_OF_FAVOURITE) startFetchLaterDeparturesRequest();
+    if (suggestions.length < homeRules.departuresOfFavourite) startFetchLaterDeparturesRequest();
   };
   return (
     // From edge to edge: it cancels the margins of its row and of the section.

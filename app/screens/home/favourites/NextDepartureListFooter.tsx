@@ -6,7 +6,7 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Favorite } from '../../user-account/api/favoritesApi';
-import { DEPARTURES_OF_FAVOURITE } from '../homeRules';
+import { homeRules } from '../homeRules';
 import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 
 interface NextDepartureListFooterProps {
@@ -26,7 +26,7 @@ export function NextDepartureListFooter({
   fetchRequest,
   navigateToDepartures,
 }: NextDepartureListFooterProps) {
-  const leadsToPlanner = noMoreDepartures || departures.length >= DEPARTURES_OF_FAVOURITE;
+  const leadsToPlanner = noMoreDepartures || departures.length >= homeRules.departuresOfFavourite;
   return (
     <Box minWidth={44} maxWidth={160} alignItems="center" paddingHorizontal={2}>
       {drawContent()}

@@ -12,10 +12,10 @@ import { getTicketEnd, isPeriodTicket } from '../../../travel/trips/olderTicketR
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { getTripEnd } from '../../../travel/trips/tripTimes';
-import { DAYS_WITH_ENDED_SEASON_TICKET, HOURS_WITH_ENDED_TICKET } from '../homeRules';
+import { homeRules } from '../homeRules';
 
-const isLongOver = (end: Moment) => moment().diff(end, 'hours', true) > HOURS_WITH_ENDED_TICKET;
-const isTooLateToRenew = (end: Moment) => moment().diff(end, 'days', true) > DAYS_WITH_ENDED_SEASON_TICKET;
+const isLongOver = (end: Moment) => moment().diff(end, 'hours', true) > homeRules.hoursWithEndedTicket;
+const isTooLateToRenew = (end: Moment) => moment().diff(end, 'days', true) > homeRules.daysWithEndedSeasonTicket;
 
 const lastsForAMonth = (from: string, to: string) => moment(to).diff(moment(from), 'days') >= 29;
 

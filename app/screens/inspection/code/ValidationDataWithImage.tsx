@@ -10,7 +10,7 @@ import { isExpired } from '../../../travel/trips/tripTimes';
 import type { ValidationData } from '../../../travel/trips/ValidationData';
 import { inspectionEvents } from '../inspectionEvents';
 import { inspectionTexts } from '../inspectionTexts';
-import { AnimatedBackground } from './AnimatedBackground';
+import { AnimatedBackground } from '../ticketAnimations';
 import { decodeBase64 } from './decodeBase64';
 import { QrCode } from './QrCode';
 import { useCodeSize } from './useCodeSize';

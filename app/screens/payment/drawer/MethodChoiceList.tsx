@@ -2,12 +2,14 @@ import { txt } from '../../../components/dialogs/alertTexts';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box } from '../../../design-system/Box';
+import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { isNewCard } from '../api/paymentRecords';
+import { PaymentMethod } from '../methods/PaymentMethod';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { SelectedPaymentMethod } from '../methods/SelectedPaymentMethod';
+import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';
-import { AllPaymentMethods } from './AllPaymentMethods';
 import type { MethodChoice } from './useMethodChoice';
 
 /** The chosen method, or all of them once the traveller wants to change it. */
@@ -39,3 +41,29 @@ function LoadingFailed({ message }: { message: string }) {
   const refetch = usePaymentMethodsRefetch();
   return <LoadFailure message={message} onRetry={refetch} />;
 }
+
+interface AllPaymentMethodsProps {
+  choice: MethodChoice;
+  isDisabled: boolean;
+  onSelect: () => void;
+}
+
+const AllPaymentMethods = ({ choice, isDisabled, onSelect }: AllPaymentMethodsProps) => (
+  <Stack spacing={1} role="radiogroup" accessibilityLabel={paymentTexts('choose_payment_method')}>
+    {choice.methods?.map((method, index, { length }) => (
+      <PaymentMethod
+        key={getPaymentMethodsId(method)}
+        item={method}
+        isSelected={method === choice.selected}
+        accessibilityLabel={getPaymentMethodAccessibilityLabel(method, index, length)}
+        onSelectPaymentMethod={(chosen) => {
+          choice.select(chosen);
+          onSelect();
+        }}
+        shouldStoreNewCard={choice.shouldStoreNewCard}
+        onSetShouldStoreNewCard={choice.setShouldStoreNewCard}
+        disabled={isDisabled}
+      />
+    ))}
+  </Stack>
+);

@@ -5,7 +5,7 @@ import { hasError, hasValue } from '../../../core/remoteData/LocalLoadable';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur, usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { getPaymentMethodsId } from '../paymentMethodTexts';
-import { IS_NEW_CARD_SAVED } from '../paymentRules';
+import { paymentRules } from '../paymentRules';
 import { paymentTexts } from '../paymentTexts';
 
 /**
@@ -16,7 +16,7 @@ export function useMethodChoice(isVisible = true) {
   const loadable = usePaymentMethodsEntur();
   const [loaded, setLoaded] = useState<AnyPaymentMethod[]>();
   const [chosenId, setChosenId] = useState<string>();
-  const [shouldStoreNewCard, setShouldStoreNewCard] = useState(IS_NEW_CARD_SAVED);
+  const [shouldStoreNewCard, setShouldStoreNewCard] = useState(paymentRules.isNewCardSaved);
   const [isShowingAll, setIsShowingAll] = useState(false);
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (hasValue(loadable) && loadable.contents !== loaded) setLoaded(loadable.contents);

@@ -1,8 +1,9 @@
+import { inKroner } from '../../../core/formatting/moneyTexts';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
 
 const count = (more: string, one: string) => (number: number) => (number === 1 ? one : more);
-const toKroner = (number: number): string => `${number} kr`;
+const toKroner = (number: number): string => inKroner(String(number));
 
 /** Of both discounts. */
 export const rollingDiscountTexts = createTextWithBundle({

@@ -7,9 +7,8 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { saveProfile } from '../../user-account/api/saveProfile';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
+import { isValidPhoneNumber, toPhoneNumber } from '../../user-account/profile/phoneNumber';
 import { getProfileFields, toProfileUpdate } from '../../user-account/profile/profileForm';
-import { isValidPhoneNumber } from '../../user-account/profile/profileValidators';
-import { toPhoneNumber } from '../../user-account/profile/toPhoneNumber';
 
 export interface BuyerContact {
   firstName: string;

@@ -1,7 +1,7 @@
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
-import { LETTERS_UNTIL_SUGGESTIONS } from '../placeRules';
+import { placeRules } from '../placeRules';
 import { addRecentPlace } from '../recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
 import { HorizontalShortcut } from './HorizontalShortcut';
@@ -30,7 +30,7 @@ export function PlaceSearchContent<Field>({
   };
   return (
     <Box flex={1}>
-      {query.length < LETTERS_UNTIL_SUGGESTIONS ? (
+      {query.length < placeRules.lettersUntilSuggestions ? (
         <ShortcutSuggestionsContainer
           horizontalShortcuts={HorizontalShortcut.MyPlacesAndMyPosition}
           onPlaceSelected={select}

@@ -8,7 +8,7 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import type { PlaceDetails, RecentPlace } from '../../../travel/places/selectablePlace';
-import { RECENT_PLACES } from '../placeRules';
+import { placeRules } from '../placeRules';
 import { isStop, mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
 import { forgetPairsWithAddresses, useRecentSearchPairs } from './recentSearchPairs';
 
@@ -43,7 +43,9 @@ let lastWrite = Promise.resolve();
 export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion): Promise<void> {
   if (isSweden(appRegion)) return;
   lastWrite = lastWrite.then(() =>
-    change((places) => removeDuplicates([mapToRecentPlace(place), ...places], 'name').slice(0, RECENT_PLACES)),
+    change((places) =>
+      removeDuplicates([mapToRecentPlace(place), ...places], 'name').slice(0, placeRules.recentPlaces),
+    ),
   );
   await lastWrite;
 }

@@ -18,7 +18,7 @@ import {
   type RecentPlace,
   type SelectablePlace,
 } from '../../../travel/places/selectablePlace';
-import { RECENT_SEARCHES } from '../placeRules';
+import { placeRules } from '../placeRules';
 import { isStop, mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
 
 const SearchPairDecoder = JsonDecoder.object(
@@ -69,7 +69,7 @@ export function useAddRecentSearchPair(): (from: SelectablePlace, to: Selectable
       const pair = { first: mapToRecentPlace(from as RecentPlace), second: mapToRecentPlace(to as RecentPlace) };
       if (pair.first.name === pair.second.name) return;
       change((pairs) =>
-        [pair, ...pairs.filter((other) => !recentSearchPairsAreEqual(pair, other))].slice(0, RECENT_SEARCHES),
+        [pair, ...pairs.filter((other) => !recentSearchPairsAreEqual(pair, other))].slice(0, placeRules.recentSearches),
       );
     },
     [change],

@@ -3,11 +3,13 @@ import { isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { Trip } from '../../../travel/trips/trip';
-import { SEAT_DAYS_AHEAD } from '../seatReservationRules';
+import { seatReservationRules } from '../seatReservationRules';
 
 /** The last day on which a seat or spot can be reserved: the ticket may end before the rules do. */
 export function useLastDay({ latestValidTo }: Trip): Moment {
   const [information] = useScreenData(getReservationInfo);
-  const days = isSuccess(information) ? information.body.rules.maxDaysInFutureAvailableForReservation : SEAT_DAYS_AHEAD;
+  const days = isSuccess(information)
+    ? information.body.rules.maxDaysInFutureAvailableForReservation
+    : seatReservationRules.daysAhead;
   return moment.min(moment().add(days, 'days'), moment(latestValidTo));
 }

@@ -10,7 +10,7 @@ import type { JourneyReservation } from '../../../travel/seat-reservations/seatR
 import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getReservationsOfToday } from '../on-ticket/getReservationsOfToday';
-import { SEATS_A_DAY } from '../seatReservationRules';
+import { seatReservationRules } from '../seatReservationRules';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 import { ReservationBars } from './ReservationBars';
 import { SeatCardHead } from './SeatCardHead';
@@ -29,7 +29,9 @@ export function SeatReservationCard({ trip, journeyReservations, navigateToSeatD
   const { from = '', to = '' } = trip.seasonAndZoneTicketInformation;
   const today = getReservationsOfToday(journeyReservations ?? []);
   const reservedLegs = today.flatMap(({ legs }) => legs).filter(({ reservation }) => reservation);
-  const counter = journeyReservations ? `${today.length}/${SEATS_A_DAY} ${text('seat_reserved_today')}` : '';
+  const counter = journeyReservations
+    ? `${today.length}/${seatReservationRules.seatsADay} ${text('seat_reserved_today')}`
+    : '';
   const remaining = getTimeRemainingText(moment(trip.latestValidTo), moment());
   const hasStrip = reservedLegs.length > 0;
   const spoken = [text('seat_reservation_header'), `${from} ${to}`, remaining, counter, text('choose_departure')];

@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { MONTHS_WITHOUT_CSAT } from '../surveyRules';
+import { surveyRules } from '../surveyRules';
 
 const STORAGE_KEY = '@StoredCSAT:key';
 
@@ -14,7 +14,7 @@ export async function getHasClosedCSAT(): Promise<boolean> {
     const stored = await keyValueStore.getItem(STORAGE_KEY);
     if (stored === null) return false;
     const { date, hasClosedCSAT } = await CSATDecoder.decodeToPromise(JSON.parse(stored));
-    return hasClosedCSAT && moment().diff(moment(date), 'months') < MONTHS_WITHOUT_CSAT;
+    return hasClosedCSAT && moment().diff(moment(date), 'months') < surveyRules.monthsWithoutCSAT;
   } catch {
     return false;
   }

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
-import { LETTERS_UNTIL_SUGGESTIONS } from '../../places/placeRules';
+import { placeRules } from '../../places/placeRules';
 import { addressSearchTexts } from './addressSearchTexts';
 
 /** Milliseconds that a traveller pauses between two letters. */
@@ -28,7 +28,7 @@ export function useAddressSearch(text: string) {
   }, []);
 
   const query = text.trim();
-  const isSearching = query.length >= LETTERS_UNTIL_SUGGESTIONS;
+  const isSearching = query.length >= placeRules.lettersUntilSuggestions;
   useEffect(() => {
     if (!isSearching) return setAnswer(undefined);
     let isWanted = true;

@@ -4,7 +4,7 @@ import { LongTextField } from '../../../components/fields/LongTextField';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { LONGEST_MESSAGE_TO_DRIVER } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface MessageToCarDialogProps {
@@ -49,7 +49,7 @@ export function MessageToCarDialog({
         <LongTextField
           value={message}
           onChange={setMessage}
-          maxLength={LONGEST_MESSAGE_TO_DRIVER}
+          maxLength={taxiRules.longestMessage}
           placeholder={taxiConfirmationTexts('write_message')}
           label={`${taxiConfirmationTexts('message_to_car_short')}.`}
         />

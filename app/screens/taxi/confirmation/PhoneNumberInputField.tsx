@@ -3,7 +3,7 @@ import { fieldFrame } from '../../../components/fields/fieldFrame';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { newProfileTexts } from '../../user-account/new-profile/newProfileTexts';
-import { toPhoneNumber } from '../../user-account/profile/toPhoneNumber';
+import { toPhoneNumber } from '../../user-account/profile/phoneNumber';
 
 interface PhoneNumberInputFieldProps {
   maxLength: number;

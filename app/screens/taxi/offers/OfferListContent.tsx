@@ -7,7 +7,7 @@ import { useLoginState } from '../../../core/session/loginState';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
-import { TAXI_PRICE_MINUTES } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 import { OfferItemsWrapper } from './OfferItemsWrapper';
 import { OfferListLoader } from './OfferListLoader';
 import { OffersError } from './OffersError';
@@ -97,7 +97,7 @@ function useExpiry(isLoading: boolean): boolean {
   useEffect(() => {
     setIsExpired(false);
     if (isLoading) return;
-    return callAt(Date.now() + TAXI_PRICE_MINUTES * 60_000, () => setIsExpired(true));
+    return callAt(Date.now() + taxiRules.minutesWithPrice * 60_000, () => setIsExpired(true));
   }, [isLoading]);
   return isExpired;
 }

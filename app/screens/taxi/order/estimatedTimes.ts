@@ -1,6 +1,6 @@
 import moment, { type MomentInput } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { EXTRA_MINUTES_OF_RIDE } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 import { taxiTexts } from '../taxiTexts';
 
 const toMinutes = (seconds: number) => Math.floor(seconds / 60);
@@ -18,14 +18,14 @@ export function getEstimatedArrivalTime(
     return isArrivalWanted ? `${taxiTexts('estimated_arrival')}:  ${arrival}` : undefined;
   }
   const minutes = toMinutes(durationInSeconds);
-  return `${taxiTexts('trip_time')}: ${minutes} - ${minutes + EXTRA_MINUTES_OF_RIDE} ${taxiTexts('minutes')} `;
+  return `${taxiTexts('trip_time')}: ${minutes} - ${minutes + taxiRules.extraMinutesOfRide} ${taxiTexts('minutes')} `;
 }
 
 /** Between two addresses that were just chosen. */
 export function getTravelTimeText(durationInSeconds: number | undefined): string | undefined {
   if (!durationInSeconds) return undefined;
   const minutes = toMinutes(durationInSeconds);
-  return `${taxiTexts('trip_time_colon')} ${minutes} - ${minutes + EXTRA_MINUTES_OF_RIDE} ${taxiTexts('min')}`;
+  return `${taxiTexts('trip_time_colon')} ${minutes} - ${minutes + taxiRules.extraMinutesOfRide} ${taxiTexts('min')}`;
 }
 
 /** How long a car that is on its way still drives. */

@@ -2,7 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { DAYS_TO_RATE_RIDE } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 
 /** When the traveller's last taxi was to come: for some days after it the app asks how the ride was. */
 export const TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP = 'timestampForUsersLastTaxiTrip';
@@ -34,4 +34,4 @@ export async function getTimestampForUsersLastTaxiTrip(): Promise<Moment | undef
 }
 
 export const hasRecentTaxiTrip = async (): Promise<boolean> =>
-  (await getTimestampForUsersLastTaxiTrip())?.isAfter(moment().subtract(DAYS_TO_RATE_RIDE, 'days')) ?? false;
+  (await getTimestampForUsersLastTaxiTrip())?.isAfter(moment().subtract(taxiRules.daysToRate, 'days')) ?? false;

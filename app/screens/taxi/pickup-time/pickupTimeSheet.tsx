@@ -19,7 +19,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import type { StyleProps } from '../../../design-system/styleProps';
 import { Text } from '../../../design-system/Text';
 import { useTaxiContext } from '../order/TaxiContextProvider';
-import { TAXI_DAYS_AHEAD, TAXI_MINUTES_AHEAD } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 import { taxiTexts } from '../taxiTexts';
 import { pickupTimeTexts } from './pickupTimeTexts';
 
@@ -89,7 +89,7 @@ export function DateTimeContainer({
 }: DateTimeContainerProps) {
   useRedraw(30_000);
   // A minute may have gone since it was chosen.
-  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= TAXI_MINUTES_AHEAD - 1;
+  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= taxiRules.minutesAhead - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
   return (
     <Box gap={2}>
@@ -140,7 +140,7 @@ interface PickupTimeBottomModalProps {
   toggleDatepicker: () => void;
 }
 
-const getEarliest = () => moment().add(TAXI_MINUTES_AHEAD, 'minutes');
+const getEarliest = () => moment().add(taxiRules.minutesAhead, 'minutes');
 
 /** The wheel for a taxi some days ahead. */
 export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: PickupTimeBottomModalProps) {
@@ -175,7 +175,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
         date={time.toDate()}
         onChange={turn}
         minimumDate={getEarliest().toDate()}
-        maximumDate={moment().add(TAXI_DAYS_AHEAD, 'days').toDate()}
+        maximumDate={moment().add(taxiRules.daysAhead, 'days').toDate()}
       />
       <Button variant="primary" size="lg" onPress={confirm}>
         {pickupTimeTexts('confirmPickupTime')}

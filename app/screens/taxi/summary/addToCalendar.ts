@@ -3,7 +3,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { CalendarManager } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getStreetAndNumber, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
-import { CALENDAR_MINUTES_OF_RIDE } from '../taxiRules';
+import { taxiRules } from '../taxiRules';
 import { taxiTexts } from '../taxiTexts';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
 
@@ -24,7 +24,7 @@ export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointmen
     `${taxiSummaryTexts('taxi_with')} ${companyName}`,
     from,
     start.format(),
-    start.clone().add(CALENDAR_MINUTES_OF_RIDE, 'minutes').format(),
+    start.clone().add(taxiRules.minutesInCalendar, 'minutes').format(),
     `${taxiSummaryTexts('taxi_from')} ${from} ${taxiTexts('to').toLowerCase()} ${to}`,
   ).catch(doNothingAndReturnUndefined);
 }

@@ -6,6 +6,7 @@ import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { inKroner } from '../../../core/formatting/moneyTexts';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -29,7 +30,6 @@ import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { SendReceipt } from '../receipt/SendReceipt';
 import { ContractProgressBar } from './ContractProgressBar';
 import { OperatorMessageBox } from './OperatorMessageBox';
@@ -95,7 +95,7 @@ const PriceAndReference = ({ contract }: { contract: IdTicketContract }) => (
   <Box backgroundColor="white">
     <Column padding={3} gap={1}>
       <Text variant="md" fontWeight="bold">
-        {`${text('total_price')}: ${getContractTotalPrice(contract)} ${myTripsScreenTexts('kr')}`}
+        {`${text('total_price')}: ${inKroner(getContractTotalPrice(contract))}`}
       </Text>
       <Box flexDirection="row" flexWrap="wrap">
         <Text variant="md" fontWeight="bold">{`${text('entur_reference')}: `}</Text>

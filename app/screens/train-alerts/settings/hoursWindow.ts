@@ -1,6 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import { parseClockTime } from '../subscription/clockTime';
-import { SHORTEST_ALERT_MINUTES } from '../trainAlertRules';
+import { trainAlertRules } from '../trainAlertRules';
 
 export interface HoursWindow {
   startTime: Moment;
@@ -12,8 +12,8 @@ const startOfDay = () => parseClockTime('00:00');
 const endOfDay = () => parseClockTime('23:59');
 
 const isBetween2330AndMidnight = (time: Moment) =>
-  getMinutes(time) >= getMinutes(endOfDay()) + 1 - SHORTEST_ALERT_MINUTES;
-const isBetweenMidnightAnd0030 = (time: Moment) => getMinutes(time) <= SHORTEST_ALERT_MINUTES;
+  getMinutes(time) >= getMinutes(endOfDay()) + 1 - trainAlertRules.shortestMinutes;
+const isBetweenMidnightAnd0030 = (time: Moment) => getMinutes(time) <= trainAlertRules.shortestMinutes;
 
 /** An arrow can step over midnight; the window can't. */
 const stepsInto = (former: Moment, time: Moment): 'day before' | 'day after' | undefined => {
@@ -29,7 +29,7 @@ export function onStartTimeChanged(startTime: Moment, { startTime: former, endTi
   if (getMinutes(startTime) < getMinutes(endTime)) return { startTime, endTime };
   const newEnd = isBetween2330AndMidnight(startTime)
     ? endOfDay()
-    : startTime.clone().add(SHORTEST_ALERT_MINUTES, 'minutes');
+    : startTime.clone().add(trainAlertRules.shortestMinutes, 'minutes');
   return { startTime, endTime: newEnd };
 }
 
@@ -41,6 +41,6 @@ export function onEndTimeChanged(endTime: Moment, { startTime, endTime: former }
   if (getMinutes(startTime) < getMinutes(endTime)) return { startTime, endTime };
   const newStart = isBetweenMidnightAnd0030(endTime)
     ? startOfDay()
-    : endTime.clone().subtract(SHORTEST_ALERT_MINUTES, 'minutes');
+    : endTime.clone().subtract(trainAlertRules.shortestMinutes, 'minutes');
   return { startTime: newStart, endTime };
 }

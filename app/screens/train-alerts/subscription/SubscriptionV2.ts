@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { FIRST_DAYS, FIRST_HOURS } from '../trainAlertRules';
+import { trainAlertRules } from '../trainAlertRules';
 import type { AvailableLine } from './availableLines';
 import { formatClockTime } from './clockTime';
 import type { StationRef } from './StationRef';
@@ -23,8 +23,8 @@ export const ID_WHILE_ADDING = -1;
 export const createDefaultSubscriptionV2 = (from: StationRef, to: StationRef): SubscriptionV2 => ({
   from,
   to,
-  ...FIRST_HOURS,
-  weekdays: toWeekdays(FIRST_DAYS),
+  ...trainAlertRules.firstHours,
+  weekdays: toWeekdays(trainAlertRules.firstDays),
   lineIds: [],
 });
 

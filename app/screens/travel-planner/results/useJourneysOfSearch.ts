@@ -9,7 +9,7 @@ import { isDepartNowSelection } from '../../../travel/search/departureSelection'
 import { isSameQuery, isSuccessItinerariesState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
-import { FEWEST_JOURNEYS, MINUTES_UNTIL_NEXT_DEPARTURES } from '../travelPlannerRules';
+import { travelPlannerRules } from '../travelPlannerRules';
 
 const MINUTE = 60_000;
 const NOT_ASKED = { type: 'not-asked' } as const;
@@ -44,7 +44,10 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
     if (!isAsked) {
       setHasAskedHere(true);
       void search(false);
-    } else if (itineraryState.type === 'has-itineraries' && itineraryState.itineraries.length < FEWEST_JOURNEYS) {
+    } else if (
+      itineraryState.type === 'has-itineraries' &&
+      itineraryState.itineraries.length < travelPlannerRules.fewestJourneys
+    ) {
       fetchLaterItineraries(searchQuery);
     }
   }, [isFocused, isAsked, itineraryState, searchQuery, search, fetchLaterItineraries]);
@@ -54,7 +57,7 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
 
   const isOlderThan = (age: number) => isAsked && Date.now() - lastAsked.current > age;
   const areOthersWanted = () => {
-    if (!found || !isOlderThan(MINUTES_UNTIL_NEXT_DEPARTURES * MINUTE)) return false;
+    if (!found || !isOlderThan(travelPlannerRules.minutesUntilNextDepartures * MINUTE)) return false;
     const { from, to, searchTime } = searchQuery;
     const haveSomeLeft = found.itineraries.some(({ departure }) => moment(departure).isBefore());
     // The traveller may be elsewhere by now.

@@ -1,4 +1,4 @@
-import moment, { type Moment } from 'moment-timezone';
+import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { TextInputField } from '../../../components/fields/TextInputField';
@@ -10,7 +10,7 @@ import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import { accountEvents } from '../accountEvents';
-import { getEarliestBirthdate, isKnownBirthdate } from '../profile/birthdate';
+import { getEarliestBirthdate, getLatestBirthdate, isKnownBirthdate } from '../profile/birthdate';
 import { toZipCode } from '../profile/profileValidators';
 import { InputFieldDatePicker } from './InputFieldDatePicker';
 import { newProfileTexts } from './newProfileTexts';
@@ -154,7 +154,7 @@ const BirthdateField = ({ birthdate, onSubmit, isMissing }: BirthdateFieldProps)
         modalHeaderText={newProfileTexts('birthdate')}
         initialDate={birthdate}
         minimumDate={getEarliestBirthdate()}
-        maximumDate={moment()}
+        maximumDate={getLatestBirthdate()}
         mode="date"
         onSubmit={onSubmit}
       />

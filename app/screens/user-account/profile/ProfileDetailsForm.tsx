@@ -1,4 +1,4 @@
-import moment, { type Moment } from 'moment-timezone';
+import type { Moment } from 'moment-timezone';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { InputFieldWithValidation } from '../../../components/fields/FramedInput';
 import { fieldFrame } from '../../../components/fields/fieldFrame';
@@ -10,7 +10,7 @@ import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { Link } from '../../../design-system/Link';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Stack } from '../../../design-system/Stack';
-import { getEarliestBirthdate } from './birthdate';
+import { getEarliestBirthdate, getLatestBirthdate } from './birthdate';
 import { DateInputField } from './DateInputField';
 import { EmailInputFieldV2 } from './EmailInputFieldV2';
 import { PhoneNumberInput } from './PhoneNumberInput';
@@ -125,7 +125,7 @@ function BirthdateField({ birthdate, onChange }: { birthdate: Moment; onChange: 
       }}
       initialDate={birthdate}
       minimumDate={getEarliestBirthdate()}
-      maximumDate={moment()}
+      maximumDate={getLatestBirthdate()}
       mode="date"
     />
   );

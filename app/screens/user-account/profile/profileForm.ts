@@ -4,9 +4,9 @@ import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile
 import type { ProfileUpdate } from '../api/userProfileApi';
 import { isKnownBirthdate } from './birthdate';
 import { getDefaultCallingCode } from './getDefaultCallingCode';
+import { isValidPhoneNumber, toPhoneNumber } from './phoneNumber';
 import { profileDetailsTexts } from './profileDetailsTexts';
-import { isValidName, isValidPhoneNumber, isValidZipCode } from './profileValidators';
-import { toPhoneNumber } from './toPhoneNumber';
+import { isValidName, isValidZipCode } from './profileValidators';
 
 export interface ProfileFields {
   firstName: string;

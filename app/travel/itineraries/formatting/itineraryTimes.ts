@@ -8,7 +8,7 @@ import type { Leg } from '../../legs/Leg';
 import { LegMode } from '../../legs/LegMode';
 import { isTransferLeg, isWalkLeg } from '../../legs/legPredicates';
 import { Submode } from '../../legs/Submode';
-import { MINUTES_TO_COUNT_DOWN } from '../itineraryRules';
+import { itineraryRules } from '../itineraryRules';
 
 const CLOCK = 'HH:mm';
 
@@ -39,6 +39,6 @@ export const getDateHoursAndMinutesAccessibilityLabel = (isoTime: string): strin
 /** Minutes for a departure that is near, nothing for a later one: there the clock time says more. */
 export function getTimeToDeparture(time: string): string | undefined {
   const minutes = moment(time).diff(moment(), 'minutes');
-  if (minutes < 0 || minutes >= MINUTES_TO_COUNT_DOWN) return undefined;
+  if (minutes < 0 || minutes >= itineraryRules.minutesToCountDown) return undefined;
   return minutes === 0 ? dateTexts('now') : `${minutes} ${dateTexts('minutes')}`;
 }

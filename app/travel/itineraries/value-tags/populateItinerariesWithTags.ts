@@ -4,7 +4,7 @@ import { hasRailReplacementBus, isCancelled } from '../../legs/itineraryPredicat
 import { isPublicTransportLeg } from '../../legs/legPredicates';
 import { type ItineraryOffer, isItineraryOfferFullyBookable } from '../../offers/ItineraryOffer';
 import { ValueTag } from '../../offers/ValueTag';
-import { LEAST_MINUTES_SAVED, LEAST_PRICE_DIFFERENCE } from '../itineraryRules';
+import { itineraryRules } from '../itineraryRules';
 import type { ItineraryV2 } from '../itineraryV2';
 
 export interface ItineraryWithValueTags {
@@ -27,7 +27,7 @@ const permits = ({ permittedValueTags = [] }: ItineraryV2, tag: ValueTag) => per
 
 const findFastest: Rule = (itineraries) => {
   const getMinutes = ({ totalDuration }: ItineraryV2) => durationToMinutes(totalDuration);
-  const shortest = findClearLowest(itineraries.map(getMinutes), LEAST_MINUTES_SAVED);
+  const shortest = findClearLowest(itineraries.map(getMinutes), itineraryRules.leastMinutesSaved);
   return itineraries.filter((itinerary) => getMinutes(itinerary) === shortest);
 };
 
@@ -35,7 +35,7 @@ const findCheapest: Rule = (itineraries, offers) => {
   const bookable = offers.filter(isItineraryOfferFullyBookable);
   const prices = bookable.flatMap(({ minimumPrice }) => (minimumPrice ? [minimumPrice.value] : []));
   const currency = bookable[0]?.minimumPrice?.currency ?? Currency.NOK;
-  const lowest = findClearLowest(prices, LEAST_PRICE_DIFFERENCE[currency] ?? 0);
+  const lowest = findClearLowest(prices, itineraryRules.leastPriceDifference[currency] ?? 0);
   if (lowest === undefined) return [];
   const ids = bookable
     .filter(({ minimumPrice }) => minimumPrice?.value === lowest)

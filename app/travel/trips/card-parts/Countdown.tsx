@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
 import { Text } from '../../../design-system/Text';
+import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../countdowns';
 
 interface CountdownProps {
   /** In the backend's date-time format. */

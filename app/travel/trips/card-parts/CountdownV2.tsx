@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
 import { Text } from '../../../design-system/Text';
+import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../countdowns';
 import { ticketCardTexts } from './ticketCardTexts';
 
 export interface CountdownV2Props {

@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
-import { getTimeRemainingInDuration } from '../../../core/formatting/countdowns';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
+import { getTimeRemainingInDuration } from '../countdowns';
 import { CountdownV2, type CountdownV2Props } from './CountdownV2';
 import { ticketCardTexts } from './ticketCardTexts';
 

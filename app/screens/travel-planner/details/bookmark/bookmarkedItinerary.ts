@@ -6,11 +6,11 @@ import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../../core/storage/asyncStorageWithSetSelfEffect';
 import { TravellersKeys } from '../../../../core/storage/travellersKeys';
 import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
-import { MINUTES_WITH_ENDED_BOOKMARK } from '../../travelPlannerRules';
+import { travelPlannerRules } from '../../travelPlannerRules';
 
 /** A journey that ended longer ago is of no use any more. */
 export const lessThan30MinSinceArrival = ({ arrival }: ItineraryV2): boolean =>
-  moment(arrival).add(MINUTES_WITH_ENDED_BOOKMARK, 'minutes').isAfter(moment());
+  moment(arrival).add(travelPlannerRules.minutesWithEndedBookmark, 'minutes').isAfter(moment());
 
 /** The one journey that the traveller wants to have at hand. */
 export const bookmarkedItineraryAtom = createAtom<ItineraryV2 | null>({

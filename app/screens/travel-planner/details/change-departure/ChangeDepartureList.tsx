@@ -15,7 +15,7 @@ import { useHighlightedItems } from '../../../../travel/leg-cards/HighlightedIti
 import { TravelPlannerButton } from '../../../../travel/leg-cards/TravelPlannerButton';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { earliestReturnSelector } from '../../../../travel/search/roundTripSelections';
-import { DEPARTURES_TO_CHANGE_TO } from '../../travelPlannerRules';
+import { travelPlannerRules } from '../../travelPlannerRules';
 import { changeDepartureTexts } from '../changeDepartureTexts';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
@@ -26,7 +26,7 @@ import { type InlineEntry, renderItem } from './renderItem';
 import { useChangeDeparture } from './useChangeDeparture';
 
 /** The departures, and the way to more. */
-const ROWS = [...Array(DEPARTURES_TO_CHANGE_TO + 1).keys()];
+const ROWS = [...Array(travelPlannerRules.departuresToChangeTo + 1).keys()];
 const UNFOLDING_TIME = 200;
 const ROW_DELAY = 40;
 const MINUTE = 60_000;
@@ -106,7 +106,7 @@ function getEntries(
 ): InlineEntry[] {
   if (state.type === 'loading') return ROWS.map(() => ({ type: 'loader' }));
   if (state.type !== 'success' || !hasOthers(state.body, original)) return [];
-  const shown = getMinimizedListOfAlternatives(state.body, DEPARTURES_TO_CHANGE_TO, original);
+  const shown = getMinimizedListOfAlternatives(state.body, travelPlannerRules.departuresToChangeTo, original);
   const entries = shown.map((alternative): InlineEntry => {
     const isOriginalLeg = alternative.leg.id === original.id;
     const item = { alternative, isOriginalLeg, onPress: () => change(alternative), timezone: original.from.timezone };

@@ -2,7 +2,7 @@ import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
 import { calculateDistance } from '../../../../travel/places/position/calculateDistance';
-import { KILOMETRES_WITHOUT_EMISSIONS } from '../../travelPlannerRules';
+import { travelPlannerRules } from '../../travelPlannerRules';
 
 export const includesOnlyTavoOperatedLegs = ({ legs }: ItineraryV2): boolean =>
   legs.filter(isPublicTransportLeg).every(({ operator }) => operator.name.includes('Tavo'));
@@ -15,6 +15,6 @@ export function isSingleModalityItinerary({ legs }: ItineraryV2): boolean {
 
 /** Emissions are known for the operator's own long journeys. */
 export const shouldShowEmissionData = (itinerary: ItineraryV2): boolean =>
-  calculateDistance(itinerary.from.location, itinerary.to.location) > KILOMETRES_WITHOUT_EMISSIONS &&
+  calculateDistance(itinerary.from.location, itinerary.to.location) > travelPlannerRules.kilometresWithoutEmissions &&
   isSingleModalityItinerary(itinerary) &&
   includesOnlyTavoOperatedLegs(itinerary);

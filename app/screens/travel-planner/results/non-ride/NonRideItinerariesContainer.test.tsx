@@ -20,7 +20,7 @@ const Row = () => (
 test.each([
   ['on foot first, then by bike', ways, taxi({ showTaxiPitch: false }), false, ['21 min', '6 min']],
   ['a taxi by its time', failed, taxi({ estimatedDurationInSeconds: 90, priceFromInOre: 9900 }), false, ['Taxi 2min']],
-  ['a taxi by its price', failed, taxi({ priceFromInOre: 12345 }), false, ['123 kr']],
+  ['a taxi by its price', failed, taxi({ priceFromInOre: 12345 }), false, ['123\u00a0kr']],
   ['no second taxi beside that of the list', ways, taxi({}), true, ['21 min', '6 min']],
   ['nothing', failed, failed, false, []],
 ])('%s', async (_name, state, taxiPitchItinerary, shouldShowTaxiItinerary, expected) => {

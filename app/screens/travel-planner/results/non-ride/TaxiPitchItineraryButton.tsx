@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { inKroner } from '../../../../core/formatting/moneyTexts';
 import { useLoginState } from '../../../../core/session/loginState';
 import { Button } from '../../../../design-system/Button';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
@@ -20,7 +21,7 @@ const analyticsEvents = createAnalyticsEvents(
 
 function getTaxiLabel({ estimatedDurationInSeconds: seconds, priceFromInOre: ore }: TaxiPitchItinerary): string {
   if (seconds) return `Taxi ${Math.round(seconds / 60)}min`;
-  return ore ? `${Math.round(ore / 100)} kr` : 'Taxi';
+  return ore ? inKroner(String(Math.round(ore / 100))) : 'Taxi';
 }
 
 /** The way by taxi, with its time or else its price. */

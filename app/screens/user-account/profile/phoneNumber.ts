@@ -20,3 +20,7 @@ export function toPhoneNumber(typed: string, callingCode: string): PhoneNumber |
   // Swedes begin their numbers with a zero, which falls away behind the calling code.
   return { nationalNumber: countryCode === SWEDEN ? national.replace(/^0/, '') : national, countryCode };
 }
+
+/** Norwegian numbers have eight digits; those of other countries differ. */
+export const isValidPhoneNumber = ({ countryCode, nationalNumber = '' }: PhoneNumber): boolean =>
+  (countryCode === '47' ? /^\d{8}$/ : /^\d{4,14}$/).test(nationalNumber);

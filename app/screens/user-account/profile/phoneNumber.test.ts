@@ -1,4 +1,4 @@
-import { toPhoneNumber } from './toPhoneNumber';
+import { toPhoneNumber } from './phoneNumber';
 
 test.each([
   ['912 34 567', '47', '47', '91234567'],

@@ -157,6 +157,16 @@ test('failures cost neither an answer nor a photo, and never open a second case'
   expectOneClaim(backend);
 });
 
+test('sideways, with large letters, all that is known of a lost claim can be read', async ({ page, backend }) => {
+  await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
+  await openClaim(page, backend);
+  await tellAboutTaxi(page);
+  await page.setViewportSize({ width: 844, height: 390 });
+  getClaims(backend.world).lostAnswers = 10;
+  await send(page);
+  await expect(page.getByRole('dialog').getByText(/på nytt\.$/)).toBeInViewport({ ratio: 1 });
+});
+
 test('an answer that is changed in the summary takes with it what hung on it', async ({ page, backend }) => {
   await openClaim(page, backend);
   await tellAboutTaxi(page);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
+import { useHasLargeText } from '../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../design-system/CloseButton';
 import { Text } from '../../design-system/Text';
 import { ErrorIllustration } from '../../images/resultIllustrations';
@@ -15,6 +16,7 @@ import { useAlertState } from './useAlertState';
 export function Alert() {
   const { alertState, setAlertState } = useAlertState();
   const isLandscape = useIsLandscape();
+  const hasPicture = !useHasLargeText() || !isLandscape; // else the words need all the room
   const [lastAlert, setLastAlert] = useState(alertState); // stays in the dialog while it leaves
   if (alertState && alertState !== lastAlert) setLastAlert(alertState);
 
@@ -31,12 +33,12 @@ export function Alert() {
         </Box>
         <DialogBody>
           <Box alignItems="center">
-            <ErrorIllustration width={isLandscape ? 72 : '36%'} />
+            {hasPicture ? <ErrorIllustration width={isLandscape ? 72 : '36%'} /> : null}
             <Text
               variant="lg"
               fontWeight="bold"
               textAlign="center"
-              marginTop={3}
+              marginTop={hasPicture ? 3 : 0}
               accessibilityRole="header"
               accessibilityLiveRegion="polite"
             >

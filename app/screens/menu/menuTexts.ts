@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
+import { myPlacesWords } from '../../travel/places/myPlacesWords';
 import { ticketWords } from '../../travel/trips/ticketWords';
 
 /** Titles of the menu's screens and names of its entries. */
@@ -12,7 +13,7 @@ export const menuTexts = createTextWithBundle({
   notifications: { no: 'Varsler', sv: 'Aviseringar', en: 'Notifications' },
   my_favorites: featureWords.favourites,
   train_alerts: { no: 'Togvarsler', sv: 'Tågaviseringar', en: 'Train alerts' },
-  my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
+  my_places: myPlacesWords.my_places,
   menu_settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
   help_and_contact: { no: 'Hjelp og kontakt', sv: 'Hjälp och kontakt', en: 'Help and contact' },
   give_us_your_feedback_from_menu: { no: 'Gi oss tilbakemelding', sv: 'Ge oss feedback', en: 'Give us feedback' },

@@ -1,5 +1,6 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { myPlacesWords } from '../../travel/places/myPlacesWords';
 
 export const myPlacesTexts = createTextWithBundle({
   signed_out: {
@@ -13,7 +14,7 @@ export const myPlacesTexts = createTextWithBundle({
   add: buttonWords.add,
   delete: buttonWords.delete,
   delete_accessibility: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
-  my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
+  my_places: myPlacesWords.my_places,
   my_place: { no: 'Lagret sted', sv: 'Sparad plats', en: 'Saved place' },
   search_for_place: { no: 'Søk opp sted', sv: 'Sök på plats', en: 'Search for place' },
   save: buttonWords.save,
@@ -69,11 +70,7 @@ export const myPlacesTexts = createTextWithBundle({
     sv: 'Vi kan inte visa dina platser just nu på grund av ett tillfälligt fel från vår sida. Försök igen senare.',
     en: 'We are unable to show your places now due to an error on our part. Try again later.',
   },
-  no_network: {
-    no: 'Vi fikk ikke hentet stedene dine. Sjekk at du har nett.',
-    sv: 'Vi kunde inte hämta dina platser. Kontrollera att du har nät.',
-    en: 'We couldn’t get your places. Check that you are online.',
-  },
+  no_network: myPlacesWords.not_loaded,
   my_places_not_visible_on_homescreen: {
     no: 'Mine steder er ikke synlig på din hjemskjerm. Du kan skru det på igjen under “Rediger oppsett” nederst på hjemskjermen.',
     sv: 'Du har stängt av visningen av Mina platser. Du kan sätta på den under “Ändra visning” på botten av din hemskärm.',

@@ -6,9 +6,9 @@ import { hasError, isLoading } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { useFreshMyPlaces, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
-import { myPlacesTexts as text } from '../../my-places/myPlacesTexts';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
+import { myPlacesHomeTexts as text } from './myPlacesHomeTexts';
 import { navigateToAddMyPlace } from './myPlacesNavigation';
 
 /** The saved places on the home screen. */
@@ -39,7 +39,7 @@ function Places({ onAdd }: { onAdd: () => void }) {
       </Box>
     );
   }
-  if (hasError(places)) return <LoadFailure message={text('no_network')} onRetry={reload} />;
+  if (hasError(places)) return <LoadFailure message={text('not_loaded')} onRetry={reload} />;
   if (!isNonEmptyArray(places.contents)) return <AddMyPlacesInvitation onPress={onAdd} />;
   return <HomeScreenMyPlacesList places={places.contents} />;
 }

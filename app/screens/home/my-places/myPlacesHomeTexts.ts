@@ -1,7 +1,11 @@
+import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
+import { myPlacesWords } from '../../../travel/places/myPlacesWords';
 
 export const myPlacesHomeTexts = createTextWithBundle({
+  ...myPlacesWords,
+  change: buttonWords.change,
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },

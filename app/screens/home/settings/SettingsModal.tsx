@@ -13,8 +13,8 @@ import { Button } from '../../../design-system/Button';
 import { FavouriteOutline24Icon, PositionOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
 import { useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { setHasLoyaltyContent } from '../../canopy/home/loyaltyContentChoice';
-import { myPlacesTexts } from '../../my-places/myPlacesTexts';
 import { homeFavoritesTexts } from '../favourites/homeFavoritesTexts';
+import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
 import { ChristmasCalendarOption } from './ChristmasCalendarOption';
 import { DiscountOptions } from './DiscountOptions';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
@@ -65,7 +65,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
           <SettingsSwitch
             {...props}
             field="isMyPlacesVisible"
-            header={myPlacesTexts('my_places')}
+            header={myPlacesHomeTexts('my_places')}
             icon={<PositionOutline24Icon />}
           />
           <GreyLine style={{ opacity: 0.4 }} />

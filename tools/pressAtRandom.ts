@@ -21,6 +21,7 @@ const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)]
 
 const STEPS_OF_WALK = 80;
 const STEPS_TO_TELL = 12;
+const REQUESTS_TO_TELL = 8;
 /** Milliseconds after a fault until the app has logged why. */
 const TIME_TO_TELL = 2000;
 /** Each of them mostly waits. */
@@ -63,7 +64,10 @@ async function walk(seed: number) {
   phone.stop();
   await backend.stop();
   const faults = [...find(), ...findWrongMoney(backend)];
-  if (faults.length) console.log([`\n${seed}, ${region}:`, ...steps.slice(-STEPS_TO_TELL)].join('\n  '));
+  if (faults.length) {
+    const requests = backend.world.requests.slice(-REQUESTS_TO_TELL).map(({ method, path }) => `${method} ${path}`);
+    console.log([`\n${seed}, ${region}:`, ...steps.slice(-STEPS_TO_TELL), 'asked last:', ...requests].join('\n  '));
+  }
   return { faults, payments: getPayments(backend.world).charges.length };
 }
 

@@ -22,6 +22,8 @@ const PAY = /^Betal/;
 const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel .*)$/;
 const TURNS = [-600, -1, 0, 45, 3 * 24 * 60, 500 * 24 * 60];
 const isRefresher = ({ name }: View) => /Refresh/.test(name);
+/** The app waits for what the traveller does there. */
+const ELSEWHERE = /^(Gå til|Gå till|Go to) Vipps/;
 const isLoading = ({ props }: View) =>
   props.accessibilityRole === 'progressbar' ||
   (props.accessibilityState as { busy?: boolean } | undefined)?.busy === true;
@@ -102,7 +104,10 @@ export class Walker {
         await this.doOneOf(waysToPay);
         continue;
       }
-      await this.waitFor('it to end loading', () => !this.listInReach().some(isLoading));
+      await this.waitFor('it to end loading', () => {
+        const inReach = this.listInReach();
+        return !inReach.some(isLoading) || inReach.some((view) => ELSEWHERE.test(getName(view)));
+      });
       const buttons = await this.findButtons();
       if (!phone.layer && buttons.some((view) => HOME.test(getName(view)))) return;
       const place = this.describe();

@@ -1,6 +1,8 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { claimRules } from '../claimRules';
 
+const { mostPhotos, megabytesOfPhoto } = claimRules;
 const select_option = { no: 'Velg et alternativ', sv: 'Välj ett alternativ', en: 'Choose an option' };
 
 export const didYouArriveTexts = createTextWithBundle({
@@ -64,9 +66,9 @@ export const uploadExpensesTexts = createTextWithBundle({
     en: 'If you have any attachments, you can upload them here.',
   },
   explanation_part2: {
-    no: 'Du kan laste opp inntil 20 bildefiler. Hver fil kan være på inntil 10 MB.',
-    sv: 'Du kan ladda upp högst 20 bildfiler. Varje fil får vara högst 10 MB.',
-    en: 'You can upload up to 20 photo files. Max file size is 10 MB.',
+    no: `Du kan laste opp inntil ${mostPhotos} bildefiler. Hver fil kan være på inntil ${megabytesOfPhoto} MB.`,
+    sv: `Du kan ladda upp högst ${mostPhotos} bildfiler. Varje fil får vara högst ${megabytesOfPhoto} MB.`,
+    en: `You can upload up to ${mostPhotos} photo files. Max file size is ${megabytesOfPhoto} MB.`,
   },
   add_image: { no: 'Legg til fil', sv: 'Lägg till fil', en: 'Add file' },
   add_another_image: { no: 'Legg til ny fil', sv: 'Lägg till ny fil', en: 'Add new file' },

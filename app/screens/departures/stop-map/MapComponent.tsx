@@ -5,14 +5,9 @@ import { MapView } from '../../../platform/map/MapView';
 import type { MapStyleRule } from '../../../platform/map/mapTypes';
 import { MAP_STYLE } from '../../../travel/map/drawing/mapShapes';
 import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
-import {
-  FALLBACK_MAP_REGION,
-  getBoundingBoxWithCenterCoordinate,
-  MAP_INITIAL_REGION_DELTA,
-  MAP_MAX_DELTA,
-  MAP_MIN_DELTA,
-} from '../../../travel/map/region/mapRegion';
+import { FALLBACK_MAP_REGION, getBoundingBoxWithCenterCoordinate } from '../../../travel/map/region/mapRegion';
 import { useLocationForMap } from '../../../travel/places/position/useLocation';
+import { MAP_INITIAL_REGION_DELTA, MAP_MAX_DELTA, MAP_MIN_DELTA } from '../departureBoardRules';
 import { PoiMarkers } from './PoiMarkers';
 import type { Poi } from './pois';
 import { useAnimateMapToRegion } from './useAnimateMapToRegion';

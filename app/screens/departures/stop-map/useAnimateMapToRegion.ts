@@ -1,7 +1,8 @@
 import { useMemo, useRef } from 'react';
 import type { Coordinate, MapHandle, MapRegion } from '../../../platform/map/mapTypes';
-import { getBoundingBoxWithCenterCoordinate, MAP_CURRENT_POSITION_DELTA } from '../../../travel/map/region/mapRegion';
+import { getBoundingBoxWithCenterCoordinate } from '../../../travel/map/region/mapRegion';
 import { useMutableLocation } from '../../../travel/places/position/useLocation';
+import { MAP_CURRENT_POSITION_DELTA } from '../departureBoardRules';
 
 const USUAL_DURATION = 500;
 

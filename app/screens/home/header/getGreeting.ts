@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { homeRules } from '../homeRules';
 import { homeHeaderTexts } from './homeHeaderTexts';
 
 const DECEMBER = 11;
@@ -11,6 +12,7 @@ export function getGreeting(christmasSpirit: boolean): string {
     if (now.date() >= 22) return homeHeaderTexts('merry_christmas');
   }
   const hour = now.hour();
-  if (hour >= 4 && hour < 12) return homeHeaderTexts('good_morning');
-  return homeHeaderTexts(hour >= 12 && hour < 18 ? 'good_afternoon' : 'good_evening');
+  const { morningFrom, afternoonFrom, eveningFrom } = homeRules;
+  if (hour < morningFrom || hour >= eveningFrom) return homeHeaderTexts('good_evening');
+  return homeHeaderTexts(hour < afternoonFrom ? 'good_morning' : 'good_afternoon');
 }

@@ -12,9 +12,9 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
-import { useFavoritePassengers, useLoadFavoritePassengers } from './favoritePassengers';
 import { getPassengerDescription } from './getPassengerDescription';
 import { FamilyAndFriendsEmptyStateIllustration, PeopleIllustration } from './PeopleIllustration';
+import { useFavoritePassengers, useLoadFavoritePassengers } from './savedTravellers';
 
 const events = createAnalyticsEvents('PASSENGER_FAVORITES_EDIT_CLICKED', 'PASSENGER_FAVORITES_ADD_CLICKED');
 

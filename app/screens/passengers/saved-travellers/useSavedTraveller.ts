@@ -17,7 +17,7 @@ import {
   updateTraveller,
 } from '../../../travel/passengers/travellersApi';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
-import { useFavoritePassengers, useLoadFavoritePassengers } from './favoritePassengers';
+import { useFavoritePassengers, useLoadFavoritePassengers } from './savedTravellers';
 
 interface TravellerChange<Result> {
   send: () => Promise<Result>;

@@ -8,7 +8,7 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { isValidPassenger, personnelPassengersAreTheSame } from '../../../travel/passengers/passengerRules';
-import { useFavoritePassengers, usePersonnelRightsPassengers } from '../saved-travellers/favoritePassengers';
+import { useFavoritePassengers, usePersonnelRightsPassengers } from '../saved-travellers/savedTravellers';
 import { AddedFellowTravellerItem, FellowTravellerItem } from './FellowTravellerItem';
 import { openFamilyAndFriends, openSavedTraveller } from './openFamilyAndFriends';
 import { passengerSelectorEvents } from './passengerSelectorEvents';

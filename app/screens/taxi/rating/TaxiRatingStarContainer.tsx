@@ -9,8 +9,8 @@ import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { TaxiDestinationIllustration, TaxiIllustration } from '../parts/taxiIllustrations';
 import { InfoContainer } from './InfoContainer';
 import { PriceText } from './PriceText';
+import { FeedbackStarContainer } from './ratingStars';
 import { ratingTexts } from './ratingTexts';
-import { FeedbackStarContainer } from './StarContainer';
 
 interface TaxiRatingStarContainerProps {
   taxiratingDetails: TaxiRatingDetails;

@@ -8,8 +8,8 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { InfoContainer } from './InfoContainer';
+import { StarContainer } from './ratingStars';
 import { ratingTexts } from './ratingTexts';
-import { StarContainer } from './StarContainer';
 
 interface TaxiRatingTagsContainerProps {
   message: string;

@@ -1,11 +1,5 @@
 import type { Coordinate, MapRegion } from '../../../platform/map/mapTypes';
 
-/** The smallest and the largest span in degrees that the stop map shows. */
-export const MAP_MIN_DELTA = 0.0011;
-export const MAP_MAX_DELTA = 17.32;
-export const MAP_INITIAL_REGION_DELTA = 0.005;
-export const MAP_CURRENT_POSITION_DELTA = 0.005;
-
 /** The south and the middle of Norway, for when nobody knows where the traveller is. */
 export const FALLBACK_MAP_REGION: MapRegion = {
   latitude: 61.67381498863543,

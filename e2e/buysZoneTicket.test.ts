@@ -58,6 +58,18 @@ test('a family buys a ticket where it stands, and signs in on the way', async ({
   expect(countOrders(backend)).toBe(2);
 });
 
+test('a field that is pressed while a dialog goes takes what is typed, also after that', async ({ page }) => {
+  await page.goto('/');
+  await openZoneTickets(page);
+  await button(page, '1 voksen.Endre reisende').click();
+  await button(page, 'Legg til Barn').click();
+  await button(page, 'Bekreft').click();
+  await field(page, 'Reise til').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.keyboard.type('Ask');
+  await expect(field(page, 'Reise til')).toHaveValue('Ask');
+});
+
 test('whoever signs in to pay gets the discount that they have earned', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await page.goto('/');

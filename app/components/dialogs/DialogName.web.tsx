@@ -6,6 +6,13 @@ import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 const getDialogAround = (marker: ViewInstance | null) =>
   (marker as unknown as HTMLElement | null)?.closest('[aria-modal]');
 
+/** All that the toolkit has put over the app for it. */
+function getLayerAround(marker: ViewInstance | null): HTMLElement | null {
+  let layer = marker as unknown as HTMLElement | null;
+  while (layer && layer.parentElement !== document.body) layer = layer.parentElement;
+  return layer;
+}
+
 /**
  * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, nothing
  * presses anything in it.
@@ -39,15 +46,25 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
     observer.observe(dialog, { attributeFilter: ['role'] });
     return () => observer.disconnect();
   }, []);
-  useEffect(() => {
-    const dialog = getDialogAround(marker.current);
-    dialog?.toggleAttribute('inert', isClosing);
-    // What is seen behind it again can be pressed again: on a slow machine it takes its time to go.
-    let layer = dialog?.parentElement;
-    while (layer && layer.parentElement !== document.body) layer = layer.parentElement;
-    if (layer) layer.style.pointerEvents = isClosing ? 'none' : '';
-  }, [isClosing]);
-  useEffect(() => () => void setTimeout(focusTitle, 50), []);
+  // What is seen behind it again can be pressed again, and keeps the focus: on a slow machine it takes its time to go.
+  useEffect(() => void getLayerAround(marker.current)?.toggleAttribute('inert', isClosing), [isClosing]);
+  const pressedBehind = useRef<HTMLElement>(null);
+  useLayoutEffect(
+    () => () => {
+      const focused = document.activeElement as HTMLElement;
+      const isBehind = focused !== document.body && !getLayerAround(marker.current)?.contains(focused);
+      pressedBehind.current = isBehind ? focused : null;
+    },
+    [],
+  );
+  useEffect(
+    () => () => {
+      // The toolkit has given the focus back to what had opened the dialog.
+      pressedBehind.current?.focus();
+      setTimeout(focusTitle, 50);
+    },
+    [],
+  );
   return <View ref={marker} />;
 }
 

@@ -62,16 +62,6 @@ export const ticketTexts = createTextWithBundle({
   ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },
   ticket_period: ticketWords.season_ticket,
   ticket_unknown: ticketWords.ticket,
-  others_not_loaded: {
-    no: 'Har du flere billetter, kommer de så snart vi får hentet dem.',
-    sv: 'Har du fler biljetter kommer de så snart vi kan hämta dem.',
-    en: 'If you have more tickets, they’ll be here as soon as we can get them.',
-  },
-  tickets_not_loaded: {
-    no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
-    sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
-    en: 'We couldn’t get your tickets. Check that you are online.',
-  },
   start_ticket: { no: 'Start billetten', sv: 'Starta biljetten', en: 'Start the ticket' },
   start_ticket_now_failed_generic_message: {
     no: 'Vi fikk ikke startet billetten. Prøv igjen.',

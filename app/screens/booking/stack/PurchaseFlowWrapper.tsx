@@ -7,7 +7,7 @@ import { Box } from '../../../design-system/Box';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingStackTexts } from './bookingStackTexts';
 import { OrderSummaryModal } from './order-summary/OrderSummaryModal';
-import { useGoHomeWhenPaid } from './useGoHomeWhenPaid';
+import { useLeaveIfPaidMeanwhile } from './useLeaveIfPaidMeanwhile';
 
 interface PurchaseFlowWrapperProps {
   headingText: string;
@@ -47,7 +47,7 @@ export function PurchaseFlowWrapper({
   children,
 }: PurchaseFlowWrapperProps) {
   const summary = useDisclosure();
-  useGoHomeWhenPaid();
+  useLeaveIfPaidMeanwhile();
   return (
     <>
       <Page

@@ -7,7 +7,8 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { toLoadable, useLoadable } from '../../../core/state/useLoadable';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { getPaymentMethodsEntur } from '../api/paymentApi';
-import { type AnyPaymentMethod, isNewCard, isVipps } from '../api/paymentRecords';
+import { type AnyPaymentMethod, isVipps } from '../api/paymentRecords';
+import { sortMethods } from '../paymentRules';
 import { getIsVippsLastUsedPaymentMethod } from './lastUsedVipps';
 
 /** Each change loads the methods again. */
@@ -23,14 +24,6 @@ const paymentMethodsAtom = atom(async (get): Promise<AnyPaymentMethod[]> => {
   return sortMethods(usable, isVippsFirst);
 });
 paymentMethodsAtom.debugLabel = GlobalStateKeys.PaymentMethodsEntur;
-
-/** The method used last or the primary card comes first, since the checkout chooses the first one; a new card last. */
-function sortMethods(methods: AnyPaymentMethod[], isVippsFirst: boolean): AnyPaymentMethod[] {
-  const isFirst = (method: AnyPaymentMethod) =>
-    isVippsFirst ? isVipps(method) : 'primary' in method && method.primary === true;
-  const rank = (method: AnyPaymentMethod) => (isNewCard(method) ? 2 : isFirst(method) ? 0 : 1);
-  return [...methods].sort((one, other) => rank(one) - rank(other));
-}
 
 /** The ways in which the signed-in traveller can pay, in the order in which they are offered. */
 export const usePaymentMethodsEntur = () => useLoadable(paymentMethodsAtom);

@@ -9,7 +9,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { SuccessIllustration } from '../../../images/resultIllustrations';
-import { ticketTexts } from '../../../travel/trips/ticketTexts';
+import { ticketsNotLoadedTexts } from '../../../travel/trips/card-parts/ticketsNotLoadedTexts';
 import { useActiveTrips, useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem, navigateToItem } from './claimedItem';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
@@ -33,7 +33,7 @@ export const TICKETS_NOT_LOADED = new Error('Tickets not loaded');
 
 export const getErrorMessage = (error: unknown): string =>
   error === TICKETS_NOT_LOADED
-    ? ticketTexts('tickets_not_loaded')
+    ? ticketsNotLoadedTexts('all')
     : `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
         getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
       }`;

@@ -2,7 +2,7 @@ import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { Text } from '../../../design-system/Text';
 import { isTaxiTripType } from '../itemKinds';
 import type { TicketListItem } from '../ticketListItem';
-import { ticketTexts as text } from '../ticketTexts';
+import { ticketsNotLoadedTexts as text } from './ticketsNotLoadedTexts';
 
 interface TicketsNotLoadedProps {
   /** What is there all the same: it is stored on the phone, or comes from elsewhere. */
@@ -14,8 +14,8 @@ interface TicketsNotLoadedProps {
 export const TicketsNotLoaded = ({ shown, onRetry }: TicketsNotLoadedProps) =>
   shown.some((item) => !isTaxiTripType(item)) ? (
     <Text variant="sm" textAlign="center">
-      {text('others_not_loaded')}
+      {text('others')}
     </Text>
   ) : (
-    <LoadFailure message={text('tickets_not_loaded')} onRetry={onRetry} />
+    <LoadFailure message={text('all')} onRetry={onRetry} />
   );

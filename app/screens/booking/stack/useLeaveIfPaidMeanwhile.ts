@@ -6,7 +6,7 @@ import { getHeldOrder, orderStateAtom } from './state/orderState';
 import { useExitBooking } from './useExitBooking';
 
 /** A payment can go through when the traveller has gone back from it: then there is nothing left to choose. */
-export function useGoHomeWhenPaid(): void {
+export function useLeaveIfPaidMeanwhile(): void {
   const isFocused = useIsFocused();
   const isPaid = useIsOrderFoundPaid(getHeldOrder(useAtomValue(orderStateAtom))?.id);
   const { resetBookingAndNavigateToHome } = useExitBooking();

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Column } from '../../components/layout/Column';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
-import { downloadFailureTexts } from '../../components/messages/onlyDownloadedTexts';
+import { downloadFailureTexts } from '../../components/messages/mapAndMediaOfflineTexts';
 import { useHasInternet } from '../../core/lifecycle/networkState';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';

@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { downloadFailureTexts } from '../../../components/messages/onlyDownloadedTexts';
+import { downloadFailureTexts } from '../../../components/messages/mapAndMediaOfflineTexts';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';

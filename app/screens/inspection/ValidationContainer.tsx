@@ -83,12 +83,12 @@ export const InspectionAnimation = ({ validation }: { validation: TicketValidati
   />
 );
 
-/** Nothing until it is known whether the ticket was marked, which matters less than the ticket. */
+/** Nothing until it is known whether the ticket was marked. Nobody waits long for that with an inspector before them. */
 function useScannedTicket(ticketId: string) {
   const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
   useEffect(() => {
     let isWanted = true;
-    inTime(getScannedTicket(ticketId)).then((record) => isWanted && setScanned({ record }));
+    inTime(getScannedTicket(ticketId), 1000).then((record) => isWanted && setScanned({ record }));
     return () => {
       isWanted = false;
     };

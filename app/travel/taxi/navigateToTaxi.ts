@@ -18,6 +18,7 @@ export async function navigateToTaxi(
   const open = (screen: TaxiStackRoute, params: object) =>
     navigation.navigate(MainAppRoute.TAXI_STACK, { screen, params });
   if (tripId) return open(TaxiStackRoute.TAXI_SUMMARY_SCREEN, { tripId });
-  const hasSeen = (await inTime(getHasSeenTaxiOnboarding())) ?? true;
+  // Sooner than elsewhere: somebody has pressed, and sees nothing until then.
+  const hasSeen = (await inTime(getHasSeenTaxiOnboarding(), 300)) ?? true;
   open(hasSeen ? TaxiStackRoute.TAXI_SELECTION_SCREEN : TaxiStackRoute.TAXI_ONBOARDING, { route, pickupTime });
 }

@@ -13,7 +13,7 @@ export const ticketWords = {
   starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
   expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
   expired_at: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
-  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
+  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
   completed_trips: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
   show_ticket: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
   move_here: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },

@@ -12,7 +12,7 @@ export const ticketCardTexts = createTextWithBundle({
   departure: { no: 'Avgang', sv: 'Avgång', en: 'Departs' },
   at: { no: 'kl.', sv: 'kl.', en: 'at' },
   repeat_purchase: ticketWords.buy_again,
-  cancelled: ticketWords.cancelled,
+  cancelled: { ...ticketWords.cancelled, sv: 'Avbeställt' },
   get_the_ticket: ticketWords.move_here,
   transfer_ticket_acc_label: {
     no: 'Flytt hit, til denne telefonen',

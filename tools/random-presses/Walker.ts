@@ -23,7 +23,7 @@ const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|
 const TURNS = [-600, -1, 0, 45, 3 * 24 * 60, 500 * 24 * 60];
 const isRefresher = ({ name }: View) => /Refresh/.test(name);
 /** The app waits for what the traveller does there. */
-const ELSEWHERE = /^(Gå til|Gå till|Go to) Vipps/;
+const ELSEWHERE = /^(Fullfør|Slutför|Complete) .* Vipps$/;
 const isLoading = ({ props }: View) =>
   props.accessibilityRole === 'progressbar' ||
   (props.accessibilityState as { busy?: boolean } | undefined)?.busy === true;

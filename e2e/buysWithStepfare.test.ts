@@ -15,17 +15,7 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import {
-  approve,
-  beginPurchase,
-  button,
-  expectBought,
-  expectTicketAtHome,
-  getBodies,
-  goOnTo,
-  pressInFrame,
-  radio,
-} from './purchase.ts';
+import { approve, beginPurchase, button, expectBought, getBodies, goOnTo, pressInFrame, radio } from './purchase.ts';
 
 // From the card of a discount period, its next ticket takes two presses and a payment.
 
@@ -68,6 +58,9 @@ async function openPeriod(page: Page, backend: Backend): Promise<void> {
   await startOnHomeTab(page);
 }
 
+/** Until the ticket is there, whoever buys another one for the same time is warned. */
+const expectIssued = (page: Page) => expect(button(page, /Avgang .*Detaljer/).first()).toBeVisible();
+
 async function orderNextTicket(page: Page): Promise<void> {
   await nextTicket(page).click();
   await button(page, 'Fortsett').click();
@@ -90,6 +83,7 @@ test('after the purchase that starts a period, the way back is bought from the s
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
+  await expectIssued(page);
 
   await nextTicket(page).click();
   await expect(button(page, /^Hamar–Oslo S/)).toHaveAttribute('aria-pressed', 'true');
@@ -122,7 +116,7 @@ test('the cheapest ticket, bought once without the discount, changes nothing for
   await button(page, 'Til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
-  await expectTicketAtHome(page); // a purchase before that is warned of
+  await expectIssued(page);
   const countTrips = () => getPeriods(backend.world)[0]?.trips.length;
   const trips = countTrips() ?? 0;
   await nextTicket(page).click();

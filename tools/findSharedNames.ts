@@ -13,6 +13,7 @@ export const SHARED_NAMES: Record<string, string> = {
   JourneyType: 'single or round trip; zones or stations of an older ticket',
   Loading: 'the state of a request; the picture of a payment under way',
   MessageType: 'of the travel planner; of a leg with reserved seats',
+  ModalCloseButton: 'of a modal; of the header with a text',
   PersonnelTicketScreen: 'one for each way of buying a journey',
   PriceDetailsModal: 'of a journey; of a season ticket',
   Status: 'of an order; of the screen where a seat is chosen',
@@ -36,8 +37,10 @@ export const SHARED_NAMES: Record<string, string> = {
   hasError: 'what a screen has loaded; an answer of Vipps',
   hasHiddenPopupForSessionAtom: 'how platforms are marked; a campaign',
   isCancelled: 'a journey; an older ticket',
+  isError: 'the state of a request; of an order',
   isExpired: 'a moment; an older ticket',
   isLoading: 'the state of a request; what a screen has loaded; an order; the local operators',
+  isSomeLoading: 'states of requests; what a screen has loaded',
   shouldRemovePlaceholder: 'of a flex ticket; of any other',
 };
 

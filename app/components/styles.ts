@@ -4,4 +4,7 @@ export { getBoxShadow } from '../design-system/base/getBoxShadow';
 export { colors } from './colors';
 
 export const SHADOW_DEFAULT = getBoxShadow('sm');
+export const SHADOW_ANDROID = { elevation: SHADOW_DEFAULT.elevation };
 export const BASE_SHADOW_STYLES = SHADOW_DEFAULT;
+/** Android draws views by elevation: what lies over a screen must stand above its cards. */
+export const ABSOLUTE_POSITIONED_VIEW_ELEVATION = 1000;

@@ -1,3 +1,5 @@
+// The close button here belongs to this header; the one in ModalCloseButton.tsx lies over modals without it.
+
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isSmallScreen } from '../../core/device/device';

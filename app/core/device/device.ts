@@ -19,8 +19,13 @@ export const isOlderThanLollipop = () => isAndroid() && Number(operatingSystem.v
 export const isLandscape = () => SCREEN_WIDTH_IN_PIXELS > SCREEN_HEIGHT_IN_PIXELS;
 export const isTablet = () => width >= 600 && !isLandscape();
 export const isSmallScreen = () => width <= 320 || height <= 600;
+export const isMediumScreen = () => height < 650;
 export const isMediumHeightScreen = () => height < 700;
 export const isShortScreen = () => height < 812;
+export const isMediumScreenWidthOrLess = () => width < 360;
+/** Whether there is room for more: a tall enough screen and texts that aren't enlarged. */
+export const showExpandedView = () => PixelRatio.getFontScale() <= 1 && !isMediumScreen();
+
 export const isNotchPhone = () => hasNotch;
 export const setIsNotchPhone = (flag: boolean) => {
   hasNotch = flag;

@@ -15,6 +15,13 @@ export function renderDuration(duration?: Duration): string {
   return hoursAndMinutes(days * 24 + hours, minutes);
 }
 
+/** The sum of each field on its own: 40 and 40 minutes are 80 minutes. */
+export const addDurations = (one: Duration, other: Duration): Duration => ({
+  days: one.days + other.days,
+  hours: one.hours + other.hours,
+  minutes: one.minutes + other.minutes,
+});
+
 export const durationToMinutes = ({ days, hours, minutes }: Duration) => days * 1440 + hours * 60 + minutes;
 
 export function formatToHoursAndMinutes(minutes: number): string {

@@ -19,11 +19,23 @@ export function useAppState(): AppStateStatus {
 
 /** Runs the callback on each arrival in the foreground; an app that is there at the start has just arrived. */
 export function useAppBecameActiveEffect(callback: () => void): void {
+  useArrival(callback, (current, previous) => current === 'active' && previous !== 'active');
+}
+
+/** Runs the callback when the app goes straight from the foreground to the background. */
+export function useAppEnteredBackgroundEffect(callback: () => void): void {
+  useArrival(callback, (current, previous) => current === 'background' && previous === 'active');
+}
+
+function useArrival(
+  callback: () => void,
+  hasArrived: (current: AppStateStatus, previous: AppStateStatus | undefined) => boolean,
+): void {
   const current = useAppState();
   const previous = useRef<AppStateStatus>(undefined);
-  const hasArrived = current === 'active' && previous.current !== 'active';
+  const arrived = hasArrived(current, previous.current);
   useEffect(() => {
     previous.current = current;
   });
-  useEffect(() => (hasArrived ? callback() : undefined), [hasArrived, callback]);
+  useEffect(() => (arrived ? callback() : undefined), [arrived, callback]);
 }

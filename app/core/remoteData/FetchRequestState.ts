@@ -15,9 +15,12 @@ export const Loading = { type: 'loading' } as const;
 export const SuccessResponse = <Body>(body: Body) => ({ type: 'success', body }) as const;
 export const FetchError = (error: unknown) => ({ type: 'error', error }) as const;
 
+export const isNotAsked = (state: AnyState): state is { type: 'not-asked' } => state.type === 'not-asked';
 export const isLoading = (state: AnyState): state is { type: 'loading' } => state.type === 'loading';
 export const isSuccess = <Body>(state: FetchRequestState<Body>): state is { type: 'success'; body: Body } =>
   state.type === 'success';
 export const isError = (state: AnyState): state is { type: 'error'; error: unknown } => state.type === 'error';
+export const isSomeLoading = (...states: AnyState[]) => states.some(isLoading);
+
 export const getBodyOfReloadableRequest = <Body>(state: FetchRequestState<Body>): Body | undefined =>
   state.type === 'success' || state.type === 'reloading' ? state.body : undefined;

@@ -22,6 +22,9 @@ export const isLoading = <Any extends AnyLoadable>(
 export const hasError = <Any extends AnyLoadable>(
   loadable?: Any | null,
 ): loadable is Extract<Any, { state: 'hasError' }> => loadable?.state === 'hasError';
+export const hasSomeError = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'hasError');
+export const isSomeLoading = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'loading');
+
 /** The backend's message when a screen's own loadable failed with one, else the given text, else a general one. */
 export function getTavoErrorMessageOrDefaultText(loadable?: AnyLoadable | null, defaultText?: string): string {
   const message =

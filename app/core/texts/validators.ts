@@ -1,5 +1,6 @@
 export const validateEmail = (text: string) => /^[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/.test(text);
 export const validatePassword = (text: string) => text.trim() !== '';
+export const validateText = (text: string) => text !== '';
 /** Whatever the characters: the backend knows better. */
 export const validateMobileNumber = (text: string) => text.length === 8;
 

@@ -31,6 +31,8 @@ type WithLegs = Pick<OriginalItinerary, 'legs'>;
 export const getAllLegsInOrder = ({ journeys }: Pick<BookingDetails, 'journeys'>): PublicTransportOriginalLeg[] =>
   journeys.flatMap(({ originalItinerary }) => getPublicTransportLeg(originalItinerary));
 
+export const getNumberOfLegs = (order: Pick<BookingDetails, 'journeys'>): number => getAllLegsInOrder(order).length;
+
 export const getDateForItinerary = ({ departure }: Pick<Times, 'departure'>): string =>
   capitalizeFirstLetter(getFormattedDate(moment(departure), DateFormat.WeekdayDate));
 

@@ -42,3 +42,6 @@ export function getLegModeFromTransportMode(text: string): PublicTransportLegMod
   const mode = text.toUpperCase();
   return isPublicTransportLegMode(mode) ? mode : LegMode.TRAIN;
 }
+
+/** The vehicle-position service knows the vehicles that travellers ride, under the names of their leg modes. */
+export const mapModeToVehiclePositionModality = (mode: LegMode) => (isPublicTransportLegMode(mode) ? mode : undefined);

@@ -21,3 +21,6 @@ export const hasMultiModalBookingDetails = (state: BookingState): state is Booki
 
 export const isLoading = ({ type }: BookingState): boolean =>
   type === 'getting-updated-booking' || type === 'updating-booking';
+
+export const isError = ({ type }: BookingState): boolean =>
+  type === 'getting-updated-booking-failed' || type === 'updating-booking-failed';

@@ -13,3 +13,7 @@ export const createPredefinedTravelPlannerSearchQueryOptionalToFrom = (
   from?: SelectablePlace,
   to?: SelectablePlace,
 ): TravelPlannerSearchQuery => ({ from, to, journeyState: singleTripNow, filterSelection: { includeModes: [] } });
+
+/** Whether it can be searched as it is. */
+export const isTravelPlannerSearchQuery = ({ from, to }: TravelPlannerSearchQuery): boolean =>
+  from !== undefined && to !== undefined;

@@ -35,6 +35,8 @@ export function getDisplayTextOfJourneySelectionType({ type }: JourneySelection)
   return known ? departuresTexts(known.text) : '';
 }
 
+export const getDisplayAccessibilityLabelOfJourneySelectionType = getDisplayTextOfJourneySelectionType;
+
 export function getFormattedDateTimeDisplayForJourneySelectionValue(selection: JourneySelection): string {
   const time = getChosenTime(selection);
   return time ? getFormattedDate(time, DateFormat.DateTimeForDatePicker) : '';

@@ -21,3 +21,5 @@ export const getFeedback = async (originId: FeedbackOriginId): Promise<GetFeedba
 /** Takes the answers of forms and of surveys alike. */
 export const postFeedback = (feedback: object, userData?: FeedbackUserData): Promise<unknown> =>
   baseFetch(endpoints.feedback, { method: 'POST', body: JSON.stringify({ ...feedback, userData: userData ?? {} }) });
+
+export const postSuggestion = postFeedback;

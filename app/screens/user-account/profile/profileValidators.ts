@@ -1,4 +1,4 @@
-import { validateNorwegianZIPCode, validateSwedishZipCode } from '../../../core/texts/validators';
+import { validateEmail, validateNorwegianZIPCode, validateSwedishZipCode } from '../../../core/texts/validators';
 
 export const isValidName = (text: string): boolean => text.length > 0;
 
@@ -8,3 +8,5 @@ export const isValidZipCode = (zipCode: string, isSweden: boolean): boolean =>
 /** What a postal code field keeps of a text: "111 22" is as good as "11122". */
 export const toZipCode = (text: string, isSweden: boolean): string =>
   text.replace(/\s/g, '').slice(0, isSweden ? 5 : 4);
+
+export const isValidEmail = (text: string): boolean => validateEmail(text);

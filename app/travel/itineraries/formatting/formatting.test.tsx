@@ -4,6 +4,7 @@ import { readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../itineraryV2';
 import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
+import { lineTextStyleIfColorPresent } from './lineTextStyleIfColorPresent';
 import { removeDuplicatesAndSortByDeparture } from './removeDuplicatesAndSortByDeparture';
 import { Time } from './Time';
 
@@ -41,7 +42,9 @@ test('a late time stands above the old one, in the time of its place, and is the
   expect(await show('10:01:00')).toEqual({ seen: ['09:01', '09:00'], heard: ['09:01'] });
 });
 
-test('waits and walks', () => {
+test('colours and waits', () => {
+  expect(lineTextStyleIfColorPresent({ colour: 'red' })).toMatchObject({ backgroundColor: 'red', borderWidth: 0 });
+  expect(lineTextStyleIfColorPresent({})).toMatchObject({ borderWidth: 1 });
   const inMinutes = (minutes: number) => getTimeToDeparture(moment().add(minutes, 'minutes').format());
   expect([inMinutes(4), inMinutes(10), inMinutes(-1)]).toEqual([expect.stringContaining('4'), undefined, undefined]);
   const legs = (...modes: string[]) => modes.map((mode) => ({ mode })) as ItineraryV2['legs'];

@@ -70,6 +70,9 @@ const lacksRecordAt = (now: Moment, validation: CodeSource, storedRecords: Valid
   );
 };
 
+export const isMissingValidationDataInCache = ({ validations = [] }: Trip, storedRecords: ValidationData[]): boolean =>
+  validations.some((validation) => lacksRecord(validation, storedRecords));
+
 export async function getTokensForTripsMissingValidationData(trips: Trip[], tickets: Ticket[] = []): Promise<string[]> {
   const storedRecords = await getAllValidationDataFromDatabase();
   return [...trips.flatMap(({ validations = [] }) => validations), ...tickets.map(getCodeSource)]

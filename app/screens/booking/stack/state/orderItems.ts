@@ -84,6 +84,8 @@ function splitAmount(name: string): { amount?: string; rest: string } {
   return /\d/.test(word) ? { amount: word, rest: name.slice(end + 1) } : { rest: name };
 }
 
+export const nameContainsAmount = (name: string): boolean => splitAmount(name).amount !== undefined;
+
 export const getAddonsGroupedByName = (items: OrderItem[]): KeyedGroup[] =>
   groupByLabel(items, ({ name }) => ({ name: splitAmount(name).rest }));
 

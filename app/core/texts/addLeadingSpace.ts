@@ -1,0 +1,1 @@
+export const addLeadingSpace = (text: string) => ` ${text}`;

@@ -21,12 +21,14 @@ const DIALOGS = {
 interface CancelTripComponentProps {
   tripId: string;
   requestedPickUpTime: string;
+  /** Whether no car has taken the ride yet. What was begun is answered all the same. */
+  isPossible: boolean;
   /** Fetches the ride anew, once the backend has answered. */
   onAnswer: (isCancelled: boolean) => Promise<void>;
 }
 
-/** The way out of a ride, as long as no car has taken it. */
-export function CancelTripComponent({ tripId, requestedPickUpTime, onAnswer }: CancelTripComponentProps) {
+/** The way out of a ride. */
+export function CancelTripComponent({ tripId, requestedPickUpTime, isPossible, onAnswer }: CancelTripComponentProps) {
   const [isVisible, setIsVisible] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const [problem, setProblem] = useState<keyof typeof DIALOGS>();
@@ -62,11 +64,13 @@ export function CancelTripComponent({ tripId, requestedPickUpTime, onAnswer }: C
   );
   return (
     <>
-      <IconArrowButton
-        text={taxiSummaryTexts('cancel_or_edit_departure')}
-        icon={<RefundCardOutline30Icon />}
-        onPress={() => setIsVisible(true)}
-      />
+      {isPossible ? (
+        <IconArrowButton
+          text={taxiSummaryTexts('cancel_or_edit_departure')}
+          icon={<RefundCardOutline30Icon />}
+          onPress={() => setIsVisible(true)}
+        />
+      ) : null}
       <TaxiCancelTripModal
         isVisible={isVisible}
         onClose={() => setIsVisible(false)}

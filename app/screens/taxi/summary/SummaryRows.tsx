@@ -25,9 +25,12 @@ export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
   const isAhead = isTripActiveState(status) && moment(requestedPickUpTime).isAfter(moment());
   return (
     <Box gap={1}>
-      {isTripCancelableState(status) ? (
-        <CancelTripComponent tripId={tripId} requestedPickUpTime={requestedPickUpTime} onAnswer={reload} />
-      ) : null}
+      <CancelTripComponent
+        tripId={tripId}
+        requestedPickUpTime={requestedPickUpTime}
+        isPossible={isTripCancelableState(status)}
+        onAnswer={reload}
+      />
       {isAhead ? <AddTaxiTripToCalenderComponent taxiTrip={taxiTrip} /> : null}
       {status === TaxiTripStatusEnum.FINISHED ? <SendTaxiReceipt tripId={tripId} /> : null}
       <RatingComponent tripId={tripId} taxiTrip={taxiTrip} />

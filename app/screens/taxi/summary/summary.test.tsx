@@ -3,11 +3,12 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { recordedAnalytics } from '../../../platform/analytics';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
-import { CancelTripComponent } from './CancelTripComponent';
 import { PaymentComponent } from './PaymentComponent';
 import { SendTaxiReceipt } from './SendTaxiReceipt';
+import { TaxiSummaryScreen } from './TaxiSummaryScreen';
 
 beforeEach(() => {
   setLanguage('no');
@@ -34,24 +35,28 @@ test.each([
 
 let rides = 0;
 
-/** The status is what the service says of the ride when it is asked afterwards. */
+/** The status is what the service says of the ride once its cancellation was asked for. */
 async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhead: number, status?: string) {
-  fakeNetwork(({ url }) => {
-    if (url.endsWith('/cancel')) return answer();
-    if (url.includes('/active-trips')) return jsonResponse({ trips: [] });
-    const ride = { status, requestedPickUpTime: later, companyName: 'Byens Taxi', route: { from: door, to: door } };
-    return status ? jsonResponse(ride) : networkFailure();
-  });
-  const onAnswer = jest.fn(async () => {});
   // As the service may write it: in UTC, without saying so.
   const requestedPickUpTime = moment.utc().add(minutesAhead, 'minutes').format('YYYY-MM-DDTHH:mm:ss');
+  const ride = { requestedPickUpTime, companyName: 'Byens Taxi', route: { from: door, to: door } };
+  let isAskedFor = false;
+  fakeNetwork(({ url }) => {
+    if (url.includes('/active-trips')) return jsonResponse({ trips: [] });
+    if (url.endsWith('/cancel')) {
+      isAskedFor = true;
+      return answer();
+    }
+    if (!isAskedFor) return jsonResponse({ ...ride, status: 'UNASSIGNED' });
+    return status ? jsonResponse({ ...ride, status }) : networkFailure();
+  });
   rides += 1;
-  await renderWithApp(<CancelTripComponent {...{ tripId: `t${rides}`, requestedPickUpTime, onAnswer }} />);
-  await fireEvent.press(screen.getByText('Avbestill eller endre'));
+  await renderInStack({ TaxiSummaryScreen }, { tripId: `t${rides}`, isFollowed: true });
+  await fireEvent.press(await screen.findByText('Avbestill eller endre'));
   await fireEvent.press(screen.getByText('Avbestill turen'));
   await fireEvent.press(screen.getAllByText('Avbestill turen').at(-1) as never);
   await act(settle);
-  return { onAnswer, events: recordedAnalytics.map(({ name }) => name) };
+  return recordedAnalytics.map(({ name }) => name);
 }
 
 const door = { street: 'Storgata', latitude: 59, longitude: 10 };
@@ -60,23 +65,20 @@ const cancelled = (successfullyCancelled: boolean) => () => jsonResponse({ succe
 test.each([
   [16, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_BOOKING', 'TAXI_CANCEL_TRIP_SUCCESS']],
   [15, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_TRIP_SUCCESS']],
-])('cancelled %s minutes before, the ride is fetched anew', async (minutes, expected) => {
-  const { onAnswer, events } = await cancelTrip(cancelled(true), minutes);
-  expect(events).toEqual(expected);
-  expect(onAnswer.mock.calls).toEqual([[true]]);
-  expect(screen.queryByText('Turen ble ikke avbestilt')).toBeNull();
+])('cancelled %s minutes before', async (minutes, expected) => {
+  expect(await cancelTrip(cancelled(true), minutes)).toEqual(expected);
+  screen.getByText('Avbestilt');
 });
 
 test.each([
-  ['refused', cancelled(false), 'ON_ITS_WAY', 'Turen ble ikke avbestilt', [[false]]],
-  ['refused, since it is cancelled already', cancelled(false), 'CANCELED_BY_USER', undefined, [[true]]],
-  ['done, and only the answer is lost', networkFailure, 'CANCELED_BY_USER', undefined, [[true]]],
-  ['without any answer', networkFailure, undefined, 'Vi vet ikke om turen ble avbestilt', []],
-])('a cancellation that is %s', async (_name, answer, status, problem, told) => {
-  const { onAnswer } = await cancelTrip(answer, 60, status);
-  expect(onAnswer.mock.calls).toEqual(told);
-  const problems = screen.queryAllByText(/^(Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
-  expect(problems).toEqual(problem ? [problem] : []);
+  ['refused, since a car has just taken the ride', cancelled(false), 'ON_ITS_WAY', 'Turen ble ikke avbestilt'],
+  ['refused, since it is cancelled already', cancelled(false), 'CANCELED_BY_USER', 'Avbestilt'],
+  ['done, and only the answer is lost', networkFailure, 'CANCELED_BY_USER', 'Avbestilt'],
+  ['without any answer', networkFailure, undefined, 'Vi vet ikke om turen ble avbestilt'],
+])('a cancellation that is %s', async (_name, answer, status, expected) => {
+  await cancelTrip(answer, 60, status);
+  const told = screen.queryAllByText(/^(Avbestilt|Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
+  expect(told).toEqual([expected]);
 });
 
 test('the receipt’s dialog closes once it is sent, not before', async () => {

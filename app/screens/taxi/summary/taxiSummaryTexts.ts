@@ -59,9 +59,9 @@ export const taxiSummaryTexts = createTextWithBundle({
     en: 'The ride wasn’t cancelled',
   },
   cancellationErrorBody: {
-    no: 'Prøv igjen, eller ring taxiselskapet.',
-    sv: 'Försök igen eller ring taxibolaget.',
-    en: 'Try again, or call the taxi company.',
+    no: 'Får du ikke avbestilt her, kan du ringe taxiselskapet.',
+    sv: 'Går det inte att avboka här kan du ringa taxibolaget.',
+    en: 'If you can’t cancel it here, call the taxi company.',
   },
   cancellation_unclear_header: {
     no: 'Vi vet ikke om turen ble avbestilt',

@@ -58,7 +58,7 @@ test('a member reads a downloaded paper in a tunnel, and nothing stays after lea
   await goBack(page);
   await goBack(page);
   await tab(page, 'Hjem').click();
-  await expect(button(page, 'Tilpass hjemskjermen')).toBeVisible();
+  await expect(button(page, 'Rediger oppsett for hjemskjermen')).toBeVisible();
   await expect(button(page, 'Les Skinneposten')).toHaveCount(0);
 });
 

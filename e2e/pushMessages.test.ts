@@ -89,7 +89,7 @@ test('a push opens its screen in front of what is open, also for a season ticket
 }) => {
   backend.reset('sampleTickets');
   await startOnHomeTab(page);
-  await button(page, 'Tilpass hjemskjermen').click();
+  await button(page, 'Rediger oppsett for hjemskjermen').click();
   const drawer = page.getByRole('dialog');
   await expect(drawer.getByRole('button', { name: 'Lagre' })).toBeVisible();
   await push(page, 'tab/varsler');

@@ -25,5 +25,6 @@ export const buttonWords = {
   log_in: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
   settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
   only_necessary: { no: 'Bare nødvendige', sv: 'Endast nödvändiga', en: 'Only necessary' },
+  edit_layout: { no: 'Rediger oppsett', sv: 'Ändra visning', en: 'Edit layout' },
   customise: { no: 'Tilpass', sv: 'Anpassa', en: 'Customise' },
 };

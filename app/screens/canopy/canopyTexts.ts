@@ -2,6 +2,8 @@ import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 
+const { edit_layout } = buttonWords;
+
 export const canopyTexts = createTextWithBundle({
   canopy: featureWords.canopy,
   join: { no: 'Bli medlem', sv: 'Bli medlem', en: 'Join' },
@@ -75,9 +77,9 @@ export const canopySectionTexts = createTextWithBundle({
   no: buttonWords.no_thanks,
   declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
   declined: {
-    no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',
-    sv: 'Du kan när som helst ändra vad hemskärmen visar, med knappen ”Anpassa” längst ner.',
-    en: 'You can change what the home screen shows at any time, with the button “Customise” at the bottom.',
+    no: `Du kan når som helst endre hva hjemskjermen viser, med knappen «${edit_layout.no}» nederst.`,
+    sv: `Du kan när som helst ändra vad hemskärmen visar, med knappen ”${edit_layout.sv}” längst ner.`,
+    en: `You can change what the home screen shows at any time, with the button “${edit_layout.en}” at the bottom.`,
   },
   ok: buttonWords.ok,
 });

@@ -3,6 +3,8 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import { modeWords } from '../../travel/legs/modeWords';
 
+const { edit_layout } = buttonWords;
+
 /** The words of favourite routes, of the search for their stations and of their departures. */
 export const favoriteTexts = createTextWithBundle({
   title_bar: featureWords.favourites,
@@ -25,9 +27,9 @@ export const favoriteTexts = createTextWithBundle({
     en: 'We couldn’t get your favourites. Check that you are online.',
   },
   favorites_are_not_visible: {
-    no: 'Favoritter er skjult på hjemskjermen. Trykk «Tilpass» nederst der for å vise dem.',
-    sv: 'Favoriter är dolda på hemskärmen. Tryck på ”Anpassa” längst ner där för att visa dem.',
-    en: 'Favourites are hidden on the home screen. Press “Customise” at its bottom to show them.',
+    no: `Favoritter er skjult på hjemskjermen. Trykk «${edit_layout.no}» nederst der for å vise dem.`,
+    sv: `Favoriter är dolda på hemskärmen. Tryck på ”${edit_layout.sv}” längst ner där för att visa dem.`,
+    en: `Favourites are hidden on the home screen. Press “${edit_layout.en}” at its bottom to show them.`,
   },
   do_you_often_travel_the_same_route: {
     no: 'Reiser du ofte samme strekning?',

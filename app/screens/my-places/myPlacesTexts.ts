@@ -2,6 +2,8 @@ import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { myPlacesWords } from '../../travel/places/myPlacesWords';
 
+const { edit_layout } = buttonWords;
+
 export const myPlacesTexts = createTextWithBundle({
   signed_out: {
     no: 'Du er logget ut. Logg inn for å se stedene dine',
@@ -72,9 +74,9 @@ export const myPlacesTexts = createTextWithBundle({
   },
   no_network: myPlacesWords.not_loaded,
   my_places_not_visible_on_homescreen: {
-    no: 'Mine steder er ikke synlig på din hjemskjerm. Du kan skru det på igjen under “Rediger oppsett” nederst på hjemskjermen.',
-    sv: 'Du har stängt av visningen av Mina platser. Du kan sätta på den under “Ändra visning” på botten av din hemskärm.',
-    en: 'My places are not visible on your home screen. You can turn it on again under “Edit layout” at the bottom of the home screen.',
+    no: `Mine steder er ikke synlig på din hjemskjerm. Du kan skru det på igjen under “${edit_layout.no}” nederst på hjemskjermen.`,
+    sv: `Du har stängt av visningen av Mina platser. Du kan sätta på den under “${edit_layout.sv}” på botten av din hemskärm.`,
+    en: `My places are not visible on your home screen. You can turn it on again under “${edit_layout.en}” at the bottom of the home screen.`,
   },
   press_to_add: { no: 'Trykk for å legge til', sv: 'Tryck för att lägga till', en: 'Tap to add' },
   add_place_accessibility: {

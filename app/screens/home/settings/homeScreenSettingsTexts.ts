@@ -2,8 +2,12 @@ import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeScreenSettingsTexts = createTextWithBundle({
-  adjust: buttonWords.customise,
-  adjust_accessibility: { no: 'Tilpass hjemskjermen', sv: 'Anpassa hemskärmen', en: 'Customise the home screen' },
+  adjust: buttonWords.edit_layout,
+  adjust_accessibility: {
+    no: 'Rediger oppsett for hjemskjermen',
+    sv: 'Ändra visning av hemskärmen',
+    en: 'Edit layout of the home screen',
+  },
   loyalty_content: {
     no: 'Nedlastet fra Canopy',
     sv: 'Nedladdat från Canopy',

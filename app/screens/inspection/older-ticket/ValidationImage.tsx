@@ -6,6 +6,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import type { Ticket } from '../../../travel/trips/olderTicket';
+import { isExpired, isValid } from '../../../travel/trips/olderTicketRules';
 import type { ValidationData } from '../../../travel/trips/ValidationData';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
 
@@ -22,14 +23,14 @@ const USUAL_SPEED = 500;
 /** The picture of the day in a frame that comes and goes, which no picture of the screen does. */
 export function ValidationImage({ ticket, validationData, onToggleQrCode, onError }: ValidationImageProps) {
   const { validationImage, validationImageColor, validationImageSpeed } = validationData;
-  const start = moment(ticket.validFrom);
-  const isAhead = start.isAfter(moment());
+  const isActive = isValid(ticket);
+  const isOver = isExpired(ticket);
   return (
     <PressArea
       accessibilityRole="button"
       accessibilityLabel={`${text('picture_of_the_day')}. ${text('ticket_inspection_press_to_show_qr')}`}
       onPress={onToggleQrCode}
-      style={{ alignItems: 'center', gap: 10, paddingTop: isAhead ? 40 : 0 }}
+      style={{ alignItems: 'center', gap: 10, paddingTop: isActive ? 0 : 40 }}
     >
       <View>
         <LoopAnimation
@@ -45,16 +46,18 @@ export function ValidationImage({ ticket, validationData, onToggleQrCode, onErro
             style={{ width: 100, height: 100 }}
           />
         </LoopAnimation>
-        {isAhead ? (
+        {isActive ? null : (
           <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }, veil]}>
             <Text variant="md" textAlign="center">
-              {text('ticket_inspection_valid_from')}
+              {text(isOver ? 'expired' : 'ticket_inspection_valid_from')}
             </Text>
-            <Text variant="xl-display" fontWeight="bold">
-              {getFormattedDate(start, DateFormat.Time)}
-            </Text>
+            {isOver ? null : (
+              <Text variant="xl-display" fontWeight="bold">
+                {getFormattedDate(moment(ticket.validFrom), DateFormat.Time)}
+              </Text>
+            )}
           </View>
-        ) : null}
+        )}
       </View>
       <Text variant="sm" color="dimGrey" textAlign="center">
         {text('ticket_inspection_press_to_show_qr')}

@@ -58,6 +58,17 @@ test('each ticket shows its own record, and one without a picture its code at on
   expect(asked).toEqual(['a', 'b'].map((token) => ({ tokens: [token], fetchReason: 'oppstart av inspeksjonsmodal' })));
 });
 
+test.each([
+  [-1, 1, []],
+  [1, 2, ['Gyldig fra']],
+  [-2, -1, ['Utløpt']],
+])('the picture of a ticket from %s to %s hours from now is veiled by %j', async (from, to, expected) => {
+  serve({ o1: { ticketId: '5', qrCode: 'E', validationImage: 'iVBO' } });
+  await renderWithApp(sheet(exampleOlderTicket({ ticketId: '5', validFrom: hours(from), validTo: hours(to) })));
+  await waitFor(() => screen.getByText('Trykk for å vise QR-koden'));
+  expect(screen.queryAllByText(/^(Gyldig fra|Utløpt)$/).map(({ children }) => children[0])).toEqual(expected);
+});
+
 test('without a record there is another try, and staff mark the code with one stroke', async () => {
   const records: Record<string, object> = {};
   serve(records);

@@ -13,6 +13,7 @@ export const olderInspectionTexts = createTextWithBundle({
   purchased: { no: 'Kjøpt', sv: 'Köpt', en: 'Bought' },
   purchased_after: { no: 'etter avgang', sv: 'efter avgång', en: 'after departure' },
   ticket_inspection_valid_from: ticketWords.valid_from,
+  expired: ticketWords.expired,
   ticket_inspection_press_to_show_qr: {
     no: 'Trykk for å vise QR-koden',
     sv: 'Tryck för att visa QR-koden',

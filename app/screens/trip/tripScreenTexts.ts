@@ -19,7 +19,6 @@ export const tripScreenTexts = createTextWithBundle({
     en: (count: number, product: string) => `${count} ${count === 1 ? 'ticket' : 'tickets'}: ${product}`,
   },
   buy_return: { no: 'Kjøp returreise', sv: 'Köp återresa', en: 'Buy return trip' },
-  travel_from: journeyWords.travel_from,
   change_journey_title: { no: 'Endre reisen', sv: 'Ändra resan', en: 'Change trip' },
   change_trip_on_web_info: {
     no: 'Billettypen avgjør om reisen kan endres. Kan den det, gjør du det på Min side på nettstedet vårt. Logg inn med samme bruker som her i appen.',

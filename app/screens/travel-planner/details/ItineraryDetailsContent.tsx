@@ -18,7 +18,6 @@ import { BookmarkItineraryButton } from './bookmark/BookmarkItineraryButton';
 import { AddItineraryToCalendarButton } from './calendar/AddItineraryToCalendarButton';
 import { changeDepartureTexts } from './changeDepartureTexts';
 import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetailsState';
-import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 import { LivePositionDialog } from './LivePositionDialog';
 import { ItineraryLegCards } from './leg-cards/ItineraryLegCards';
 import { KestrinMessage } from './leg-cards/KestrinMessage';
@@ -79,8 +78,6 @@ export function ItineraryDetailsContent({
       <Box paddingHorizontal={3} marginTop={2} marginBottom={4}>
         {hasMapRow && <OpenMapButton onPress={() => navigateToMap()} />}
         <AddItineraryToCalendarButton
-          title={`${text('travel_from')} ${itinerary.from.displayName} ${text('to')} ${itinerary.to.displayName}`}
-          location={itinerary.from.displayName}
           startTime={itinerary.departure}
           endTime={itinerary.arrival}
           itinerary={itinerary}

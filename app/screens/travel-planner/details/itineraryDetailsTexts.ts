@@ -7,8 +7,6 @@ export const itineraryDetailsTexts = createTextWithBundle({
   travel_details: journeyWords.travel_details,
   choose_outbound: journeyWords.select_outward_journey,
   choose_return: journeyWords.select_return_journey,
-  travel_from: journeyWords.travel_from,
-  to: journeyWords.to_lower_case,
   bookmark_itinerary_add_button: { no: 'Husk reisen', sv: 'Kom ihåg resan', en: 'Remember this journey' },
   bookmark_itinerary_remove_button: { no: 'Glem reisen', sv: 'Glöm resan', en: 'Forget this journey' },
   bookmark_itinerary_added_toast: {

@@ -132,19 +132,14 @@ function ReturnTripRow({ trip, style }: { trip: ItineraryTrip; style: StyleProp<
   );
 }
 
-function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip }) {
-  const [from, to] = [itinerary.from.displayName, itinerary.to.displayName];
-  return (
-    <AddItineraryToCalendarButton
-      title={`${tripScreenTexts('travel_from')} ${from} ${tripScreenTexts('to').toLowerCase()} ${to}`}
-      location={from}
-      startTime={itinerary.departureTime}
-      endTime={itinerary.arrivalTime}
-      itinerary={itinerary}
-      track={analyticsEvents.MY_TRIPS_ADD_TO_CALENDAR}
-    />
-  );
-}
+const AddTripToCalendarButton = ({ trip: { itinerary } }: { trip: ItineraryTrip }) => (
+  <AddItineraryToCalendarButton
+    startTime={itinerary.departureTime}
+    endTime={itinerary.arrivalTime}
+    itinerary={itinerary}
+    track={analyticsEvents.MY_TRIPS_ADD_TO_CALENDAR}
+  />
+);
 
 function CompensationRow({ trip }: { trip: ItineraryTrip }) {
   const navigation = useNavigation();

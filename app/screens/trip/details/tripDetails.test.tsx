@@ -1,4 +1,6 @@
+import { fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { CalendarManager } from '../../../core/device/hostBridge';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
@@ -80,6 +82,18 @@ const RETURN = 'Kjøp returreise';
 const COMPENSATION = 'Erstatning og prisavslag';
 const CHANGE = 'Endre reisen';
 const always = ['Se reisen i kart', 'Legg til i kalenderen', 'Send kvittering'];
+
+test('a trip stands in the calendar with both of its ends', async () => {
+  const addCalendarEvent = jest.spyOn(CalendarManager, 'addCalendarEvent').mockResolvedValue(undefined);
+  const trip = decode({}, { ...ends, legs: [leg({})] });
+  await renderWithApp(<TripActions trip={trip} isCancelled={false} isStepfare={false} onOpenMap={jest.fn()} />);
+  await fireEvent.press(screen.getByText('Legg til i kalenderen'));
+  const { departureTime, arrivalTime } = trip.itinerary;
+  const notes = expect.stringContaining('fra Oslo S til Drammen');
+  expect(addCalendarEvent.mock.calls).toEqual([
+    ['Reise fra Oslo S til Drammen', 'Oslo S', departureTime, arrivalTime, notes],
+  ]);
+});
 
 test.each([
   ['a train', {}, {}, '12:00', [RETURN, COMPENSATION, CHANGE]],

@@ -11,19 +11,15 @@ import { constructTravelDescriptionForCalendar } from './constructTravelDescript
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_DETAILS_ADD_TO_CALENDAR');
 
 interface AddItineraryToCalendarButtonProps {
-  title: string;
-  location: string;
   startTime: string;
   endTime: string;
-  itinerary: Pick<ItineraryV2, 'legs'>;
+  itinerary: Pick<ItineraryV2, 'legs'> & Record<'from' | 'to', { displayName: string }>;
   /** Reports the press; a found journey has an event of its own. */
   track?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 export function AddItineraryToCalendarButton({
-  title,
-  location,
   startTime,
   endTime,
   itinerary,
@@ -32,8 +28,9 @@ export function AddItineraryToCalendarButton({
 }: AddItineraryToCalendarButtonProps) {
   const addToCalendar = () => {
     track();
+    const [from, to] = [itinerary.from.displayName, itinerary.to.displayName];
     const description = constructTravelDescriptionForCalendar(itinerary);
-    CalendarManager.addCalendarEvent(title, location, startTime, endTime, description).catch(
+    CalendarManager.addCalendarEvent(calendarTexts('title')(from, to), from, startTime, endTime, description).catch(
       doNothingAndReturnUndefined,
     );
   };

@@ -4,6 +4,11 @@ import { journeyWords } from '../../../../travel/legs/journeyWords';
 
 export const calendarTexts = createTextWithBundle({
   add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
+  title: {
+    no: (from: string, to: string) => `Reise fra ${from} til ${to}`,
+    sv: (from: string, to: string) => `Resa från ${from} till ${to}`,
+    en: (from: string, to: string) => `Travel from ${from} to ${to}`,
+  },
   enjoy_your_ride: { no: 'God tur!', sv: 'Trevlig resa!', en: 'Enjoy your ride!' },
   to: journeyWords.to_lower_case,
   with: journeyWords.with,

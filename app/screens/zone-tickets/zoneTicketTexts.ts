@@ -2,6 +2,9 @@ import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { purchaseWords } from '../../travel/orders/purchaseWords';
 import { ticketWords } from '../../travel/trips/ticketWords';
+import { zoneTicketRules } from './zoneTicketRules';
+
+const { mostPassengers, daysUntilSentTicketStarts } = zoneTicketRules;
 
 /** What the receiver of a ticket reads stands in `sendTicketTexts`. */
 export const zoneTicketTexts = createTextWithBundle({
@@ -22,9 +25,9 @@ export const zoneTicketTexts = createTextWithBundle({
   price_details_total: purchaseWords.total,
   choose_passenger: { no: 'Velg reisende', sv: 'Välj resenärer', en: 'Choose travellers' },
   max_passenger_count_reached: {
-    no: 'En billett kan gjelde for opptil 8 reisende.',
-    sv: 'En biljett kan gälla för högst 8 resenärer.',
-    en: 'One ticket is for 8 travellers at most.',
+    no: `En billett kan gjelde for opptil ${mostPassengers} reisende.`,
+    sv: `En biljett kan gälla för högst ${mostPassengers} resenärer.`,
+    en: `One ticket is for ${mostPassengers} travellers at most.`,
   },
   tickets_purchased_together: {
     no: 'Alle på billetten må reise sammen. Den kan bare sendes til én person.',
@@ -49,13 +52,13 @@ export const zoneTicketTexts = createTextWithBundle({
   },
   valid_for: ticketWords.valid_for,
   starting_in_7_days: {
-    no: 'Starter om 7 dager',
-    sv: 'Startar om 7 dagar',
-    en: 'Starts in 7 days',
+    no: `Starter om ${daysUntilSentTicketStarts} dager`,
+    sv: `Startar om ${daysUntilSentTicketStarts} dagar`,
+    en: `Starts in ${daysUntilSentTicketStarts} days`,
   },
   start_of_sent_ticket: {
-    no: 'Billetten starter når mottakeren starter den, senest om 7 dager.',
-    sv: 'Biljetten startar när mottagaren startar den, senast om 7 dagar.',
-    en: 'The ticket starts when the recipient starts it, within 7 days.',
+    no: `Billetten starter når mottakeren starter den, senest om ${daysUntilSentTicketStarts} dager.`,
+    sv: `Biljetten startar när mottagaren startar den, senast om ${daysUntilSentTicketStarts} dagar.`,
+    en: `The ticket starts when the recipient starts it, within ${daysUntilSentTicketStarts} days.`,
   },
 });

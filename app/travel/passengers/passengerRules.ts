@@ -12,8 +12,8 @@ import {
 
 /** Fellow travellers and all others of one search together. */
 export const maxNumberOfPassengers = 9;
-const maxNumberOfAddons = 9;
-const AGE_TO_TRAVEL_ALONE = 6;
+export const maxNumberOfAddons = 9;
+export const AGE_TO_TRAVEL_ALONE = 6;
 /** Who enters a higher one has mistyped. */
 export const HIGHEST_AGE = 120;
 

@@ -1,6 +1,11 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
+import {
+  AGE_TO_TRAVEL_ALONE,
+  maxNumberOfAddons,
+  maxNumberOfPassengers,
+} from '../../../travel/passengers/passengerRules';
 
 export const passengerSelectorTexts = createTextWithBundle({
   who_is_travelling: journeyWords.who_is_travelling,
@@ -33,14 +38,14 @@ export const passengerSelectorTexts = createTextWithBundle({
     en: 'Enter the age where it is missing.',
   },
   too_many_addons_error: {
-    no: 'Du kan ta med høyst ni ting og dyr.',
-    sv: 'Du kan ta med högst nio saker och djur.',
-    en: 'You can bring up to nine items and animals.',
+    no: `Du kan ta med høyst ${maxNumberOfAddons} ting og dyr.`,
+    sv: `Du kan ta med högst ${maxNumberOfAddons} saker och djur.`,
+    en: `You can bring up to ${maxNumberOfAddons} items and animals.`,
   },
   too_many_passengers_error: {
-    no: 'Høyst ni kan reise på én bestilling.',
-    sv: 'Högst nio kan resa på en bokning.',
-    en: 'Up to nine people can travel on one booking.',
+    no: `Høyst ${maxNumberOfPassengers} kan reise på én bestilling.`,
+    sv: `Högst ${maxNumberOfPassengers} kan resa på en bokning.`,
+    en: `Up to ${maxNumberOfPassengers} people can travel on one booking.`,
   },
   no_passengers_selected_error: {
     no: 'Velg minst én som skal reise.',
@@ -48,19 +53,19 @@ export const passengerSelectorTexts = createTextWithBundle({
     en: 'Choose at least one traveller.',
   },
   children_under_6_cannot_travel_alone: {
-    no: 'Barn under 6 år kan ikke reise alene.',
-    sv: 'Barn under 6 år kan inte resa ensamma.',
-    en: 'Children under 6 can’t travel alone.',
+    no: `Barn under ${AGE_TO_TRAVEL_ALONE} år kan ikke reise alene.`,
+    sv: `Barn under ${AGE_TO_TRAVEL_ALONE} år kan inte resa ensamma.`,
+    en: `Children under ${AGE_TO_TRAVEL_ALONE} can’t travel alone.`,
   },
 
   // Markdown, with each link on a line of its own.
   max_number_of_passengers_selected_info: {
     no: (email: string, busUrl: string) =>
-      `Du har nådd grensen på ni reisende. Er dere flere, hjelper vi dere gjerne.\n\n[${email}](mailto:${email})\n\n[Lei buss til hele gruppen](${busUrl})`,
+      `Du har nådd grensen på ${maxNumberOfPassengers} reisende. Er dere flere, hjelper vi dere gjerne.\n\n[${email}](mailto:${email})\n\n[Lei buss til hele gruppen](${busUrl})`,
     sv: (email: string, busUrl: string) =>
-      `Du har nått gränsen på nio resenärer. Är ni fler hjälper vi er gärna.\n\n[${email}](mailto:${email})\n\n[Hyr en buss till hela gruppen](${busUrl})`,
+      `Du har nått gränsen på ${maxNumberOfPassengers} resenärer. Är ni fler hjälper vi er gärna.\n\n[${email}](mailto:${email})\n\n[Hyr en buss till hela gruppen](${busUrl})`,
     en: (email: string, busUrl: string) =>
-      `You have reached the limit of nine travellers. If there are more of you, we’re happy to help.\n\n[${email}](mailto:${email})\n\n[Hire a coach for the whole group](${busUrl})`,
+      `You have reached the limit of ${maxNumberOfPassengers} travellers. If there are more of you, we’re happy to help.\n\n[${email}](mailto:${email})\n\n[Hire a coach for the whole group](${busUrl})`,
   },
   military_additional_information: {
     no: 'Gjelder deg som avtjener førstegangstjeneste i Norge. Ta med militært ID-kort.',

@@ -2,6 +2,7 @@ import { createTextWithBundle } from '../../../../core/texts/createTextWithBundl
 import { capitalize } from '../../../../core/texts/textCase';
 import { buildSettings } from '../../../../platform/buildSettings';
 import { WheelchairSize, WheelchairType } from '../../../../travel/orders/orderRecords';
+import { AGE_TO_TRAVEL_ALONE } from '../../../../travel/passengers/passengerRules';
 
 const site = buildSettings.TAVO_NO_URL;
 
@@ -23,9 +24,9 @@ export const wheelchairTexts = createTextWithBundle({
     en: 'Is the wheelchair bigger than this? Call customer service on',
   },
   min_age_info_text_wheelchair: {
-    no: 'Barn under 6 år i rullestol må reise sammen med noen.',
-    sv: 'Barn under 6 år i rullstol måste resa tillsammans med någon.',
-    en: 'Children under 6 in a wheelchair must travel with somebody.',
+    no: `Barn under ${AGE_TO_TRAVEL_ALONE} år i rullestol må reise sammen med noen.`,
+    sv: `Barn under ${AGE_TO_TRAVEL_ALONE} år i rullstol måste resa tillsammans med någon.`,
+    en: `Children under ${AGE_TO_TRAVEL_ALONE} in a wheelchair must travel with somebody.`,
   },
   read_more_about_travelling_with_wheelchair: {
     no: 'Les mer om å reise med rullestol',

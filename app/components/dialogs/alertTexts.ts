@@ -6,7 +6,7 @@ export const txt = createTextWithBundle({
   ok: buttonWords.ok,
   close: buttonWords.close,
   error_message: { no: 'Noe gikk galt...', sv: 'Något gick fel...', en: 'Something went wrong...' },
-  offline: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
+  offline: requestWords.offline,
   signed_out: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },
   loading: requestWords.loading,
 });

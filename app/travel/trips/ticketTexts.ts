@@ -1,6 +1,7 @@
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { personWords } from '../../core/texts/personWords';
+import { requestWords } from '../../core/texts/requestWords';
 import { journeyWords } from '../legs/journeyWords';
 import { ticketWords } from './ticketWords';
 
@@ -25,7 +26,7 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Du kan köpa en ny periodbiljett under Sök och köp.',
     en: 'You can buy a new season ticket under Search and buy.',
   },
-  renewal_no_network_title: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
+  renewal_no_network_title: requestWords.offline,
   renewal_no_network_message: {
     no: 'Prøv igjen når du har nett.',
     sv: 'Försök igen när du har nät.',

@@ -1,5 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { requestWords } from '../../../core/texts/requestWords';
 
 export const loginTexts = createTextWithBundle({
   login: buttonWords.log_in,
@@ -12,8 +13,8 @@ export const loginTexts = createTextWithBundle({
   optional_log_in: { no: 'Eller', sv: 'Eller', en: 'Or' },
   create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
   offline: {
-    no: 'Du er uten nett. Logg inn når du er på nett igjen.',
-    sv: 'Du saknar nät. Logga in när du är uppkopplad igen.',
-    en: 'You are offline. Log in once you are online again.',
+    no: `${requestWords.offline.no}. Logg inn når du er på nett igjen.`,
+    sv: `${requestWords.offline.sv}. Logga in när du är uppkopplad igen.`,
+    en: `${requestWords.offline.en}. Log in once you are online again.`,
   },
 });

@@ -30,7 +30,8 @@ export function ProgressDot({
 /** The ring alone, where a text explains it. */
 export function ProgressDotRefundable({ size = 'md' }: { size?: 'md' | 'lg' }) {
   const { colors } = useTheme();
+  const { reached } = getProgressColors(false);
   const width = size === 'lg' ? LARGE : SIZE;
-  const ring = { backgroundColor: colors.white, borderWidth: size === 'lg' ? 3 : 2, borderColor: colors.ocean };
+  const ring = { backgroundColor: colors.white, borderWidth: size === 'lg' ? 3 : 2, borderColor: colors[reached] };
   return <View style={{ width, height: width, borderRadius: width / 2, ...ring }} />;
 }

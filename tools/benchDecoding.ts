@@ -1,5 +1,5 @@
 // Measures the decoding of a page of search results against reading the same text as JSON, and against a schema library
-// that generates no code, as phones allow none: node tools/benchDecoding.ts
+// that generates no code, as phones allow none: npx node tools/benchDecoding.ts
 import * as v from 'valibot';
 import { makeItineraries } from './itineraries.ts';
 import './resolveAppFiles.ts';

@@ -1,5 +1,5 @@
 // How long travellers wait when each answer of the backend takes its time, as on a phone with one bar.
-//   node tools/benchWaits.ts [--latency 600] [--verbose] [road …]      for example: … "zone ticket" taxi
+//   npx node tools/benchWaits.ts [--latency 600] [--verbose] [road …]      for example: … "zone ticket" taxi
 // It opens the app that `npm run journeys` has built into dist/. For each press it prints the wait, and the answers in a
 // row that stood in the way: a + joins those that were asked for side by side. --verbose adds all that was under way.
 // More of them than waits/answersInARow.ts says fail it. On a busy machine let each answer take longer.

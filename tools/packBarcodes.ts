@@ -1,5 +1,5 @@
 // Writes the encoders of the two kinds of code that the app draws, a tenth of what bwip-js brings for a hundred. Run it
-// after an update of bwip-js: node tools/packBarcodes.ts
+// after an update of bwip-js: npx node tools/packBarcodes.ts
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

@@ -1,8 +1,8 @@
 // Presses, types and pays at random in the app as phones run it, half of the time in Sweden, and tells what went wrong after
 // which steps. Needs the build of "npm run phones".
 //
-//   node tools/pressAtRandom.ts android 30      for half an hour, on new walks
-//   node tools/pressAtRandom.ts ios 1 4711      for a minute, beginning with the walk of that seed
+//   npx node tools/pressAtRandom.ts android 30      for half an hour, on new walks
+//   npx node tools/pressAtRandom.ts ios 1 4711      for a minute, beginning with the walk of that seed
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { getPayments } from '../backend/orders/payments.ts';

@@ -1,6 +1,9 @@
 import type { NewAccount } from './accounts.ts';
 
-/** The accounts that every backend begins with. The provider's pages tell them to whoever tries the app. */
+/**
+ * The accounts that every backend begins with. The provider's pages tell them to whoever tries the app. What they have bought
+ * stands in `scenarios.ts`.
+ */
 export const testAccounts = [
   {
     email: 'kari@example.com',

@@ -1,5 +1,5 @@
 // Turns the drawings in tools/images/sources/ into the PNG files of app/images/, one for each screen density.
-// Run it after changing a drawing: node tools/images/drawImages.ts [part of a path]
+// Run it after changing a drawing: npx node tools/images/drawImages.ts [part of a path]
 import { globSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';

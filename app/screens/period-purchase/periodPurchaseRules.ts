@@ -1,6 +1,9 @@
 import type { AvailableSeasonTicket, Duration } from '../../travel/period-products/seasonTicketProducts';
 
-/** The last day on which a season, zone or flex ticket may begin, counted from now. */
+/**
+ * The last day on which a season, zone or flex ticket may begin, counted from now. Unless somebody chooses otherwise, it begins
+ * at once: `useStartTime`.
+ */
 export const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;
 
 /** Most people want a month. */

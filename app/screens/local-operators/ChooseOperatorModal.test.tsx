@@ -4,7 +4,7 @@ import { analytics } from '../../platform/analytics';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { ChooseOperatorModal } from './ChooseOperatorModal';
 
-const vovav = { id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo', longDescription: 'Buss og trikk' };
+const vovav = { id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo', longDescription: 'Buss og trikk.' };
 const kolumbus = { id: 'KOLUMBUS', name: 'Kolumbus', description: 'kollektivtrafikk i Rogaland' };
 
 async function open(originForTracking: string) {

@@ -51,7 +51,7 @@ export function OperatorItem<Operator extends ShownOperator>({
       variant="floating"
       isSelected={isSelected}
       onChange={() => onPress(operator)}
-      accessibilityLabel={longDescription ? `${name}. ${longDescription}.` : `${name}.`}
+      accessibilityLabel={longDescription ? `${name}. ${longDescription.replace(/\.?$/, '.')}` : `${name}.`}
       padding={1}
     >
       <Box backgroundColor="white" borderRadius="sm" padding={2}>

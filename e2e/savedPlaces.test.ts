@@ -16,7 +16,7 @@ async function addHome(page: Page): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: 'Legg til', exact: true }).click();
 }
 
-test('saves home and finds it again where places are searched', async ({ page }) => {
+test('saves home and finds it again where places are searched, and in a taxi', async ({ page }) => {
   await openMyPlaces(page);
   await expectUsableByAll(page);
   await addHome(page);
@@ -30,6 +30,11 @@ test('saves home and finds it again where places are searched', async ({ page })
   await expectUsableByAll(page);
   await button(page, 'Hjem').click();
   await expect(page.getByLabel('Reise fra')).toHaveValue('Hjem');
+
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  await button(page, 'Hjem').click();
+  await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Karl Johans gate 22');
 });
 
 testWithFailures('whatever fails with the saved places is told and can be tried again', async ({ page, backend }) => {

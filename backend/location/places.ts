@@ -13,7 +13,7 @@ const CATEGORIES = {
 } as const;
 
 /** Addresses and sights, which no line serves. */
-const otherPlaces = [
+export const otherPlaces = [
   { name: 'Karl Johans gate 22', town: 'Oslo', latitude: 59.9131, longitude: 10.7387 },
   { name: 'Pilestredet 30', town: 'Oslo', latitude: 59.9163, longitude: 10.7401 },
   { name: 'Operahuset', town: 'Oslo', latitude: 59.9075, longitude: 10.7531 },

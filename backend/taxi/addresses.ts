@@ -1,3 +1,4 @@
+import { otherPlaces } from '../location/places.ts';
 import { type Street, streets } from '../map/streets.ts';
 import { getDistance, type Position, stops } from '../travel/stops.ts';
 
@@ -41,11 +42,19 @@ function getNearestHouse(street: Street, position: Position): { address: Address
   return { address, metres: getDistance(position, address) };
 }
 
+/** Doors that whoever searches for a journey finds by their names. */
+const knownDoors = otherPlaces.flatMap(({ name, position }) => {
+  const [, street, houseNumber] = /^(.+) (\d+)$/.exec(name) ?? [];
+  return street && houseNumber ? { street, houseNumber, ...position } : [];
+});
+
 /** The door nearest to a position: what the map shows there. */
-export const findAddress = (position: Position): Address =>
-  streets
+export function findAddress(position: Position): Address {
+  const { address } = streets
     .map((street) => getNearestHouse(street, position))
-    .reduce((best, one) => (one.metres < best.metres ? one : best)).address;
+    .reduce((best, one) => (one.metres < best.metres ? one : best));
+  return { ...address, ...knownDoors.find((door) => getDistance(door, position) < HOUSE) };
+}
 
 const MOST = 12;
 const OSLO: Position = { latitude: 59.9109, longitude: 10.7529 };

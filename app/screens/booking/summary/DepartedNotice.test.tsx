@@ -13,7 +13,11 @@ import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTr
 import { DepartedNotice } from './DepartedNotice';
 
 const now = moment('2026-12-22T12:00:00+01:00');
-const stop = { displayName: 'Oslo S' };
+const stop = {
+  displayName: 'Oslo S',
+  location: { latitude: 59.9, longitude: 10.8 },
+  externalReferences: [{ origin: 'NSR', code: '337' }],
+};
 const walk = { mode: 'WALK', departureScheduled: '2026-12-22T11:00:00+01:00' };
 const train = (departureScheduled: string, departureRealTime?: string) => ({
   mode: 'TRAIN',
@@ -87,5 +91,9 @@ test('a new journey is searched for from the way out on, also when the way back 
   await act(async () => navigation.navigate('Above', { journey: { id: 'journey', legs: [left] } }));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
   expect(getRouteName()).toBe(MainAppRoute.TRAVEL_PLANNER_STACK);
+  // What is valid between stops, as a flex ticket is, is found by their references.
+  const isStop = { name: 'Oslo S', externalReferences: [{ origin: 'NSR', id: '337' }] };
+  const params = { predefinedSearchQuery: { from: isStop, to: isStop } };
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ params });
   expect(store?.get(roundTripItinerarySelectionsAtom)).toEqual({});
 });

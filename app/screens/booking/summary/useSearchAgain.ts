@@ -4,30 +4,24 @@ import { RESET } from 'jotai/utils';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
-import type { Location } from '../../../travel/legs/Location';
-import { mapItineraryV2PlaceToSelectablePlace } from '../../../travel/places/mapItineraryV2PlaceToSelectablePlace';
+import type { StopPlace } from '../../../travel/legs/StopPlace';
+import { toSearchedEnd } from '../../../travel/places/journeyEnds';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { searchQueryState } from '../../../travel/search/searchAtoms';
 import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
 
-interface End {
-  displayName: string;
-  location?: Location | undefined;
-}
-
-const toPlace = ({ displayName, location }: End) =>
-  location && mapItineraryV2PlaceToSelectablePlace({ displayName, location });
+type Stop = Pick<StopPlace, 'displayName' | 'location' | 'externalReferences'>;
 
 /** Leaves the purchase for what goes between the same places from now on; all else stays as it was searched for. */
-export function useSearchAgain(): (from: End, to: End) => void {
+export function useSearchAgain(): (from: Stop, to: Stop) => void {
   const navigation = useNavigation();
   const store = useStore();
   return (from, to) => {
     const search = store.get(searchQueryState);
     const predefinedSearchQuery: TravelPlannerSearchQuery = {
       ...search,
-      from: toPlace(from),
-      to: toPlace(to),
+      from: toSearchedEnd(from),
+      to: toSearchedEnd(to),
       journeyState: { ...search.journeyState, departureSearchTime: { type: 'departNow' } },
     };
     store.set(roundTripItinerarySelectionsAtom, RESET); // with a way out, it would search for the way back

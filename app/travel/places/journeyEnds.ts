@@ -1,0 +1,29 @@
+import type { Leg } from '../legs/Leg';
+import type { Location } from '../legs/Location';
+import { isPublicTransportLeg } from '../legs/legPredicates';
+import type { ExternalReference } from '../legs/StopPlace';
+import { mapItineraryV2PlaceToSelectablePlace } from './mapItineraryV2PlaceToSelectablePlace';
+import { PlaceType, type SelectablePlace } from './selectablePlace';
+
+interface End {
+  displayName: string;
+  location?: Location | undefined;
+  /** Only a stop has them. A flex ticket knows by them that it is valid there. */
+  externalReferences?: ExternalReference[] | undefined;
+}
+
+/** A place to search from or to, if anybody knows where it lies. */
+export function toSearchedEnd({ displayName, location, externalReferences }: End): SelectablePlace | undefined {
+  if (!location) return undefined;
+  if (!externalReferences) return mapItineraryV2PlaceToSelectablePlace({ displayName, location });
+  const stop = { type: PlaceType.StopPlace, name: displayName, position: location, modes: [] };
+  return { ...stop, externalReferences: externalReferences.map(({ origin, code }) => ({ origin, id: code })) };
+}
+
+const getRide = (leg: Leg | undefined) => (leg && isPublicTransportLeg(leg) ? leg : undefined);
+
+/** Both ends of a journey. One that is reached on foot is no stop. */
+export const getSearchedEnds = ({ from, to, legs }: { from: End; to: End; legs: Leg[] }) => ({
+  from: toSearchedEnd({ ...from, externalReferences: getRide(legs[0])?.from.externalReferences }),
+  to: toSearchedEnd({ ...to, externalReferences: getRide(legs.at(-1))?.to.externalReferences }),
+});

@@ -4,8 +4,8 @@ import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
-import { expect, expectUsableByAll, startOnHomeTab, tab, test } from './openApp.ts';
-import { button, findJourneys, journeys } from './purchase.ts';
+import { expect, expectUsableByAll, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
+import { button, findJourneys, goOnTo, journeys, radio } from './purchase.ts';
 import { getPaidOrders } from './zoneTicket.ts';
 
 // In Sweden: a season ticket that is renewed, a journey that is made again, and a ride on a flex ticket.
@@ -47,9 +47,8 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
 
 const findStation = (name: string) => stops.find((stop) => stop.name === name)?.reference.code ?? '';
 
-test('the older way of buying ends a ride on a flex ticket with its receipt', async ({ page, backend }) => {
-  getSales(backend.world).isOlderFlow = true;
-  getFlexTickets(backend.world).push({
+function holdFlexTicket({ world }: Backend): void {
+  getFlexTickets(world).push({
     userId: '100001',
     readyFrom: 0,
     rides: [],
@@ -61,6 +60,11 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
       ...{ productDescription: 'Flexbillett 10 reiser', passengerDescription: 'Voksen', passengerType: 'ADULT' },
     },
   });
+}
+
+test('the older way of buying ends a ride on a flex ticket with its receipt', async ({ page, backend }) => {
+  getSales(backend.world).isOlderFlow = true;
+  holdFlexTicket(backend);
   await startOnHomeTab(page);
   await expect(page.getByText('0/10 reiser')).toBeVisible();
   await tab(page, 'Søk og kjøp').click();
@@ -78,6 +82,32 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
   await expect(page.getByText('1/10 reiser').filter({ visible: true })).toHaveCount(1);
   await tab(page, 'Søk og kjøp').click();
   await expect(page.getByLabel('Reise fra')).toHaveValue('');
+});
+
+test('a flex ticket pays for a remembered journey and for the way back', async ({ page, backend }) => {
+  backend.world.toggles['show-bookmark-itinerary'] = true;
+  holdFlexTicket(backend);
+  await startSignedIn(page);
+  await findJourneys(page, 'Stockholm C', 'Uppsala C');
+  await journeys(page).first().click();
+  await button(page, 'Husk reisen').click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await tab(page, 'Hjem').click();
+  await button(page, /^Til Uppsala C/).click();
+  await button(page, 'Fortsett').click();
+  await radio(page, 'Flexbillett').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Bestill').click();
+  await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+
+  await button(page, /^Stockholm C/)
+    .first()
+    .click();
+  await button(page, 'Kjøp returreise').click();
+  await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
 });
 
 const toEnd = (searchTerm: string, latitude: number, longitude: number) => ({

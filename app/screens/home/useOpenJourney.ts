@@ -1,4 +1,4 @@
-import { useSetAtom } from 'jotai';
+import { useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback } from 'react';
 import type { NavigatedFrom } from '../../core/navigation/NavigatedFrom';
@@ -6,20 +6,25 @@ import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
-import { searchQueryState } from '../../travel/search/searchAtoms';
+import { getSearchedEnds } from '../../travel/places/journeyEnds';
+import { fromAtom, searchQueryState, toAtom } from '../../travel/search/searchAtoms';
 
 /** Opens a journey that wasn't searched for: no round trip and no code of an earlier search may change its price. */
 export function useOpenJourney(navigatedFrom: NavigatedFrom): (itinerary: ItineraryV2) => void {
   const navigation = useNavigation();
-  const resetSearchQuery = useSetAtom(searchQueryState);
+  const store = useStore();
   return useCallback(
     (itinerary) => {
-      resetSearchQuery(RESET);
+      store.set(searchQueryState, RESET);
+      // Whoever has a flex ticket between its ends travels on that.
+      const { from, to } = getSearchedEnds(itinerary);
+      if (from) store.set(fromAtom, { type: 'selected-place', value: from });
+      if (to) store.set(toAtom, { type: 'selected-place', value: to });
       navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
         screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
         params: { itinerary, navigatedFrom },
       });
     },
-    [navigation, resetSearchQuery, navigatedFrom],
+    [navigation, store, navigatedFrom],
   );
 }

@@ -26,3 +26,11 @@ export const nameSeasonTicket = ({
   discountContractId,
 }: AvailableSeasonTicket): string =>
   JSON.stringify([operator.id, description, duration, passengerType, discountContractId]);
+
+/** The same ticket in another answer: each search gives new ids. */
+export const findSeasonTicket = (
+  products: AvailableSeasonTicket[],
+  ticket: AvailableSeasonTicket,
+): AvailableSeasonTicket | undefined =>
+  products.find(({ id }) => id === ticket.id) ??
+  products.find((one) => nameSeasonTicket(one) === nameSeasonTicket(ticket));

@@ -1,20 +1,18 @@
 import { isGone } from '../../../core/http/TavoError';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
-import { nameSeasonTicket } from '../order/nameTicket';
+import { findSeasonTicket } from '../order/nameTicket';
 
 interface ChosenSeasonTicket {
   selectedProduct: AvailableSeasonTicket;
   selectedSupplementProducts?: SupplementProduct[] | undefined;
 }
 
-/** The same ticket, with the chosen supplements alone, or nothing. Each search gives all of them new ids. */
+/** The same ticket, with the chosen supplements alone, or nothing. They, too, get new ids with each search. */
 function findAgain(
   products: AvailableSeasonTicket[],
   { selectedProduct, selectedSupplementProducts: supplements = [] }: ChosenSeasonTicket,
 ): AvailableSeasonTicket | undefined {
-  const same =
-    products.find(({ id }) => id === selectedProduct.id) ??
-    products.find((one) => nameSeasonTicket(one) === nameSeasonTicket(selectedProduct));
+  const same = findSeasonTicket(products, selectedProduct);
   const wanted = supplements.map(({ description }) => description);
   const supplementProducts = same?.supplementProducts.filter(({ description }) => wanted.includes(description)) ?? [];
   return same && supplementProducts.length === supplements.length ? { ...same, supplementProducts } : undefined;

@@ -105,3 +105,21 @@ test('the same stops, entered once more, are searched for again', async () => {
   await change(({ selectStops }) => selectStops(oslo, ski));
   expect(search).toHaveBeenCalledTimes(2);
 });
+
+test('twenty rides stay chosen, though each search gives them another id', async () => {
+  const { result, change, search } = await choose();
+  const searchAgain = async (answer: string) => {
+    const packs = [10, 20].map((rides) => ({
+      ...products[0],
+      id: `${answer} ${rides}`,
+      description: `${rides} reiser`,
+    }));
+    search.mockResolvedValue({ products: packs as AvailableSeasonTicket[], availableViaZones: [] });
+    await change(({ selectStops }) => selectStops(oslo, ski));
+    return packs[1] as AvailableSeasonTicket;
+  };
+  const twenty = await searchAgain('first');
+  await change(({ setSelectedProduct }) => setSelectedProduct(twenty));
+  await searchAgain('second');
+  expect(result.current.selectedProduct?.id).toBe('second 20');
+});

@@ -14,6 +14,7 @@ import type { AvailableSeasonTicket } from '../../../travel/period-products/seas
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
 import { useViaZones } from '../../stop-and-zone-search/useViaZones';
+import { findSeasonTicket } from '../order/nameTicket';
 import { getInitialProduct } from '../periodPurchaseRules';
 import { useStartTime } from '../start-time/useStartTime';
 import { createOrdering } from './createOrdering';
@@ -130,7 +131,8 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     selectedPassenger,
     setSelectedPassenger,
     selectedProduct:
-      filtered.find(({ id }) => id === chosenProduct?.id) ?? getInitialProduct(filtered, chosenProduct?.duration),
+      (chosenProduct && findSeasonTicket(filtered, chosenProduct)) ??
+      getInitialProduct(filtered, chosenProduct?.duration),
     setSelectedProduct: setChosenProduct,
   };
 }

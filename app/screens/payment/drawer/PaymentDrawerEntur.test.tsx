@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { useState } from 'react';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
@@ -9,6 +10,7 @@ import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
+import { saveGiftCardCode } from '../gift-cards/giftCardCodes';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PaymentDrawerEntur } from './PaymentDrawerEntur';
 
@@ -24,12 +26,15 @@ const TRIP = { orderId: 'A', earliestValidFrom: '', latestValidTo: '' };
 
 let lastOrder = 0;
 let refetch: () => void;
+let show: (isVisible: boolean) => void;
 
 function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void }) {
+  const [isVisible, setIsVisible] = useState(true);
   refetch = usePaymentMethodsRefetch();
+  show = setIsVisible;
   return (
     <PaymentDrawerEntur
-      isVisible
+      isVisible={isVisible}
       onClose={() => {}}
       onSuccess={onSuccess}
       bookingId={orderId}
@@ -57,12 +62,12 @@ async function open({
   hasSimilarTrip = false,
   initiate = jsonResponse({}, 400),
   status = 'NEW',
+  /** Of gift cards that were used elsewhere; null when nobody can tell. */
+  balances = {} as Record<string, number | null>,
 } = {}) {
   lastOrder += 1;
   const orderId = `drawer-order-${lastOrder}`;
   const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD, GIFT_CARDS] };
-  /** Of gift cards that were used elsewhere; null when nobody can tell. */
-  const balances: Record<string, number | null> = {};
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur')) return jsonResponse(methods);
     if (url.includes('/gift-card/')) {
@@ -171,6 +176,15 @@ test('a gift card that was used elsewhere meanwhile: the new sum is shown before
   expect(payments()).toEqual([]);
   await press('Betal med Visa');
   await waitFor(() => expect(payments()).toMatchObject([{ valueCodes: ['10010new'] }]));
+});
+
+test('a saved gift card that nobody could look up is there when the drawer opens again', async () => {
+  await saveGiftCardCode('10010new');
+  const { balances } = await open({ balances: { '10010new': null } });
+  await act(async () => show(false));
+  delete balances['10010new'];
+  await act(async () => show(true));
+  await screen.findByRole('checkbox', { name: /100,10/ });
 });
 
 test('gift cards pay a part or everything, and an expired one nothing', async () => {

@@ -12,7 +12,7 @@ interface MeansOfPaymentOptions {
 /** What an order is paid with: a method, gift cards, or both. All of it stays chosen after a payment that has failed. */
 export function useMeansOfPayment({ isVisible, amount = 0, isGiftCardEnabled = false }: MeansOfPaymentOptions) {
   const choice = useMethodChoice(isVisible);
-  const giftCards = useGiftCardsState(amount, isGiftCardEnabled);
+  const giftCards = useGiftCardsState(amount, isGiftCardEnabled, isVisible);
   const giftCardDialog = useGiftCardDialog(giftCards);
   const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
   return {

@@ -1,6 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
@@ -20,7 +22,7 @@ async function loadSavedGiftCards(): Promise<GiftCard[]> {
     return cards;
   } catch (error) {
     remoteLogger.error(LogSource.PAYMENT, 'Failed to get saved giftcards', error);
-    return [];
+    throw error;
   }
 }
 
@@ -29,15 +31,22 @@ const addNew = (known: GiftCard[], cards: GiftCard[]): GiftCard[] => [
   ...cards.filter(({ valueCode }) => !getItemByValueCode(valueCode, known)),
 ];
 
-/** The gift cards of one payment: those entered before on this phone are there to be ticked. */
-export function useGiftCardsState(amountToPay: number, isEnabled: boolean) {
+/** The gift cards of one payment: those entered before on this phone are there to be ticked as soon as it opens. */
+export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVisible: boolean) {
   const [active, setActive] = useState<GiftCard[]>([]);
   const [selected, setSelected] = useState<GiftCard[]>([]);
   const [notice, setNotice] = useState<string>();
 
+  const [saved, loadSaved] = useScreenData(loadSavedGiftCards, [isEnabled], { isOnDemand: !isEnabled });
   useEffect(() => {
-    if (isEnabled) loadSavedGiftCards().then((cards) => setActive((known) => addNew(known, cards)));
-  }, [isEnabled]);
+    if (isSuccess(saved)) setActive((known) => addNew(known, saved.body));
+  }, [saved]);
+  const makeUp = useEffectEvent(() => {
+    if (isError(saved)) loadSaved();
+  });
+  useEffect(() => {
+    if (isVisible) makeUp();
+  }, [isVisible]);
 
   const giftCardsState = useMemo(
     () => shareAmongGiftCards(amountToPay, active, selected),

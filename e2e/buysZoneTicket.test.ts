@@ -8,6 +8,7 @@ import {
   openOtherPhone,
   restart,
   signIn,
+  startOnHomeTab,
   startSignedIn,
   tab,
   test,
@@ -104,7 +105,9 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
     const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
     Object.defineProperty(navigator, 'share', { value: share });
   });
-  await startSignedIn(page);
+  const countStandings = () => backend.world.requests.filter(({ path }) => /rolling-discount/.test(path)).length;
+  await startOnHomeTab(page);
+  await expect.poll(countStandings).toBe(1);
   await openZoneTickets(page);
   await button(page, '1 voksen.Endre reisende').click();
   await page.getByRole('checkbox', { name: 'Send billetten til noen andre' }).click();
@@ -121,6 +124,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await expectUsableByAll(page);
   await button(page, 'Send billett').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(countStandings).toBe(2); // a discount grows with what is bought for others, too
   const message = await page.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(new RegExp(`/hjem/${getPaidOrders(backend)[0]?.period?.ticketId}$`));

@@ -19,9 +19,9 @@ import { Text } from '../../design-system/Text';
 import { shareText } from '../../platform/shareText';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { useAddExpressPurchaseZoneTicketOnReceiptScreen } from '../../travel/recent-purchases/expressPurchaseZoneTickets';
+import { reloadAfterPurchase } from '../../travel/trips/after-purchase/reloadAfterPurchase';
 import { showPaidOrderAtHome } from '../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { myTripsTexts } from '../../travel/trips/myTripsTexts';
-import { forceReloadActiveTrips } from '../../travel/trips/trips-state/activeTrips';
 import { getSendToOthersShareOptions } from '../tickets/send/getSendToOthersShareOptions';
 import { sendTicketTexts } from '../tickets/send/sendTicketTexts';
 import { SentZoneTicketSummary } from './SentZoneTicketSummary';
@@ -48,7 +48,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
   useNoSwipeBack();
 
   const goHome = () => {
-    if (isThere) forceReloadActiveTrips();
+    if (isThere) reloadAfterPurchase();
     else showPaidOrderAtHome(bookingDetails.id);
     openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
   };

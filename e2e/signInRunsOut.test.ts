@@ -151,6 +151,24 @@ test('a season ticket that is about to be bought waits with whose it is', async 
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 });
 
+test('a free month of somebody who works for the railway waits for them', async ({ page, backend }) => {
+  await startSignedIn(page, 'anne');
+  await button(page, /^Periodebillett/).click();
+  const press = (name: string | RegExp) => button(page, name).filter({ visible: true }).click();
+  await press(/^Tog/);
+  await fillPlaces(inBrowser(page), { 'Reise fra': 'Oslo S', 'Reise til': 'Drammen stasjon' });
+  await press('1 voksen.Endre reisende');
+  await radio(page, 'Tjenestereise').click();
+  await press('Bekreft');
+  await press('Fortsett');
+  await expect(button(page, 'Bestill').filter({ visible: true })).toBeVisible();
+  await endLogin(page, backend);
+  await expectUsableByAll(page);
+  await signIn(page, () => logIn(page).click(), 'anne');
+  await press('Bestill');
+  await expect(page.getByText(/30-dagersbillett/).filter({ visible: true })).toBeVisible();
+});
+
 test('a ticket bought three weeks ago is two presses away, though the sign-in has run out', async ({
   page,
   backend: { world },

@@ -1,9 +1,11 @@
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { LogSource } from '../../core/logging/LogSource';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { useHasLoginEnded } from '../../core/session/endedLogin';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import { createSeasonTicketOrder } from '../../travel/period-products/seasonTicketApi';
 import { getTotalPriceOfProduct } from '../../travel/period-products/seasonTicketList';
+import { SeasonPassengerType } from '../../travel/period-products/seasonTicketProducts';
 import { SeasonTicketFooter } from '../period-purchase/footers/SeasonTicketFooter';
 import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
@@ -12,6 +14,7 @@ import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderSummary } from '../period-purchase/summary/OrderSummary';
 import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage';
+import { SignInAgain } from '../user-account/login/SignInAgain';
 import { orderSeasonTicket } from './orderSeasonTicket';
 import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
 import { SummaryPage } from './SummaryPage';
@@ -52,6 +55,8 @@ function PaySeasonTicket({
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
   const purchase = usePurchase({ onBought: () => stopTimer(timerLabel), onFailure: useBackToSearch() });
   const { description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
+  // Any other ticket can be bought by whoever signs in.
+  const isMissingHolder = useHasLoginEnded() && passengerType === SeasonPassengerType.EMPLOYEE_DISCOUNT;
 
   const [source, failure] = failures[kind];
   const toBuy = {
@@ -80,31 +85,39 @@ function PaySeasonTicket({
       <SummaryPage
         isBusy={purchase.isBusy}
         footer={
-          <SeasonTicketFooter
-            kind={kind}
-            selectedProduct={selectedProduct}
-            selectedSupplementProducts={supplements}
-            primaryButtonText={text(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
-            onPressPrimaryButton={pay}
-            purchase={purchase}
-            toBuy={toBuy}
-          />
+          isMissingHolder ? null : (
+            <SeasonTicketFooter
+              kind={kind}
+              selectedProduct={selectedProduct}
+              selectedSupplementProducts={supplements}
+              primaryButtonText={text(purchase.getPrice(toBuy) === 0 ? 'order' : 'go_to_payment')}
+              onPressPrimaryButton={pay}
+              purchase={purchase}
+              toBuy={toBuy}
+            />
+          )
         }
       >
-        <OrderSummary
-          productDescription={description}
-          passengerDescription={passengerTypeName}
-          passengerType={passengerType}
-          operatorId={operator.id}
-          operatorName={operator.name}
-          operatorModes={operator.modes}
-          infoMessage={infoMessage}
-          departureDate={departureDate}
-          from={fromName}
-          to={toName}
-          supplementProducts={supplements}
-        />
-        {zonesInfoMessage ? <StaticInfoMessage zonesInfoMessage={zonesInfoMessage} /> : null}
+        {isMissingHolder ? (
+          <SignInAgain reason={text('signed_out')} isScreenTitle />
+        ) : (
+          <>
+            <OrderSummary
+              productDescription={description}
+              passengerDescription={passengerTypeName}
+              passengerType={passengerType}
+              operatorId={operator.id}
+              operatorName={operator.name}
+              operatorModes={operator.modes}
+              infoMessage={infoMessage}
+              departureDate={departureDate}
+              from={fromName}
+              to={toName}
+              supplementProducts={supplements}
+            />
+            {zonesInfoMessage ? <StaticInfoMessage zonesInfoMessage={zonesInfoMessage} /> : null}
+          </>
+        )}
       </SummaryPage>
       <PurchaseDrawer drawer={purchase.drawer} />
     </>

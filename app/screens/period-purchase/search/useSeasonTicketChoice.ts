@@ -1,6 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { holderAtom, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
 import {
@@ -57,6 +58,8 @@ interface Stops {
   to: SelectablePlace;
 }
 
+const ADULT = mapSelectedTicketToPassenger();
+
 /** Milliseconds. It begins when its order says so, not when it was found. */
 const LIFETIME = 10 * 60_000;
 
@@ -66,12 +69,12 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const [stops, setStops] = useState<Stops>();
   const { resetViaZones, setAvailableViaZones, ...viaZones } = useViaZones();
   const { selectedViaZoneIds } = viaZones;
-  const [selectedPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(mapSelectedTicketToPassenger);
+  const [chosenPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(ADULT);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
-  // A contract is for the one who holds it.
-  useWhenTravellerLeaves(() =>
-    setSelectedPassenger((last) => (last.personnelTicketRight ? mapSelectedTicketToPassenger() : last)),
-  );
+  // A contract is for the one who holds it, and waits for them when their login ends by itself.
+  useWhenTravellerLeaves(() => setSelectedPassenger((last) => (last.personnelTicketRight ? ADULT : last)), holderAtom);
+  const isWaiting = useUserId() === null && chosenPassenger.personnelTicketRight !== undefined;
+  const selectedPassenger = isWaiting ? ADULT : chosenPassenger;
   const start = useStartTime();
   const getStopPlace = (place: SelectablePlace) => options.getStopPlace(place, start.startTime);
 

@@ -200,11 +200,11 @@ testWithFailures(
     await page.getByRole('radio', { name: /^Tjenestereise/ }).click();
     await seen(page, 'Bekreft').click();
     await goOnTo(page, 'Oppsummering');
-    // The order is confirmed, and nobody hears of it.
+    // The order is confirmed, and nobody hears of it: whatever could tell has ended before.
     await page.route('**/confirm-zero-payment', async (route) => {
-      if (backend.world.failures.length === 0) await route.fetch();
-      // Its tickets would tell the app, too.
-      for (const path of ['/booking/api', '/user']) backend.fail({ path, cut: true });
+      const isFirst = backend.world.failures.length === 0;
+      for (const path of ['/booking/api', '/user']) backend.fail({ path, method: 'GET', cut: true });
+      if (isFirst) await route.fetch();
       await route.abort();
     });
     for (const _press of [1, 2]) {

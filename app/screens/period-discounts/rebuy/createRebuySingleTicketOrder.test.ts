@@ -42,17 +42,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the next departure is booked at its lowest price, for the one who buys it and what went along', async () => {
+test('the next departure is booked at its lowest price, for the one who buys it', async () => {
   const { network, find } = fakeSales();
-  const created = await createRebuySingleTicketOrder({ ...ticket, addons: ['bicycle'] }, AppRegion.Norway, profile);
+  const created = await createRebuySingleTicketOrder(ticket, AppRegion.Norway, profile);
   expect(created?.bookingDetails.id).toBe('N1');
   expect(find('/offer')[0]).toMatchObject({
-    body: {
-      itineraryIds: [created?.itinerary.id],
-      addons: [{ type: 'bicycle', numberToBuy: 1 }],
-      singleTicketOnly: true,
-      numberOfRetries: 0,
-    },
+    body: { itineraryIds: [created?.itinerary.id], singleTicketOnly: true, numberOfRetries: 0 },
     headers: { 'X-currency': 'nok' },
   });
   expect(network.requests.slice(2).map(({ method, url }) => `${method} ${url.split('/orders')[1]}`)).toEqual([

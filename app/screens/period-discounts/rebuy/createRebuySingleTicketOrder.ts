@@ -5,11 +5,7 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden } from '../../../core/texts/appRegionState';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
-import {
-  fetchOffers,
-  mapAddonsToBookingApiAddons,
-  mapPassengerToBookingApiPassenger,
-} from '../../../travel/offers/fetchOffers';
+import { fetchOffers, mapPassengerToBookingApiPassenger } from '../../../travel/offers/fetchOffers';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
@@ -49,19 +45,12 @@ async function findNextDeparture({ from, to, mode }: RebuySingleTicket, region: 
 
 async function findOffer(
   { id }: ItineraryV2,
-  { passengers, addons = [], wasLadderfarePurchase }: RebuySingleTicket,
+  { passengers, wasLadderfarePurchase }: RebuySingleTicket,
   region: AppRegion,
 ): Promise<ItineraryOffer> {
   const now = moment();
   const travellers = passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, now));
-  const answer = await fetchOffers(
-    [id],
-    travellers,
-    mapAddonsToBookingApiAddons(addons),
-    getCurrency(region),
-    false,
-    wasLadderfarePurchase,
-  );
+  const answer = await fetchOffers([id], travellers, undefined, getCurrency(region), false, wasLadderfarePurchase);
   const [offer] = answer.itineraryOffers;
   // Of a journey that is sold out, an order would hold nothing and cost nothing.
   if (!offer || getBookableItineraryOffer(offer).segmentOffers.length === 0) {

@@ -45,11 +45,13 @@ test.each([
   const items = bought.map((type, index) => ({
     ...(index === 0 ? way(OSLO, HAMAR) : way(HAMAR, OSLO)),
     passengers: [{ id: type, categories: [{ type }] }],
+    addons: ['bicycle' as const],
   }));
   const item = getRebuyTicketForHolder(items, createStepfarePeriod({ userType }));
   expect(item?.from).toBe(from);
   expect(item?.passengers.map(({ categories }) => categories[0]?.type)).toEqual(expected && [expected]);
   expect(item?.wasLadderfarePurchase).toBe(expected && true);
+  expect(item?.addons).toBeUndefined();
 });
 
 test.each([

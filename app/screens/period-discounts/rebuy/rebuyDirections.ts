@@ -28,7 +28,7 @@ const categoriesOfHolders = {
 /**
  * The latest purchase between the stations of a period by whom the period is for, with its discount. The last one may have
  * been without it, or for somebody else: an adult takes their place. Students travel by their age, too, which only a purchase
- * of their own tells.
+ * of their own tells. A bicycle of last time isn't bought again, as no page on this way shows it.
  */
 export function getRebuyTicketForHolder(
   rebuyItems: RebuySingleTicket[],
@@ -39,7 +39,8 @@ export function getRebuyTicketForHolder(
   const own = getSavedRebuyStepfareTicket(rebuyItems.filter(isForHolder), fromCode, toCode);
   const last = own ?? (userType === UserType.ADULT && getSavedRebuyStepfareTicket(rebuyItems, fromCode, toCode));
   if (!last) return undefined;
-  return { ...last, passengers: own?.passengers ?? [defaultAdultPassenger], wasLadderfarePurchase: true };
+  const passengers = own?.passengers ?? [defaultAdultPassenger];
+  return { ...last, passengers, addons: undefined, wasLadderfarePurchase: true };
 }
 
 /** The purchase from the chosen station on. Without a choice it goes the way it went last time. */

@@ -9,6 +9,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fa
 import { answerPlanner } from '../../../testing/plannerService';
 import { rebuySingleTicket } from '../../../testing/rebuySingleTicket';
 import { renderInStack } from '../../../testing/renderInStack';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
 import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { RebuySingleTicketButton } from './RebuySingleTicketButton';
@@ -17,18 +18,23 @@ const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [
 
 const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
 const { from, to } = rebuySingleTicket;
+const withBicycle: RebuySingleTicket = {
+  ...rebuySingleTicket,
+  ...{ id: '3', to: { ...to, userQuery: { searchTerm: 'Lillehammer' } }, addons: ['bicycle'] },
+};
 const screens = {
   Front: () => (
     <ScrollView>
       <RebuySingleTicketButton ticket={rebuySingleTicket} style={{}} />
       <RebuySingleTicketButton ticket={{ ...rebuySingleTicket, id: '2', from: to, to: from }} style={{}} />
+      <RebuySingleTicketButton ticket={withBicycle} style={{}} />
       <Alert />
     </ScrollView>
   ),
   RepeatPurchaseSingleTicket: () => null,
   TravelPlannerStack: () => null,
 };
-const card = () => screen.getByRole('button', { name: 'Oslo S\u200B–\u200BHamar. Neste avgang' });
+const card = (end = 'Hamar') => screen.getByRole('button', { name: `Oslo S\u200B–\u200B${end}. Neste avgang` });
 
 async function answer(request: SentRequest): Promise<Response> {
   await new Promise((resolve) => setTimeout(resolve, 100));
@@ -105,11 +111,14 @@ test('in a tunnel the card can be pressed again after a minute; the order that c
   expect(getRouteName()).toBe('Front');
 });
 
-test('who is signed out sees the next departures instead', async () => {
-  await clearLoginState();
+test.each([
+  ['is signed out', false, 'Hamar'],
+  ['had a bicycle with them the last time', true, 'Lillehammer'],
+])('who %s sees the next departures instead', async (_who, isSignedIn, end) => {
+  if (!isSignedIn) await clearLoginState();
   const { requests } = fakeNetwork(answer);
   const { navigation } = await renderInStack(screens);
-  await fireEvent.press(card());
+  await fireEvent.press(card(end));
   await wait(1000);
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: expect.any(String) });
   expect(requests.filter(({ url }) => url.includes('/orders'))).toEqual([]);

@@ -22,7 +22,7 @@ export function RebuySingleTicketButton({ ticket, style }: RebuyButtonProps<Rebu
     fromHomeScreen: false,
     failureText: text('error'),
   });
-  const { from, to, wasLadderfarePurchase, id } = ticket;
+  const { from, to, addons = [], wasLadderfarePurchase, id } = ticket;
   const Icon = wasLadderfarePurchase ? LadderfareOutline24Icon : TicketOutline24Icon;
   return (
     <>
@@ -32,8 +32,8 @@ export function RebuySingleTicketButton({ ticket, style }: RebuyButtonProps<Rebu
         title={getFromAndToText({ from: from.userQuery.searchTerm, to: to.userQuery.searchTerm })}
         description={text('next_departure')}
         isBusy={isLoading}
-        // An order needs to know who travels. All others sign in on the way through the planner.
-        onPress={() => (profile ? order(ticket) : findNextDeparture(ticket))}
+        // An order needs to know who travels, and takes no bicycle along. All others go the way through the planner.
+        onPress={() => (profile && addons.length === 0 ? order(ticket) : findNextDeparture(ticket))}
         onRemove={() => removeRebuySingleTicketItem(id)}
       />
       <PartQuestionBox question={question} />

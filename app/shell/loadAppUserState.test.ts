@@ -77,14 +77,14 @@ test('a profile of which only a part has come signs nobody out', async () => {
   stop();
 });
 
-test('a stored user whom the host doesn’t know is signed out while the app is in use, and leaves nothing behind', async () => {
+test('a stored user whom the host doesn’t know is signed out while the app is in use, and what is theirs waits', async () => {
   await keyValueStore.setItem(TravellersKeys.TaxiAddresses, '[]');
   const door = { id: '1', type: PlaceType.RecentPlace, name: 'Storgata 1', shortDescription: '', categories: [] };
-  const recent = [{ ...door, position: { latitude: 60, longitude: 10 } }];
-  await keyValueStore.setItem('@travelPlannerRecentSearch:key', JSON.stringify(recent));
+  const recent = JSON.stringify([{ ...door, position: { latitude: 60, longitude: 10 } }]);
+  await keyValueStore.setItem('@travelPlannerRecentSearch:key', recent);
   await start({ hasHostLogin: false });
   expect(await keyValueStore.getItem(TravellersKeys.TaxiAddresses)).toBeNull();
-  expect(await keyValueStore.getItem('@travelPlannerRecentSearch:key')).toBe('[]');
+  expect(await keyValueStore.getItem('@travelPlannerRecentSearch:key')).toBe(recent);
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual([null, null]);
   expect(loggedMessages()).toEqual([LACKING]);
   expect(network.requests).toEqual([]);
@@ -102,6 +102,15 @@ test('the same in the background: the user is kept, without a request', async ()
     appState: 'background',
   });
   expect(network.requests).toEqual([]);
+});
+
+test('when the host fails to end a login, the next one finds nothing of the former traveller’s either', async () => {
+  await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'kari@example.com');
+  jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockRejectedValueOnce(new Error('host'));
+  await expect(start({ hasHostLogin: false })).rejects.toThrow('host');
+  await settle();
+  expect(await keyValueStore.getItem(TravellersKeys.ReceiptEmail)).toBeNull();
+  jest.restoreAllMocks();
 });
 
 test('a host that doesn’t answer signs nobody out', async () => {

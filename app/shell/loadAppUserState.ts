@@ -11,7 +11,6 @@ import { getUserId, setUserId } from '../core/session/userId';
 import { forgetTravellerAtom } from '../core/session/userIdAtom';
 import { appStore } from '../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
-import { forgetRecentAddresses } from '../screens/places/recent/recentPlaces';
 import { getUserProfile } from '../screens/user-account';
 
 /** Milliseconds for the host to tell what it knows. */
@@ -101,9 +100,9 @@ export async function loadAppUserState(): Promise<void> {
   }
   // A phone may hide its login while it is locked, so only an app in use signs out.
   if (getAppState() === 'active') {
-    await loginSession.expire(stored.userId);
-    appStore.set(forgetTravellerAtom);
-    void forgetRecentAddresses();
+    const expired = loginSession.expire(stored.userId);
+    appStore.set(forgetTravellerAtom); // at once, for the host may fail to end its login
+    await expired;
   } else restoreUser(stored);
   const message = 'User has data in async storage, but lacking in native layer';
   remoteLogger.error(LogSource.APP_SETUP, message, describe());

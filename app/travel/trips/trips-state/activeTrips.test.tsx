@@ -323,11 +323,15 @@ test('a valid ticket of which an answer holds only a part stays as it was, here 
 });
 
 test.each([
-  ['while it is shown', async () => {}],
-  ['at the start of the app', () => signIn(null)],
-])('a valid ticket that an answer lacks %s is gone only when the next one lacks it, too', async (_when, begin) => {
+  ['while it is shown', 60, async () => {}],
+  ['on a late train', -5, async () => {}],
+  ['at the start of the app', 60, () => signIn(null)],
+])('a valid ticket that an answer lacks %s is gone only when the next one lacks it, too', async (_when, end, begin) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  const trip = boughtTrip({ orderId: 'A', latestValidTo: moment().add(1, 'hour').format() });
+  const at = (minutes: number) => moment().add(minutes, 'minutes').format();
+  const legs = [{ mode: 'TAXI', departureScheduled: at(end - 90), arrivalScheduled: at(end) }];
+  const itinerary = { ...boughtTrip().itinerary, arrivalTime: at(end + 10), legs };
+  const trip = boughtTrip({ orderId: 'A', latestValidTo: at(end), itinerary });
   const answers = [[trip], [], [trip], [], []];
   const { requests } = fakeNetwork(({ url }) =>
     jsonResponse(url.endsWith('/trips') ? { tickets: [], trips: answers.shift() } : []),

@@ -1,8 +1,9 @@
 import moment from 'moment-timezone';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
+import { getTicketEnd } from '../olderTicketRules';
 import type { Trip } from '../trip';
-import { isExpired } from '../tripTimes';
+import { isExpired, isTripExpired } from '../tripTimes';
 
 /** The tickets of a trip are also shown without the trip. */
 type TripTickets = Trip | Pick<Trip, 'validations'>;
@@ -48,6 +49,12 @@ export function isOver(one: Held): boolean {
   return (one.validations ?? []).every(({ validTo }) => isExpired(moment(validTo)));
 }
 
+/** Nobody travels with it any more, however late the train is. */
+function isUsed(one: Held): boolean {
+  if (isOlderTicket(one)) return isExpired(getTicketEnd(one));
+  return 'latestValidTo' in one ? isTripExpired(one) : isOver(one);
+}
+
 /** Milliseconds after which a ticket that is missing from an answer is asked for once more. */
 export const SECOND_LOOK = 3000;
 
@@ -65,7 +72,7 @@ export const findMissing = <One extends Held>(
   unread: string[] = [],
 ): One[] =>
   known.filter((one) => {
-    if (isOver(one) || findHeld(answer, one)) return false;
+    if (isUsed(one) || findHeld(answer, one)) return false;
     if (unread.includes(isContract(one) ? one.id : 'orderId' in one ? one.orderId : '')) return true;
     const since = missingSince.get(one) ?? Date.now();
     missingSince.set(one, since);

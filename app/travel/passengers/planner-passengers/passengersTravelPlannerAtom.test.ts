@@ -3,8 +3,9 @@ import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { forgetTraveller } from '../../../core/state/forgetWithTraveller';
+import { forgetTraveller, loadOfTraveller } from '../../../core/state/forgetWithTraveller';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
@@ -184,6 +185,29 @@ test('what is left of the selection of a traveller who has gone doesn’t take t
   await act(() => planner.current.setPassengers([student]));
   expect(await readStored()).toEqual([student]);
   appStore.set(endedLoginAtom, null);
+});
+
+test.each([
+  ['the same one is back', '7', undefined, ['Ola', 'student_00']],
+  ['another one signs in', '8', undefined, ['student_00']],
+  ['somebody was chosen meanwhile', '7', defaultAdultPassenger, ['adult_00']],
+])('whom a traveller had chosen when the login ended by itself: %s', async (_name, userId, chosen, expected) => {
+  const planner = await start(appStore);
+  await act(settle);
+  await act(() => planner.current.setPassengers([{ ...student, id: 'Ola', isSavedTraveller: true }, student]));
+  const { passengerCompositionId } = planner.current;
+  appStore.set(userIdAtom, '7');
+  appStore.set(endedLoginAtom, '7');
+  await act(async () => appStore.set(userIdAtom, null));
+  expect(planner.current.passengers).toEqual([student]);
+  if (chosen) await act(() => planner.current.setPassengers([chosen]));
+  await act(async () => {
+    appStore.set(userIdAtom, userId);
+    loadOfTraveller(appStore.set);
+  });
+  expect(planner.current.passengers.map(({ id }) => id)).toEqual(expected);
+  expect(planner.current.passengerCompositionId).not.toBe(passengerCompositionId);
+  await act(async () => appStore.set(userIdAtom, null));
 });
 
 test('a search whose only traveller is deleted is for one adult', async () => {

@@ -4,9 +4,10 @@ import { lenientArray } from '../../../core/decoding/recovery';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { createAtom, type Persistence } from '../../../core/state/createAtom';
-import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
+import { forgetWithTraveller, whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { TravellersKeys } from '../../../core/storage/travellersKeys';
@@ -36,6 +37,8 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
 
 /** Names what is left of a traveller's selection. */
 let leftComposition: string | undefined;
+/** The whole selection of a traveller whose login has ended by itself, until somebody signs in. */
+let awaited: { userId: string | null; selection: PassengersTravelPlannerState } | undefined;
 
 /** Keeps the last selection of exactly one passenger, and brings it back up to date. */
 export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persistence<PassengersTravelPlannerState> {
@@ -77,8 +80,20 @@ forgetWithTraveller((set) => {
   // A new one, also for the same selection: the next user may travel at other prices.
   const compositionId = randomUuid();
   leftComposition = compositionId;
-  set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
+  set(passengersTravelPlannerAtom, (selection) => {
+    const { passengers, addons } = selection;
     const others = passengers.filter((passenger) => !isFellowTraveller(passenger));
+    if (others.length < passengers.length) awaited = { userId: appStore.get(endedLoginAtom), selection };
     return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons };
   });
+});
+
+whenTravellerReturns((set) => {
+  const known = awaited;
+  awaited = undefined;
+  if (known?.userId !== appStore.get(userIdAtom)) return;
+  // Whom somebody has chosen since counts more.
+  set(passengersTravelPlannerAtom, (current) =>
+    current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
+  );
 });

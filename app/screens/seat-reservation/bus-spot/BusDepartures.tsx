@@ -4,11 +4,9 @@ import { decorateDays } from '../../../core/formatting/days';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Trip } from '../../../travel/trips/trip';
+import { getFirstDay } from '../departures/getFirstDay';
 import { useLastDay } from '../departures/useLastDay';
 import { SpotReservationBusContainer } from './SpotReservationBus';
-
-/** A ticket may be bought long before it begins. */
-const getFirstDay = ({ earliestValidFrom }: Trip): Moment => moment.max(moment(), moment(earliestValidFrom));
 
 /** The departures of a bus season ticket, with the day that is shown. */
 export function BusDepartures({ trip }: { trip: Trip }) {

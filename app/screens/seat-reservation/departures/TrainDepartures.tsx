@@ -5,6 +5,7 @@ import { decorateDays } from '../../../core/formatting/days';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
+import { getFirstDay } from './getFirstDay';
 import { getStartOfDay } from './getSearchStart';
 import { SeatReservationDeparturesHeader } from './header/SeatReservationDeparturesHeader';
 import { SeatReservationDeparturesContainer } from './SeatReservationDeparturesContainer';
@@ -18,7 +19,7 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const navigation = useNavigation();
   const { left, right } = useSafeAreaInsets();
   const [direction, setDirection] = useState<TicketDirection>('to');
-  const [activeDate, setActiveDate] = useState(() => moment());
+  const [activeDate, setActiveDate] = useState(() => getFirstDay(trip));
   useRedraw(60_000);
   if (activeDate.isBefore(moment(), 'day')) setActiveDate(moment()); // past midnight
   const lastDay = useLastDay(trip);
@@ -30,7 +31,7 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
         onClose={navigation.goBack}
         switchDirection={() => setDirection(direction === 'to' ? 'from' : 'to')}
         activeDate={activeDate}
-        bookableDays={decorateDays(activeDate, moment(), lastDay)}
+        bookableDays={decorateDays(activeDate, getFirstDay(trip), lastDay)}
         switchDepartureDate={switchDepartureDate}
         canReserveTo={lastDay}
       />

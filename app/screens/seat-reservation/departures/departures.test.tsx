@@ -129,6 +129,19 @@ test('on the day of its train, the first list waits to know of the seat', async 
   expect(getTimes(network)).toMatchObject([{ time: '2026-03-06T06:00:00' }, { time: '2026-03-06T07:38:00' }]);
 });
 
+test('a ticket that was bought ahead begins with its first day', async () => {
+  const network = playService(() => found('13:48'));
+  await open({ trip: { ...trip, earliestValidFrom: '2026-03-07T00:00:00+01:00' } });
+  expect(readAloud().lines).toEqual(
+    expect.arrayContaining([
+      'none: fredag, 6. mars (Utenfor reservasjonsperioden)',
+      'button: lørdag, 7. mars (Aktiv)',
+      'button: søndag, 8. mars (Vis avganger)',
+    ]),
+  );
+  expect(getTimes(network)).toMatchObject([{ time: '2026-03-07T00:00:00' }, { time: '2026-03-07T00:00:00' }]);
+});
+
 test('left open over midnight, it goes on with the new day', async () => {
   const network = playService(() => found('13:48'));
   await open();

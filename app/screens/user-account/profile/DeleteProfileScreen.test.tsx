@@ -46,7 +46,7 @@ test('without a sign-in nothing is told as deleted, whatever the backend finds',
   const { button, findByText, getRouteName } = await renderTicked();
   await act(clearLoginState);
   await fireEvent.press(button());
-  await findByText(/^Vi fikk ikke slettet/);
+  await findByText(/^Du er logget ut/);
   expect([requests, getRouteName()]).toEqual([[], 'DeleteProfile']);
 });
 

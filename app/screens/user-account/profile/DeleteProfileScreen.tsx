@@ -92,21 +92,19 @@ function useDeleteProfile() {
     forgetTickets();
     navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));
   };
-  const getOwnId = () => {
-    if (!userProfile) throw new Error('Nobody is signed in');
-    return userProfile.userId;
-  };
-  const deleteProfile = () => {
+  const tellFailure = (text: string) => setSnackbar({ text, variant: 'error', yPosition: 100 });
+  const deleteProfile = async () => {
+    if (!userProfile) return tellFailure(deleteProfileTexts('signed_out'));
+    const { userId } = userProfile;
     setIsDeleting(true);
-    return changeOwnData({
-      send: () => deleteUserProfile(getOwnId()),
-      load: () => hasProfile(getOwnId()),
+    await changeOwnData({
+      send: () => deleteUserProfile(userId),
+      load: () => hasProfile(userId),
       isDone: (isThere) => !isThere,
       done: forgetProfile,
       failed: async (error) => {
         setIsDeleting(false);
-        const text = getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error);
-        setSnackbar({ text, variant: 'error', yPosition: 100 });
+        tellFailure(getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error));
       },
       left: async () => setIsDeleting(false),
     });

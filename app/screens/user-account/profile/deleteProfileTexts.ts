@@ -47,6 +47,11 @@ export const deleteProfileTexts = createTextWithBundle({
     sv: 'Om jag raderar profilen förlorar jag åtkomsten till mina biljetter och kvitton i appen.',
     en: 'If I delete my profile, I’ll lose access to my tickets and receipts in the app.',
   },
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å slette profilen din.',
+    sv: 'Du är utloggad. Logga in för att radera din profil.',
+    en: 'You’re logged out. Log in to delete your profile.',
+  },
   delete_my_profile: { no: 'Slett profilen min', sv: 'Radera min profil', en: 'Delete my profile' },
   something_wrong: {
     no: 'Vi fikk ikke slettet profilen din. Prøv igjen.',

@@ -10,6 +10,9 @@ import { Box } from '../../../design-system/Box';
 import { SPINNER_LOADING_POSITION, Spinner } from './Spinner';
 import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
 
+/** Seen when an iPhone scrolls past the end. */
+const belowEnd = { bottom: -300, height: 300, width: '100%' } as const;
+
 /** Scrolls, and loads anew when it is pulled down. */
 export function TripDetailsScrollView({
   isRefreshing,
@@ -62,6 +65,7 @@ export function TripDetailsScrollView({
           <GestureDetector gesture={pull}>
             <Animated.View style={{ flexGrow: 1 }}>{children}</Animated.View>
           </GestureDetector>
+          <Box position="absolute" style={{ ...belowEnd, backgroundColor }} />
         </ScrollView>
       </GestureDetector>
       <Spinner

@@ -17,7 +17,7 @@ interface TextButtonProps {
   textOnly?: boolean;
 }
 
-const base = { borderRadius: 8, paddingHorizontal: 12, paddingVertical: 8 };
+const base = { borderRadius: 4, paddingHorizontal: 12, paddingVertical: 8 };
 
 export const TextButton = memo(function TextButton({
   onPress,

@@ -7,7 +7,9 @@ import { fetchMyPlaces } from './userPlacesApi';
 const myPlaces = createSharedData(
   async (): Promise<UserPlace[]> => {
     const userId = appStore.get(userIdAtom);
-    return userId ? fetchMyPlaces(userId) : [];
+    if (!userId) return [];
+    // Until they are known, a search offers not even the traveller's position.
+    return fetchMyPlaces(userId).catch(() => fetchMyPlaces(userId));
   },
   { staysWhileLoading: true },
 );

@@ -62,10 +62,15 @@ test.each([
   expect(choose).toHaveBeenCalledWith(expect.objectContaining({ title: 'Aunt' }), 'shortcut-my-place');
 });
 
-test('a failed request for the saved places is made up for at the next opening', async () => {
-  const row = (
-    <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={jest.fn()} />
-  );
+const row = <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={jest.fn()} />;
+
+test('one failed request for the saved places is made up for at once', async () => {
+  const answers = [jsonResponse({}, 500)];
+  const { findByText } = await show(row, false, () => answers.pop() ?? answerPlaces());
+  await findByText('Min posisjon');
+});
+
+test('a service without the saved places is asked again at the next opening', async () => {
   const { network, rerender, findByText, queryByText } = await show(row, false, () => jsonResponse({}, 500));
   await act(async () => network.settle());
   expect(queryByText('Min posisjon')).toBeNull();

@@ -4,6 +4,7 @@ import { createOneTimeRequest } from '../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { cancelTaxiTrip, fetchTaxiTripDetails } from '../../../travel/taxi/taxiApi';
 import { isTripCancledState } from '../../../travel/taxi/taxiTripState';
+import { removeActiveTaxiTrip } from '../../../travel/trips/trips-state/activeTaxiTrips';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
 
@@ -33,6 +34,7 @@ export const { send: cancelRide } = createOneTimeRequest({
     if (ride.isInGoodTime) events.TAXI_CANCEL_BOOKING();
     events.TAXI_CANCEL_TRIP_SUCCESS();
     deleteTimestampOfLastTrip();
+    removeActiveTaxiTrip(ride.tripId);
     forceReloadActiveTrips();
   },
   // A car is on its way, and to cancel a ride twice costs nobody anything.

@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { recordedAnalytics } from '../../../platform/analytics';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
+import type { TaxiTrip } from '../../../travel/taxi/taxiTrip';
+import { activeTaxiTripsAtom } from '../../../travel/trips/trips-state/activeTaxiTrips';
 import { PaymentComponent } from './PaymentComponent';
 import { SendTaxiReceipt } from './SendTaxiReceipt';
 import { TaxiSummaryScreen } from './TaxiSummaryScreen';
@@ -51,7 +54,9 @@ async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhe
     return status ? jsonResponse({ ...ride, status }) : networkFailure();
   });
   rides += 1;
-  await renderInStack({ TaxiSummaryScreen }, { tripId: `t${rides}`, isFollowed: true });
+  const tripId = `t${rides}`;
+  appStore.set(activeTaxiTripsAtom, [{ tripId } as TaxiTrip]);
+  await renderInStack({ TaxiSummaryScreen }, { tripId, isFollowed: true });
   await fireEvent.press(await screen.findByText('Avbestill eller endre'));
   await fireEvent.press(screen.getByText('Avbestill turen'));
   await fireEvent.press(screen.getAllByText('Avbestill turen').at(-1) as never);
@@ -79,6 +84,8 @@ test.each([
   await cancelTrip(answer, 60, status);
   const told = screen.queryAllByText(/^(Avbestilt|Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
   expect(told).toEqual([expected]);
+  const isAtHome = appStore.get(activeTaxiTripsAtom).length > 0;
+  expect(isAtHome).toBe(expected !== 'Avbestilt');
 });
 
 test('the receipt’s dialog closes once it is sent, not before', async () => {

@@ -54,6 +54,10 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   show(await getActiveTaxiTrips(userId, show));
 }
 
+/** For one that was cancelled here: it needs no second look. */
+export const removeActiveTaxiTrip = (cancelledId: string): void =>
+  appStore.set(activeTaxiTripsAtom, (trips) => trips.filter(({ tripId }) => tripId !== cancelledId));
+
 export function changeTravellerOfTaxis(userId: string | null): void {
   traveller = userId;
   newest.end();

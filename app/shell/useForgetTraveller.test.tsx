@@ -5,7 +5,9 @@ import { act } from '@testing-library/react-native';
 import { createStore } from 'jotai';
 import { useEffect } from 'react';
 import { isReadyRef, navigationRef } from '../core/navigation/navigationRef';
+import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
+import { endedLoginAtom } from '../core/session/endedLogin';
 import { userIdAtom } from '../core/session/userIdAtom';
 import { appStore } from '../core/state/appStore';
 import { keyValueStore } from '../platform/keyValueStore';
@@ -82,6 +84,7 @@ test('nor does the next one learn where she lives and goes', async () => {
 const drawn: string[] = [];
 const Home = () => useEffect(() => void drawn.push('home'), []) ?? null;
 const Discount = () => useEffect(() => void drawn.push('discount'), []) ?? null;
+const Places = () => null;
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 
@@ -89,6 +92,7 @@ const HomeStack = () => (
   <Stack.Navigator screenOptions={{ animation: 'none' }}>
     <Stack.Screen name="home" component={Home} />
     <Stack.Screen name="discount" component={Discount} />
+    <Stack.Screen name={HomeScreenStackRoute.MY_PLACES} component={Places} />
   </Stack.Navigator>
 );
 
@@ -108,16 +112,33 @@ function Root() {
   );
 }
 
-test('the tabs begin anew for the next one; a sign-in leaves them open', async () => {
-  const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
+const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
+
+async function open(screen: string) {
   await renderWithApp(
     <NavigationContainer ref={navigationRef}>
       <Root />
     </NavigationContainer>,
   );
   isReadyRef.current = true;
-  await act(async () => navigationRef.dispatch(CommonActions.navigate('discount')));
+  await act(async () => navigationRef.dispatch(CommonActions.navigate(screen)));
   await signIn('kari');
+}
+
+test('saved places on the home tab wait for whoever is signed out without having asked for it', async () => {
+  await open(HomeScreenStackRoute.MY_PLACES);
+  const shown = [];
+  appStore.set(endedLoginAtom, 'kari');
+  for (const userId of [null, 'kari', null]) {
+    await signIn(userId);
+    shown.push(navigationRef.getCurrentRoute()?.name);
+  }
+  expect(shown).toEqual(['MyPlaces', 'MyPlaces', 'home']);
+});
+
+test('the tabs begin anew for the next one; a sign-in leaves them open', async () => {
+  drawn.length = 0;
+  await open('discount');
   expect(navigationRef.getCurrentRoute()?.name).toBe('discount');
 
   await signIn(null);

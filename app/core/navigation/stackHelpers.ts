@@ -27,15 +27,16 @@ export function tryToResetCurrentTabStack(navigation: Navigation): void {
 }
 
 /**
- * Returns every tab that shows its screen of that index, or a later one, to its first screen, drawn anew. One that was never
- * opened has no stack yet.
+ * Returns every tab to its first screen, drawn anew, unless what it shows may stay. One that was never opened has no stack
+ * yet.
  */
-export function resetTabStacks(from = 0): void {
+export function resetTabStacks(mayStay: (index: number, shown?: string) => boolean = () => false): void {
   if (!isReadyRef.current || !navigationRef.current) return;
   const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MainAppRoute.BOTTOM_TAB_NAVIGATOR);
   for (const { state: stack } of tabs?.state?.routes ?? []) {
     const name = stack?.routeNames?.[0];
-    if (!stack?.key || !name || (stack.index ?? 0) < from) continue;
+    const index = stack?.index ?? 0;
+    if (!stack?.key || !name || mayStay(index, stack.routes[index]?.name)) continue;
     navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name }] }), target: stack.key });
   }
 }

@@ -1,5 +1,6 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
-import { createSharedData, useSharedData } from './sharedData';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { retryFailedReads } from './failedReads';
+import { createSharedData, useFreshSharedData, useSharedData } from './sharedData';
 
 test('what didn’t load in a tunnel does so at the next visit', async () => {
   const answers = [Promise.reject(new Error('Network request failed')), Promise.resolve(['Oslo'])];
@@ -10,4 +11,16 @@ test('what didn’t load in a tunnel does so at the next visit', async () => {
   await first.unmount();
   const second = await visit();
   await waitFor(() => expect(second.result.current).toEqual({ state: 'hasValue', contents: ['Oslo'] }));
+});
+
+test('after a failure it is asked for once at each occasion, however many show it', async () => {
+  const fetchPage = jest.fn(async () => Promise.reject(new Error('Network request failed')));
+  const places = createSharedData<string[]>(fetchPage);
+  const { result } = await renderHook(() => [useFreshSharedData(places), useSharedData(places)]);
+  await waitFor(() => expect(result.current[0]?.state).toBe('hasError'));
+  fetchPage.mockClear();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await act(async () => retryFailedReads());
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+  now.mockRestore();
 });

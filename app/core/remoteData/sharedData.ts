@@ -69,10 +69,15 @@ export function createSharedData<Contents>(
     if (newestCursor === undefined) reload();
   };
 
-  /** The page that failed: what was loaded before it stays. */
-  const loadAgain = () => load(newestCursor);
+  /** Whoever else shows it may have asked already. */
+  const isLoading = () => appStore.get(loadableAtom).state === 'loading';
 
-  return { loadableAtom, ownerAtom, load, loadAgain, reload, reloadChanged, refresh };
+  /** The page that failed: what was loaded before it stays. */
+  const loadAgain = () => {
+    if (!isLoading()) load(newestCursor);
+  };
+
+  return { loadableAtom, ownerAtom, load, loadAgain, reload, reloadChanged, refresh, isLoading };
 }
 
 type SharedData<Contents> = ReturnType<typeof createSharedData<Contents>>;
@@ -101,6 +106,6 @@ export function useFreshSharedData<Contents>(data: SharedData<Contents>): Loadab
     if (loadable.state === 'hasValue') data.reload();
   });
   useEffect(() => renew(), []);
-  useKeepFresh(data.reload);
+  useKeepFresh(() => !data.isLoading() && data.reload());
   return loadable;
 }

@@ -17,7 +17,7 @@ import {
   testWithFailures as test,
 } from './openApp.ts';
 import { chooseOffer } from './orderTaxi.ts';
-import { button, choosePlaces, radio } from './purchase.ts';
+import { button, choosePlaces, journeys, radio } from './purchase.ts';
 import { fillPlaces } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
 
@@ -225,6 +225,42 @@ test('what would be paid back for a trip waits for its traveller', async ({ page
   await signIn(page, () => logIn(page).click());
   await expect(answer).toBeVisible();
 });
+
+for (const [way, goThere] of [
+  [
+    'to buy the journey back',
+    async (page, endItsLogin) => {
+      await endItsLogin();
+      await button(page, 'Kjøp returreise').click();
+      await journeys(page).filter({ visible: true }).first().click();
+      await button(page, 'Fortsett').filter({ visible: true }).click();
+      await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+    },
+  ],
+  [
+    'to cancel it',
+    async (page, endItsLogin) => {
+      await button(page, 'Avbestill').click();
+      await endItsLogin();
+    },
+  ],
+] satisfies [string, (page: Page, endItsLogin: () => Promise<void>) => Promise<void>][]) {
+  test(`a trip that Kari left open closes when Sven signs in ${way}`, async ({ page, backend }) => {
+    backend.reset('sampleTickets');
+    await startOnHomeTab(page);
+    await button(page, /Oslo S.*Drammen/)
+      .first()
+      .click();
+    const code = page.getByText('Referansekode:'); // with it, anybody can take the ticket
+    await expect(code).toBeVisible();
+    await goThere(page, () => returnLater(page, backend));
+    await signIn(page, () => logIn(page).last().click(), 'sven');
+    await expect(code).toHaveCount(0);
+    const back = button(page, 'Tilbake').filter({ visible: true });
+    while (await back.count()) await back.last().click();
+    await expect(tab(page, 'Hjem')).toBeVisible();
+  });
+}
 
 test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;

@@ -5,13 +5,14 @@ import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
+import { useHolderKey } from '../core/session/useHolderKey';
 import { CookieDrawer } from '../screens/cookies';
 import { useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
 import { SunsettingModal } from '../screens/update-prompt';
 import { AuthMigrationModal } from '../screens/user-account';
 import { LeaveQuestion } from './LeaveQuestion';
-import { mainStackScreens } from './mainStackScreens';
+import { mainStackScreens, type Screens, ticketScreens } from './mainStackScreens';
 import { SentTicketOverScreen } from './SentTicketOverScreen';
 
 const Stack = createStackNavigator();
@@ -24,6 +25,11 @@ const alert = (
   </>
 );
 
+const draw = (screens: Screens) =>
+  screens.map(([route, component, options]) => (
+    <Stack.Screen key={route} name={route} component={component} options={options} />
+  ));
+
 /** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
 export function MainStack() {
   useNewOnboarding();
@@ -34,9 +40,8 @@ export function MainStack() {
         screenOptions={{ headerShown: false, cardStyle }}
         screenLayout={screenLoader}
       >
-        {mainStackScreens.map(([route, component, options]) => (
-          <Stack.Screen key={route} name={route} component={component} options={options} />
-        ))}
+        {draw(mainStackScreens)}
+        <Stack.Group navigationKey={useHolderKey()}>{draw(ticketScreens)}</Stack.Group>
       </Stack.Navigator>
       <FallbackBoundary fallback={null}>
         <UnratedTaxiTripContainer />

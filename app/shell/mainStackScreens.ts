@@ -50,9 +50,19 @@ const withHeader = (options: StackNavigationOptions = {}) => ({
   headerShown: true,
 });
 
-/** Every route of the main stack. Stacks bring their own headers; the options of single screens stand here. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
-export const mainStackScreens: [route: MainAppRoute, component: ComponentType<any>, options?: Options][] = [
+export type Screens = [route: MainAppRoute, component: ComponentType<any>, options?: Options][];
+
+/** What shows somebody's tickets. It closes before another traveller could see them. */
+export const ticketScreens: Screens = [
+  [MainAppRoute.TRIP_STACK, TripStack],
+  [MainAppRoute.TICKETS_STACK, TicketsStack],
+  [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
+  [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
+];
+
+/** Every other route of the main stack. Stacks bring their own headers; the options of single screens stand here. */
+export const mainStackScreens: Screens = [
   [MainAppRoute.BOTTOM_TAB_NAVIGATOR, BottomTabNavigator],
   [MainAppRoute.TRAVEL_PLANNER_STACK, TravelPlannerStack],
   [MainAppRoute.MULTIMODAL_BOOKING_STACK, MultiModalBookingStack],
@@ -61,12 +71,8 @@ export const mainStackScreens: [route: MainAppRoute, component: ComponentType<an
   [MainAppRoute.SEAT_RESERVATION_STACK, SeatReservationStack],
   [MainAppRoute.RENEW_TICKET_STACK, RenewTicketStack],
   [MainAppRoute.TAXI_STACK, TaxiStack],
-  [MainAppRoute.TRIP_STACK, TripStack],
-  [MainAppRoute.TICKETS_STACK, TicketsStack],
   [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
   [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
-  [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
-  [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
   [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, getDeparturesOptions],
   [MainAppRoute.EXTRA_ZONES_MODAL_STACK, ExtraZonesModalStack],
   [MainAppRoute.ZONE_TICKET_MODAL_STACK, ZoneTicketModalStack],

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
+import { useHolderKey } from '../../core/session/useHolderKey';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
@@ -70,11 +71,27 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
 /** In a browser, headers that lie over each other could all be reached by the keyboard. */
 const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
-/** The traveller's tickets: their lists, their details and what can be done with them. */
-export const TicketsStack = () => (
-  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
-    {screens.map(([name, component, options]) => (
-      <Stack.Screen key={name} name={name} component={component} options={options} />
-    ))}
-  </Stack.Navigator>
-);
+/**
+ * The traveller's tickets: their lists, their details and what can be done with them. For the next traveller the list begins
+ * anew, and all that was opened from it closes.
+ */
+export function TicketsStack() {
+  const holderKey = useHolderKey();
+  return (
+    <Stack.Navigator
+      initialRouteName={Route.MY_TRIPS}
+      screenOptions={() => navigationOptionsWithDefaults({ headerMode })}
+      screenLayout={screenLoader}
+    >
+      {screens.map(([name, component, options]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={options}
+          navigationKey={name === Route.MY_TRIPS ? undefined : holderKey}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -10,6 +10,7 @@ import { getTavoErrorMessageOrDefaultText, isNetworkError, isRefusal } from '../
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
+import { useHasLoginEnded } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { useLoginState } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
@@ -40,6 +41,7 @@ type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
 function Drawers({ code }: { code: string }) {
   const [{ isLoggedIn }] = useLoginState();
+  const hasLoginEnded = useHasLoginEnded();
   const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'BETWEEN');
   const login = useRef({ isConfirmed: false, isGone: false });
   useStartTurn('sentTicket', state === 'none' ? 'none' : 'wanted');
@@ -52,6 +54,12 @@ function Drawers({ code }: { code: string }) {
       });
     getSettledUserId().then(begin);
   }, []);
+  // Often the first request for the ticket is what shows that the login has run out.
+  useEffect(() => {
+    if (state !== 'RECEIVE_TICKET' || !hasLoginEnded) return;
+    login.current = { isConfirmed: false, isGone: false };
+    setState('LOGIN_MODAL');
+  }, [state, hasLoginEnded]);
   const close = () => setState('none');
   const confirmLogin = () => {
     login.current.isConfirmed = true;

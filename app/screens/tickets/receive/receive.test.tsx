@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -87,6 +88,17 @@ describe('a link to a ticket', () => {
     });
     await waitFor(() => expect(screen.getByRole('header')).toHaveTextContent(title));
     clearUserId();
+  });
+
+  test('gives way to a sign-in once a request has shown that the login has run out', async () => {
+    let store = appStore;
+    await renderInStack({ Home }, undefined, (own) => {
+      store = own;
+    });
+    const title = (text: string) => waitFor(() => expect(screen.getByRole('header')).toHaveTextContent(text));
+    await title('Hent billett');
+    await act(async () => store.set(endedLoginAtom, '42'));
+    await title('Logg inn for å hente billett');
   });
 
   test('a claim whose answer is lost may have gone through, and can be made again until it is refused', async () => {

@@ -15,7 +15,21 @@ const trip = (ticketId: string, departureTime: string, more: object = {}) =>
     itinerary: { ...boughtTrip().itinerary, departureTime, ...more },
   }) as unknown as InspectableItem;
 
-test('tickets for the same way say for whom they are, and for which train', async () => {
+const seasonTicket = (ticketId: string, earliestValidFrom: string, latestValidTo: string) =>
+  ({
+    ...boughtTrip({ validations: [validation({ ticketId })], earliestValidFrom, latestValidTo }),
+    type: 'trip',
+    itinerary: undefined,
+    seasonAndZoneTicketInformation: {
+      type: 'SEASON_TICKET_STATION_BASED',
+      ticketDescription: '30-dagersbillett',
+      from: 'Asker',
+      to: 'Oslo S',
+      passengerDescription: '1 voksen',
+    },
+  }) as unknown as InspectableItem;
+
+test('tickets for the same way say for whom they are, and for which train or time', async () => {
   moment.tz.setDefault('Europe/Oslo');
   setLanguage('no');
   const items = [
@@ -24,6 +38,8 @@ test('tickets for the same way say for whom they are, and for which train', asyn
     trip('3', '2026-03-05T14:00:00+01:00'),
     trip('4', '2026-03-05T16:30:00+01:00'),
     trip('5', '2026-03-05T16:30:00+01:00', { to: { displayName: 'Asker' } }),
+    seasonTicket('6', '2026-03-05T14:00:00+01:00', '2099-03-05T14:00:00+01:00'),
+    seasonTicket('7', '2099-03-05T14:00:00+01:00', '2099-04-04T14:00:00+02:00'),
   ];
   await renderWithApp(
     <HomeScreenInspectionPickerModal
@@ -34,12 +50,14 @@ test('tickets for the same way say for whom they are, and for which train', asyn
     />,
   );
   await act(settle);
-  const rows = screen.getAllByText(/^(Enkeltbillett|Reise): /).map(({ props }) => props.children);
+  const rows = screen.getAllByText(/^(Enkeltbillett|Reise|30-dagersbillett): /).map(({ props }) => props.children);
   expect(rows.map((row) => row.replaceAll('\u200B', ''))).toEqual([
     'Enkeltbillett: Oslo S–Hamar, Voksen, kl.\u00A010:00',
     'Enkeltbillett: Oslo S–Hamar, Barn, kl.\u00A010:00',
     'Reise: Oslo S–Drammen, Voksen, kl.\u00A014:00',
     'Reise: Oslo S–Drammen, Voksen, kl.\u00A016:30',
     'Reise: Oslo S–Asker',
+    '30-dagersbillett: Asker–Oslo S, 1 voksen, Gyldig til 5. mars 2099, kl.\u00A014:00',
+    '30-dagersbillett: Asker–Oslo S, 1 voksen, Starter 5. mars 2099, kl.\u00A014:00',
   ]);
 });

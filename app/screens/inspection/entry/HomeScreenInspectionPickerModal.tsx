@@ -7,11 +7,13 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { getStationsOrZones } from '../../../travel/trips/card-parts/olderTicketLines';
+import { getValidityText } from '../../../travel/trips/card-parts/cardLines';
+import { getStationsOrZones, getTicketSubText } from '../../../travel/trips/card-parts/olderTicketLines';
 import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDescription';
 import {
   getContractProductDescription,
   getContractUserDescription,
+  getContractValidityText,
   getContractZoneText,
 } from '../../../travel/trips/id-tickets/contractTexts';
 import { isContractType, isTicketType } from '../../../travel/trips/itemKinds';
@@ -63,15 +65,15 @@ const getText = (item: InspectableItem) =>
       ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
       : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
 
-/** For whom a ticket is, and when its journey begins. */
+/** For whom a ticket is, and when its journey begins or how long it holds. */
 function getDetails(item: InspectableItem): string[] {
   const format = (time: string) => getFormattedDate(moment(time), DateFormat.TimeWithLanguagePrefix);
-  if (isContractType(item)) return [getContractUserDescription(item)];
+  if (isContractType(item)) return [getContractUserDescription(item), getContractValidityText(item)];
   if (isTicketType(item)) {
     const start = item.legs?.[0]?.departureTime ?? item.validFrom;
-    return [item.passengerCategoryDescription, isSingleTicket(item) ? format(start) : ''];
+    return [item.passengerCategoryDescription, isSingleTicket(item) ? format(start) : getTicketSubText(item)];
   }
-  if (!item.itinerary) return [item.seasonAndZoneTicketInformation.passengerDescription];
+  if (!item.itinerary) return [item.seasonAndZoneTicketInformation.passengerDescription, getValidityText(item)];
   const passengers = new Set(item.validations?.map(({ passengerDescription }) => passengerDescription));
   return [...passengers, format(item.itinerary.departureTime)];
 }

@@ -6,6 +6,7 @@ import { colors } from '../../components/colors';
 import { LightStatusBar } from '../../components/layout/LightStatusBar';
 import { usePages } from '../../components/layout/usePages';
 import { useNoSwipeBack } from '../../core/navigation/backHandling';
+import { closeScreen } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../../travel/trips/ticketsOnThisPhone';
@@ -48,7 +49,7 @@ export function TicketInspectionScreen() {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();
-  useLeaveWhenGone(own.length === 0, navigation.goBack);
+  useLeaveWhenGone(own.length === 0, () => closeScreen(navigation));
   const [first] = useState(() => findFirstValid(own));
   const { pager, index, goTo, onScroll } = usePages(width, { first });
   useNoSwipeBack(index > 0); // it turns to the ticket before

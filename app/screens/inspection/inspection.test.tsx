@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -85,6 +86,26 @@ test.each([
   await renderInStack({ TicketInspectionScreen }, { validations, itinerary });
   await screen.findByText(title);
   screen.getByLabelText(/^Nedtelling: 00:20/);
+});
+
+const Other = () => null;
+
+test('a ticket that goes while a message lies above it closes by itself, and leaves the message', async () => {
+  fakeNetwork(() => jsonResponse([]));
+  const validTo = moment().add(1, 'hour').format();
+  const trip = { ...boughtTrip({ latestValidTo: validTo, validations: [validation({ validTo })] }), type: 'trip' };
+  const hold = (...trips: object[]) =>
+    appStore.set(activeTripsAtom, {
+      state: 'hasValue',
+      contents: { ...NO_TICKETS_AND_TRIPS, trips: trips as Trip[] },
+    });
+  appStore.set(userIdAtom, '42');
+  hold(trip);
+  const { navigation } = await renderInStack({ Home: Other, TicketInspectionScreen, Message: Other });
+  await act(async () => navigation.dispatch(CommonActions.navigate('TicketInspectionScreen', trip)));
+  await act(async () => navigation.dispatch(CommonActions.navigate('Message')));
+  await act(async () => hold());
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Message']);
 });
 
 test('a ticket whose number is new when its screen opens is shown, not gone', async () => {

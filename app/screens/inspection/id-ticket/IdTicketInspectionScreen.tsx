@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { usePages } from '../../../components/layout/usePages';
 import { useNoSwipeBack } from '../../../core/navigation/backHandling';
+import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -25,8 +26,8 @@ export function IdTicketInspectionScreen() {
 
 function HeldContract({ contract: given }: { contract: IdTicketContract }) {
   const { ticket: contract, isGone } = useHeldTicket(given);
-  const { goBack } = useNavigation();
-  useLeaveWhenGone(isGone, goBack);
+  const navigation = useNavigation();
+  useLeaveWhenGone(isGone, () => closeScreen(navigation));
   const inspection = useTokenInspection(contract);
   return <ShownContract contract={contract} inspection={isGone ? undefined : inspection} />;
 }

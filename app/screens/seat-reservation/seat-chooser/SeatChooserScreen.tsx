@@ -1,6 +1,7 @@
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -32,7 +33,9 @@ function SeatChooser(params: SeatChooserParams) {
   const { leg } = params;
   const navigation = useNavigation();
   const screenReaderEnabled = useIsScreenReaderEnabled();
-  const { status, handleReserveSeat, reserveSeatAutomatically, onError } = useReserveSeat(params, navigation.goBack);
+  const { status, handleReserveSeat, reserveSeatAutomatically, onError } = useReserveSeat(params, () =>
+    closeScreen(navigation),
+  );
   const goBack = () => {
     navigation.goBack();
     analyticsEvents.OPEN_SEATMAP_WITHOUT_RESERVING_SEAT();

@@ -23,6 +23,7 @@ const claim = (...steps: string[]) =>
     route('CompensationAndDiscountStack', ...steps.map((step) => route(step))),
   );
 
+const ride = (...steps: string[]) => route('MultiModalBookingStack', ...steps.map((step) => route(step)));
 const taxi = (...steps: string[]) => route('TaxiStack', ...steps.map((step) => route(step)));
 
 /** What is typed where, when a link comes, and whether the traveller is asked first. */
@@ -53,6 +54,14 @@ test.each([
   ],
   ['a taxi that is on its way', [tabs, taxi('TaxiSummaryScreen', 'TaxiTrackingScreen')], 'hjem', undefined, false],
   ['a purchase', [tabs, route('BookingStack', route('TicketType'), route('Seat'))], 'sok-og-kjop', undefined, true],
+  ['a receipt', [tabs, ride('OrderSummary', 'FlexRideReceiptScreen')], 'hjem', undefined, false],
+  [
+    'a receipt above a form',
+    [tabs, ride(form.name, 'FlexRideReceiptScreen')],
+    'hjem',
+    { screen: form.key, isInLayer: false },
+    false,
+  ],
 ])('%s', (_what, routes, path, typed, isAsked) => {
   isReadyRef.current = true;
   const state = { type: 'stack', routes };

@@ -4,8 +4,10 @@ import { createSimpleStateStore } from '../session/createSimpleStateStore';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { closeLayers } from './openLayers';
 import { MainAppRoute } from './routes/MainAppRoute';
+import { MultiModalBookingStackRoute } from './routes/MultiModalBookingStackRoute';
 import { TaxiStackRoute } from './routes/TaxiStackRoute';
 import { TripStackRoute } from './routes/TripStackRoute';
+import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
 import { isTypedTextIn, isTypedTextInLayer } from './typedTexts';
 
 /** Where a link or a push message leads, as the navigation takes it. */
@@ -32,7 +34,16 @@ const STACKS_OF_STEPS = new Set<string>([
   MainAppRoute.NEW_PROFILE_STACK,
 ]);
 
-const withInnerRoutes = (route: Route): Route[] => [route, ...(route.state?.routes ?? []).flatMap(withInnerRoutes)];
+/** With them a purchase is over: nothing of its stack is left to lose. */
+const RECEIPTS = new Set<string | undefined>([
+  MultiModalBookingStackRoute.FLEX_RIDE_RECEIPT,
+  ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN,
+]);
+
+function withInnerRoutes(route: Route): Route[] {
+  const inner = route.state?.routes ?? [];
+  return RECEIPTS.has(inner.at(-1)?.name) ? [] : [route, ...inner.flatMap(withInnerRoutes)];
+}
 
 /** What the navigation closes on its way: all that lies above a screen that is open already. */
 function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false }: Destination): Route[] {

@@ -8,9 +8,13 @@ jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
   useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips, tickets: [], contracts: [] } }),
 }));
 
-test('a screen left open for weeks is drawn again when the ticket can be shown', async () => {
+test.each([
+  ['its day begins', '2026-03-31T00:00:00+02:00'],
+  ['it begins in an hour', '2026-03-31T13:00:00+02:00'],
+])('a screen left open for weeks is drawn again when the ticket can be shown: %s', async (_when, time) => {
+  moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: moment('2026-03-01T12:00:00+01:00').toDate() });
-  const opening = moment('2026-03-31T13:00:00+02:00').valueOf();
+  const opening = moment(time).valueOf();
   let drawnAt = 0;
   await renderHook(() => {
     useRedrawWhenTicketsOpen();

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
 import { callAt } from '../../../core/lifecycle/callAt';
 import { getInspectionStart } from '../../../travel/trips/inspectionRules';
@@ -19,8 +20,11 @@ export function useRedrawWhenTicketsOpen(): void {
     ...tickets.map(({ validFrom }) => validFrom),
     ...contracts.map(({ startDateTime }) => startDateTime),
   ];
-  // A ticket that moves between phones can't be shown before it has arrived.
-  const times = [...starts.map((start) => getInspectionStart(start).valueOf()), ...trips.map(getEndOfTransfer)];
+  const times = [
+    ...starts.map((start) => getInspectionStart(start).valueOf()),
+    ...starts.map((start) => moment(start).startOf('day').valueOf()), // most can be shown all day
+    ...trips.map(getEndOfTransfer), // what moves between phones can't be shown before it has arrived
+  ];
   const next = Math.min(...times.filter((time) => time >= now));
   // Each time begins the next wait.
   useEffect(() => {

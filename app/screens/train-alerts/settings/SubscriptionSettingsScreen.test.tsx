@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
+import { isTypedTextIn } from '../../../core/navigation/typedTexts';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
 import { createDefaultSubscriptionV2 } from '../subscription/SubscriptionV2';
 import { SubscriptionSettingsScreen } from './SubscriptionSettingsScreen';
 
@@ -39,4 +41,15 @@ test('a time that is still being typed is saved, not the one before it', async (
   await fireEvent.press(button());
   await waitFor(() => expect(getRouteName()).toBe('Notifications'));
   expect(getSaved()).toMatchObject([{ startTime: '08:00', endTime: '09:00', lineIds: ['RE10'] }]);
+});
+
+test('a link asks before it takes away what was chosen, not what was only looked at', async () => {
+  fakeNetwork(() => jsonResponse([line]));
+  const { navigation } = await renderInStack({ SubscriptionSettingsScreen }, { subscription });
+  const isHeld = () => isTypedTextIn(navigation.getCurrentRoute()?.key ?? '');
+  await screen.findByText('RE10');
+  expect(isHeld()).toBe(false);
+  await fireEvent.press(screen.getByText('lør'));
+  expect(isHeld()).toBe(true);
+  await act(settle);
 });

@@ -9,12 +9,13 @@ import type { FetchRequestState } from '../../../core/remoteData/FetchRequestSta
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useNoteTyping } from '../../../design-system/base/useNoteTyping';
 import { Text } from '../../../design-system/Text';
 import { TimePicker } from '../../../design-system/TimePicker';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import type { AvailableLine } from '../subscription/availableLines';
 import { parseClockTime } from '../subscription/clockTime';
-import { getUpdatedSubscription, type SubscriptionV2 } from '../subscription/SubscriptionV2';
+import { getAlertContent, getUpdatedSubscription, type SubscriptionV2 } from '../subscription/SubscriptionV2';
 import { isZeroDaysSelected, type Weekdays } from '../subscription/weekdays';
 import { AvailableLines } from './AvailableLines';
 import { ErrorModal } from './ErrorModal';
@@ -52,6 +53,14 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
   const lines = useAvailableLines(updated, setLineIds);
   const { status, hasFailed, forgetFailure, handleSaveSubscription, handleDeleteSubscription } =
     useSaveSubscription(isNewSubscription);
+  const noteChoice = useNoteTyping(getAlertContent(updated));
+  /** A link then asks before it takes the choice away. */
+  const noting =
+    <Choice,>(choose: (choice: Choice) => void) =>
+    (choice: Choice) => {
+      noteChoice();
+      choose(choice);
+    };
   const isComplete = lineIds.length > 0 && !isZeroDaysSelected(weekdays) && lines.type !== 'loading';
   const latest = useRef({ isComplete, updated });
   latest.current = { isComplete, updated };
@@ -99,12 +108,12 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
       >
         <SubscriptionSettingsContent
           hours={hours}
-          onHoursChanged={setHours}
+          onHoursChanged={noting(setHours)}
           weekdays={weekdays}
-          onWeekdaysChanged={setWeekdays}
+          onWeekdaysChanged={noting(setWeekdays)}
           lines={lines}
           lineIds={lineIds}
-          onLineIdsChanged={setLineIds}
+          onLineIdsChanged={noting(setLineIds)}
         />
       </Page>
       <ErrorModal isVisible={hasFailed} onClose={forgetFailure} />

@@ -114,3 +114,18 @@ test('a sheet that was opened again for another address stays when the first rec
   await act(async () => sent.resolve(jsonResponse({ sentTo: '' })));
   expect(field()).toHaveDisplayValue('ola@example.com');
 });
+
+test('a failure that comes after the sheet was closed isn’t told when it opens again', async () => {
+  const sent = Promise.withResolvers<Response>();
+  fakeNetwork(() => sent.promise);
+  await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
+  await renderWithApp(<Panel />);
+  const press = (name: string | RegExp) => userEvent.setup().press(screen.getAllByRole('button', { name })[0] as never);
+  await press('Åpne');
+  await press('Send');
+  await press(/^Lukk/);
+  await act(async () => sent.resolve(jsonResponse({}, 500)));
+  await press('Åpne');
+  expect(screen.getByLabelText('E-postadresse')).toBeOnTheScreen();
+  expect(screen.queryByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeNull();
+});

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
-import { useOpening } from '../../../../components/dialogs/useOpening';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
+import { useNewest } from '../../../../core/lifecycle/newest';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
@@ -27,14 +27,13 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
   const [stage, setStage] = useState<'typing' | 'tried' | 'sending' | 'failed'>('typing');
-  const opening = useOpening(modalVisible);
-  const latestOpening = useRef(opening);
-  latestOpening.current = opening;
+  const newest = useNewest();
   useEffect(() => {
     getLastUsedEmail().then(setLastUsedEmail);
   }, []);
 
   const close = () => {
+    newest.end(); // the next opening is for another address
     setEmail(ownEmail);
     setStage('typing');
     closeModal();
@@ -42,13 +41,13 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
   const send = async () => {
     const address = email.trim(); // phones end a suggested one with a blank
     if (!validateEmail(address)) return setStage('tried');
+    const isStillOpen = newest.begin();
     setStage('sending');
     saveLastUsedEmail(address);
     const isSent = await mailReceipt(orderId, address);
     setLastUsedEmail(address);
-    // Closed and opened again meanwhile, it is there for another address.
-    if (latestOpening.current !== opening) setStage('typing');
-    else if (isSent) close();
+    if (!isStillOpen()) return;
+    if (isSent) close();
     else setStage('failed');
   };
 

@@ -3,11 +3,12 @@ import { notificationPermission } from './notificationPermission';
 import type { PermissionStatus } from './types';
 
 export const permissions = {
-  /** Fine location on Android, location while the app is in use on iOS. */
+  /** The exact position, while the app is in use. A rough one may lie in another zone. */
   async checkLocation(): Promise<PermissionStatus> {
-    const { status, canAskAgain, android } = await getForegroundPermissionsAsync();
-    if (status === 'granted') return android?.accuracy === 'coarse' ? 'denied' : 'granted';
-    return status === 'denied' && !canAskAgain ? 'blocked' : 'denied';
+    const { status, canAskAgain, android, ios } = await getForegroundPermissionsAsync();
+    if (status !== 'granted') return status === 'denied' && !canAskAgain ? 'blocked' : 'denied';
+    if (ios?.accuracy === 'reduced') return 'blocked'; // an iPhone asks only once
+    return android?.accuracy === 'coarse' ? 'denied' : 'granted';
   },
   checkNotifications: (): Promise<PermissionStatus> => notificationPermission.check(),
   requestNotifications: (): Promise<PermissionStatus> => notificationPermission.request(),

@@ -6,6 +6,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { permissions } from './permissions';
 import { PositionError, PositionErrorCode, type PositionService, type PositionWatchSettings } from './positionTypes';
 
 /** What the library calls its failures, Android's names before those of iOS. */
@@ -31,6 +32,8 @@ const BEGUN = 1000;
 
 /** Milliseconds. A train is a kilometre further on by then, and the next stop may lie in another zone. */
 const NEW = 30_000;
+/** Metres by which an exact fix may be wrong. A phone that only knows its next mast may be in another zone. */
+const EXACT = 500;
 /** How long a new fix may take before an older one has to do. */
 const PATIENCE = 1500;
 /** When that was the last time: what follows at once needn't wait again. */
@@ -38,8 +41,8 @@ let waitedInVainAt = Number.NEGATIVE_INFINITY;
 
 export const positionService: PositionService = {
   async requestPermission() {
-    const { granted, android } = await requestForegroundPermissionsAsync();
-    return granted && android?.accuracy !== 'coarse' ? 'granted' : 'denied';
+    await requestForegroundPermissionsAsync();
+    return (await permissions.checkLocation()) === 'granted' ? 'granted' : 'denied';
   },
   watch(settings, onFix, onError) {
     const progress = { isRunning: true, isPatient: Date.now() - waitedInVainAt > NEW };
@@ -64,11 +67,12 @@ export const positionService: PositionService = {
       stop();
       onError(error);
     };
-    /** What phones begin with may be some minutes old. */
+    /** What phones begin with may be some minutes old, or no more than the next mast. */
     const take = (fix: LocationObject) => {
-      if (!progress.isPatient || Date.now() - fix.timestamp <= NEW) return report(fix);
+      const isExact = (fix.coords.accuracy ?? 0) <= EXACT;
+      if (isExact && (!progress.isPatient || Date.now() - fix.timestamp <= NEW)) return report(fix);
       if (!old && progress.isRunning) onFix({ coords: fix.coords, isRough: true });
-      old = fix;
+      if (isExact) old = fix;
     };
     const timer = setTimeout(
       () => fail(new PositionError(PositionErrorCode.TIMEOUT, 'No position in time')),

@@ -1,16 +1,25 @@
-import { getLastKnownPositionAsync, type LocationObject, watchPositionAsync } from 'expo-location';
+import {
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  type LocationObject,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+} from 'expo-location';
+import { permissions } from './permissions';
 import { positionService } from './positionService';
 import type { PositionFix } from './positionTypes';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  getForegroundPermissionsAsync: jest.fn(),
   getLastKnownPositionAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
   watchPositionAsync: jest.fn(),
 }));
 
 const SETTINGS = { distanceFilter: 5, timeout: 5000, maximumAge: 600_000 };
-const createFix = (latitude: number, age = 0) =>
-  ({ coords: { latitude, longitude: 10 }, timestamp: Date.now() - age }) as LocationObject;
+const createFix = (latitude: number, age = 0, accuracy = 10) =>
+  ({ coords: { latitude, longitude: 10, accuracy }, timestamp: Date.now() - age }) as LocationObject;
 const remove = jest.fn();
 
 const MINUTES = 60_000;
@@ -70,6 +79,33 @@ test.each([
     stop();
   },
 );
+
+test('the next mast isn’t where the traveller is', async () => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 0, 1400));
+  jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
+    setTimeout(() => onFix(createFix(60)), 4000);
+    return { remove };
+  });
+  const onFix = jest.fn();
+  const stop = positionService.watch(SETTINGS, onFix, jest.fn());
+  await jest.advanceTimersByTimeAsync(6000);
+  stop();
+  expect(onFix.mock.calls).toMatchObject([
+    [{ coords: { latitude: 59 }, isRough: true }],
+    [{ coords: { latitude: 60 } }],
+  ]);
+});
+
+test.each([
+  ['an exact one', 'granted', { ios: { accuracy: 'full' } }, 'granted', 'granted'],
+  ['a rough one on an iPhone, which asks only once', 'granted', { ios: { accuracy: 'reduced' } }, 'blocked', 'denied'],
+  ['a rough one on Android', 'granted', { android: { accuracy: 'coarse' } }, 'denied', 'denied'],
+  ['none yet', 'undetermined', { ios: { accuracy: 'reduced' } }, 'denied', 'denied'],
+])('a position that the traveller allows: %s', async (_what, status, details, expected, answer) => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ status, canAskAgain: true, ...details } as never);
+  expect([await permissions.checkLocation(), await positionService.requestPermission()]).toEqual([expected, answer]);
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+});
 
 test('a phone that can’t look for the traveller still tells where they were', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));

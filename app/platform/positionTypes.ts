@@ -1,7 +1,10 @@
 /** One reading of the device's position. */
 export interface PositionFix {
   coords: { latitude: number; longitude: number };
-  /** Where the device was some minutes ago. Where it is now follows soon, or the same again when nobody can tell. */
+  /**
+   * Where the device was some minutes ago, or no more than the next mast. Where it is now follows soon; when nobody can tell, what is
+   * minutes old comes again as exact.
+   */
   isRough?: boolean;
 }
 

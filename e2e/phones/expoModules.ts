@@ -108,7 +108,7 @@ export function installExpo(
     },
     ExpoHaptics: { impactAsync: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
-    ExpoLocation: createLocationModule(engine, memory),
+    ExpoLocation: createLocationModule(system, engine, memory),
     ExpoAudio: createAudioModule(system, engine, memory, outside),
     ExpoWebBrowser: {
       async openAuthSessionAsync(url: string) {

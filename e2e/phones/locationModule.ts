@@ -1,23 +1,35 @@
 import type { Engine } from './engine.ts';
 import type { Memory } from './memory.ts';
+import type { System } from './specs.ts';
+
+/** What each system calls what its owner allows. */
+const ACCURACIES = { android: { exact: 'fine', rough: 'coarse' }, ios: { exact: 'full', rough: 'reduced' } };
 
 /** Oslo's central station. */
-const COORDS = { latitude: 59.9109, longitude: 10.7527, accuracy: 10, altitude: 5, heading: 0, speed: 0 };
+const PLACE = { latitude: 59.9109, longitude: 10.7527, accuracy: 10, altitude: 5, heading: 0, speed: 0 };
+/** What the phone knows of it at first, and all that it tells of where its owner only allows that: another zone. */
+const AREA = { ...PLACE, latitude: 59.99, accuracy: 9000 };
+
+const locate = (coords: typeof PLACE) => ({ coords, timestamp: Date.now() });
 
 /** The native half of `expo-location`, for a phone that stays where it is. */
-export function createLocationModule({ call }: Engine, { permissions }: Memory) {
+export function createLocationModule(system: System, { call }: Engine, { permissions }: Memory) {
   const getPermission = async () => {
-    const { position: status } = permissions;
-    const granted = status === 'granted';
-    return { status: granted ? 'granted' : 'denied', granted, canAskAgain: status === 'denied' };
+    const { position } = permissions;
+    const granted = position === 'granted' || position === 'rough';
+    const accuracy = ACCURACIES[system][position === 'rough' ? 'rough' : 'exact'];
+    const status = granted ? 'granted' : 'denied';
+    return { status, granted, canAskAgain: position === 'denied', ...(granted && { [system]: { accuracy } }) };
   };
   return {
     getForegroundPermissionsAsync: getPermission,
     requestForegroundPermissionsAsync: getPermission,
-    getLastKnownPositionAsync: async () => null,
+    getLastKnownPositionAsync: async () => locate(AREA),
     async watchPositionImplAsync(this: { emit(event: string, told: object): void }, watchId: number) {
-      const location = { coords: COORDS, timestamp: Date.now() };
-      setTimeout(() => call(() => this.emit('Expo.locationChanged', { watchId, location })), 100);
+      const tell = (coords: typeof PLACE) =>
+        call(() => this.emit('Expo.locationChanged', { watchId, location: locate(coords) }));
+      setTimeout(() => tell(AREA), 100);
+      if (permissions.position === 'granted') setTimeout(() => tell(PLACE), 500);
     },
     removeWatchAsync: async () => {},
   };

@@ -1,3 +1,5 @@
+type Permission = 'denied' | 'blocked' | 'granted';
+
 /** What stays on a phone when the app ends. */
 export interface Memory {
   texts: Map<string, string>;
@@ -12,5 +14,5 @@ export interface Memory {
   /** While nobody has unlocked the phone, keychain and storage don't answer. It ends with that. */
   lock: Promise<void> | undefined;
   /** What its owner lets the app do, in the phone's own words. */
-  permissions: Record<'position' | 'notifications', 'denied' | 'blocked' | 'granted'>;
+  permissions: { position: Permission | 'rough'; notifications: Permission };
 }

@@ -45,3 +45,12 @@ test('whoever may be found has a ticket for where they stand', async ({ phone })
   await phone.see('Gyldig i Sone 1, 1 time');
   expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['Min posisjon', 'Sone 1']);
 });
+
+test('whoever allows only a rough position chooses company and zones by hand', async ({ phone }) => {
+  phone.memory.permissions.position = 'rough';
+  await phone.press('Søk og kjøp');
+  await phone.press(/^Lokalbillett/);
+  await phone.press(/^Vovav/);
+  await phone.press('Tilbake');
+  expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['', '']);
+});

@@ -25,3 +25,17 @@ test('a link takes away nothing that was typed: a ticket comes on top, anything 
   await phone.see('Reise fra');
   expect(phone.views.some(({ props }) => props.text === 'Ola')).toBe(false);
 });
+
+test('the bank’s page stays when a message is tapped while it asks', async ({ phone }) => {
+  phone.memory.permissions.position = 'granted';
+  await signIn(phone);
+  await phone.press('Søk og kjøp');
+  await phone.press(/^Lokalbillett/);
+  await phone.press('Til betaling');
+  await phone.press('Betal med Visa');
+  await expect.poll(() => phone.views.some(({ name }) => name === 'RNCWebView')).toBe(true);
+  phone.app.openLink('com.tavo://hjem');
+  await phone.press('Bli her');
+  await phone.answerBank();
+  await phone.see(/^Gyldig til/);
+});

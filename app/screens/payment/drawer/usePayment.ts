@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { forgetTypedText, noteTypedText } from '../../../core/navigation/typedTexts';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { createPayment } from '../outcome/createPayment';
@@ -51,6 +52,15 @@ export function usePayment<Details, Action, Result = never>({
     if (hasInternet) payment.checkAgain();
   }, [hasInternet, payment]);
   useAppBecameActiveEffect(payment.checkAgain);
+
+  // What was begun on the bank's page or in another app is like a text: a link asks before it takes it away.
+  const isActing = phase.name === 'acting';
+  useEffect(() => {
+    if (!isActing) return;
+    const page = {};
+    noteTypedText(page, { screen: undefined, isInLayer: true });
+    return () => forgetTypedText(page);
+  }, [isActing]);
 
   return { phase, payment };
 }

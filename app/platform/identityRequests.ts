@@ -6,7 +6,11 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
+import { unlessHanging } from './unlessHanging';
 import { layOverApp } from './windowsOverApp';
+
+/** Milliseconds for the provider to answer. Android never gives a request up by itself. */
+const PATIENCE = 30_000;
 
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
@@ -37,7 +41,7 @@ export async function tradeAnswer(page: SignInPage, url: string): Promise<Tokens
 async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSessionResult): Promise<Tokens> {
   if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
   if (result.type !== 'success') throw new Error('User cancelled flow');
-  const response = await exchangeCodeAsync(
+  const trade = exchangeCodeAsync(
     {
       clientId: config.clientId,
       redirectUri: config.redirectUrl,
@@ -46,7 +50,7 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
     },
     config,
   );
-  return toTokens(response);
+  return toTokens(await unlessHanging(trade, 'The identity provider does not answer', PATIENCE));
 }
 
 export async function requestRefresh(config: OAuth2Config, refreshToken: string): Promise<Tokens> {

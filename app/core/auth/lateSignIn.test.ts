@@ -112,3 +112,14 @@ test('a sign-in that fails late leaves the page of the next one alone: its answe
   await settle();
   expect(network.requests.filter(({ body }) => String(body).includes('code=1'))).toHaveLength(1);
 });
+
+test('a provider that never gives the tokens ends the sign-in, too', async () => {
+  const app = startApp();
+  const { onLateResult, answer } = await leavePage(app);
+  fakeNetwork(() => new Promise(() => {}));
+  jest.useFakeTimers();
+  await app.links.follow(answer);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await onLateResult.mock.calls[0][0]).toBe(false);
+});

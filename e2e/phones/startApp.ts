@@ -106,15 +106,16 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
 
   const bundle = findBundle(system);
   call(() => engine.run(readFileSync(bundle, 'utf8'), bundle));
-  const initialProps = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo', initialUrl: start.link };
+  const given = { language: 'no', isNotchPhone: true, uriPrefix: 'com.tavo' };
   let rootTag = 11;
-  const show = () => notify('AppRegistry', 'runApplication', 'Tavo', { rootTag, initialProps });
+  const show = (initialUrl?: string) =>
+    notify('AppRegistry', 'runApplication', 'Tavo', { rootTag, initialProps: { ...given, initialUrl } });
   const rebuildScreen = () => {
     call(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
     rootTag += 10;
     show();
   };
-  show();
+  show(start.link);
   const { stop } = engine;
   const tellNetwork = (isConnected: boolean) => emit('ExpoNetwork', 'onNetworkStateChanged', { isConnected });
   return { screen, paymentSheet, otherApps, setCovered, sounds, tellNetwork, openLink, notify, rebuildScreen, stop };

@@ -22,6 +22,8 @@ const FAILED_REQUEST = 'Unspecified error';
 export class Phone {
   /** Has the answer to the next change get lost, which the backend has made by then. */
   losesNextAnswer = false;
+  /** Milliseconds by which its clock is ahead, once the app starts anew. */
+  clockLead = 0;
   /** Who signs in. */
   owner = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
@@ -175,7 +177,7 @@ export class Phone {
       system: this.system,
       specs: this.specs,
       memory: this.memory,
-      now: this.backend.world.now(),
+      now: new Date(this.backend.world.now().getTime() + this.clockLead),
       start,
       onFault: (fault) => {
         if (!this.isOffline || !fault.includes(FAILED_REQUEST)) this.faults.add(fault);

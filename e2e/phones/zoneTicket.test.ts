@@ -2,7 +2,7 @@ import { getPaidOrders } from '../zoneTicket.ts';
 import { expect, test } from './openPhone.ts';
 import { approveInVipps } from './payments.ts';
 import { Phone } from './phone.ts';
-import { signIn } from './purchase.ts';
+import { payByCard, signIn } from './purchase.ts';
 import { isField } from './screen.ts';
 
 test('a zone ticket for a friend, paid in Vipps; its link is what first starts the friend’s app', async ({
@@ -53,4 +53,15 @@ test('whoever allows only a rough position chooses company and zones by hand', a
   await phone.press(/^Vovav/);
   await phone.press('Tilbake');
   expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['', '']);
+});
+
+test('on a phone whose clock is hours ahead a ticket holds from now on, and can be seen to', async ({ phone }) => {
+  phone.clockLead = 3 * 3_600_000;
+  phone.restart();
+  phone.memory.permissions.position = 'granted';
+  await signIn(phone);
+  await phone.press('Søk og kjøp');
+  await phone.press(/^Lokalbillett/);
+  await payByCard(phone);
+  await phone.see(/^Gyldig til 22. desember 2026, kl. 12:0/);
 });

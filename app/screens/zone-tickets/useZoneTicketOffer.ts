@@ -1,4 +1,5 @@
-import moment, { type Moment } from 'moment-timezone';
+import type { Moment } from 'moment-timezone';
+import { getServerTime } from '../../core/http/serverClock';
 import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 import type { ZonePassenger } from '../../travel/period-products/zonePassengers';
@@ -30,7 +31,7 @@ export function useZoneTicketOffer(
     query: isComplete && JSON.stringify({ ...choice, start: sendToOthers ? 'sent' : laterStart }),
     async search() {
       if (!isComplete) throw new Error('There is nothing to search for');
-      const validFrom = sendToOthers ? getStartOfSentTicket() : (laterStart ?? moment());
+      const validFrom = sendToOthers ? getStartOfSentTicket() : (laterStart ?? getServerTime());
       return fetchZoneTicketOffer({
         ...{ fromPlace, toPlace, operatorId, validFrom, selectedViaZoneIds, sendToOthers },
         passengers: passengers && passengers.length > 0 ? passengers : undefined,

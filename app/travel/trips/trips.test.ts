@@ -8,6 +8,7 @@ import { canShowInspectionButtonForTrip } from './inspectionRules';
 import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 import { TripDecoder } from './tripDecoders';
+import { isTripActive } from './tripTimes';
 
 const setTime = (time: string) => jest.setSystemTime(moment.tz(`2026-03-${time}`, 'Europe/Oslo').toDate());
 
@@ -75,9 +76,9 @@ test.each([
   const trip = decode({ hideValidationButtonUntil });
   const tell = (date: string) => followServerClock(new Response(null, { headers: { date } }));
   setTime(time);
-  expect(canShowInspectionButtonForTrip(trip)).toBe(false);
+  expect([canShowInspectionButtonForTrip(trip), isTripActive(trip)]).toEqual([false, false]);
   tell('Thu, 05 Mar 2026 13:11:00 GMT');
-  expect(canShowInspectionButtonForTrip(trip)).toBe(true);
+  expect([canShowInspectionButtonForTrip(trip), isTripActive(trip)]).toEqual([true, true]);
   tell(new Date().toUTCString());
 });
 

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent } from 'react';
+import { toPhoneTime } from '../../core/http/serverClock';
 import { callAt } from '../../core/lifecycle/callAt';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
@@ -15,7 +16,7 @@ export function useStateUpdateOnActivation(
 ): void {
   const tellActivation = useEffectEvent(onActivation);
   useEffect(() => {
-    const start = moment(trip.earliestValidFrom).valueOf() + 1000;
+    const start = toPhoneTime(moment(trip.earliestValidFrom).valueOf()) + 1000;
     const delay = start - Date.now();
     if (disabled || delay <= 0 || delay >= LONGEST_WAIT) return;
     return callAt(start, () => tellActivation(isTripActive(trip)));

@@ -1,4 +1,3 @@
-import moment from 'moment-timezone';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
@@ -7,6 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../design-system/icons';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { CancelOrderRow } from '../../compensation/cancel-order/CancelOrderRow';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { getOperatorOfTicket } from '../../compensation/information/getOperatorOfTicket';
@@ -24,7 +24,7 @@ interface TicketRowsProps {
 /** Receipt, compensation and cancellation, as far as they concern whoever holds the ticket. */
 export function TicketRows({ trip, isHeld }: TicketRowsProps) {
   const isReceived = useIsReceived(trip);
-  const hasBegun = moment(trip.earliestValidFrom).isBefore(moment());
+  const hasBegun = !isTripUpcoming(trip);
   return (
     <Box>
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}

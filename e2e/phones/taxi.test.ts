@@ -5,7 +5,12 @@ import { expect, test } from './openPhone.ts';
 import { approveInVipps } from './payments.ts';
 import { signIn } from './purchase.ts';
 
-test('a taxi: ordered, paid in Vipps and followed', async ({ phone, backend }) => {
+test('a taxi for now: ordered on a phone whose clock is hours ahead, paid in Vipps and followed', async ({
+  phone,
+  backend,
+}) => {
+  phone.clockLead = 3 * 3_600_000;
+  phone.restart();
   await signIn(phone);
   await phone.press('Søk og kjøp');
   await phone.press(/^Taxi/);
@@ -18,5 +23,7 @@ test('a taxi: ordered, paid in Vipps and followed', async ({ phone, backend }) =
   await phone.press('Følg bilen i kartet');
   moveRide(backend.world, 't1', { status: 'ON_ITS_WAY', car: { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 } });
   await phone.see(/Bil AB 1234 er på vei til/);
-  expect(getTaxis(backend.world).rides).toHaveLength(1);
+  expect(getTaxis(backend.world).rides.map(({ offer }) => offer.pickupTime)).toEqual([
+    expect.stringMatching(/^2026-12-22T11:0/),
+  ]);
 });

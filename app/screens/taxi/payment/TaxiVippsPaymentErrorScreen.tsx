@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
+import { getServerTime } from '../../../core/http/serverClock';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -19,7 +20,7 @@ import { useIgnoredBackButton } from './useIgnoredBackButton';
 export function TaxiVippsPaymentErrorScreen() {
   const navigation = useNavigation();
   const { offer } = useRouteParams<{ offer: TaxiOffer }>();
-  const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(moment()));
+  const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(getServerTime()));
   useIgnoredBackButton();
   const handleExitTaxi = () => {
     forceReloadActiveTrips(); // a taxi that was ordered after all shows at home

@@ -1,6 +1,7 @@
 import { host } from '../../platform/host';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { baseFetch } from './baseFetch';
+import { getServerTime } from './serverClock';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from './TavoError';
 
 const URL = 'http://localhost/user';
@@ -169,4 +170,21 @@ test('headers: the caller wins over the host, the host over the app, in whatever
   expect(Object.keys(headers ?? {})).not.toEqual(
     expect.arrayContaining(['Content-Type', 'empty', 'Authorization', 'Cookie']),
   );
+});
+
+test.each([
+  ['tells how wrong the phone’s clock is', 0, 3],
+  ['that the app takes in hours later, as it slept, tells nothing', 2, 0],
+])('an answer %s', async (_name, hoursAsleep, hoursBehind) => {
+  const hours = (count: number) => count * 3_600_000;
+  jest.useFakeTimers();
+  fakeNetwork(() => {
+    const date = new Date(Date.now() + hours(hoursBehind)).toUTCString();
+    jest.setSystemTime(Date.now() + hours(hoursAsleep));
+    return jsonResponse({}, 200, { date });
+  });
+  await baseFetch(URL, { method: 'POST' });
+  expect(getServerTime().diff(Date.now(), 'hours', true)).toBeCloseTo(hoursBehind, 2);
+  fakeNetwork(() => jsonResponse({}, 200, { date: new Date().toUTCString() }));
+  await baseFetch(URL, { method: 'POST' });
 });

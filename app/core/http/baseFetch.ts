@@ -45,8 +45,9 @@ export async function baseFetch(
   const ask = async (signal: AbortSignal | undefined) => {
     headers = await getRequestHeaders(init.headers, isPersonal);
     const request = { ...init, headers, signal, datadome: true } as RequestInit & { datadome: true };
+    const askedAt = Date.now();
     const response = await processFetchRequest(() => botProtection.fetch(url, request), retries, retryDelay);
-    if (init.method && init.method !== 'GET') followServerClock(response);
+    if (init.method && init.method !== 'GET') followServerClock(response, askedAt);
     const json = await parseJsonIfPresent(response, signal);
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;

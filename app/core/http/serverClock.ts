@@ -6,10 +6,15 @@ let lead = 0;
 /** Milliseconds that an answer may have been on its way: a clock that seems to be off by less is right. */
 const LONGEST_WAY = 30_000;
 
-/** Every answer tells its time. One to a question that a cache may answer can be old: leave those out. */
-export function followServerClock({ headers }: Response): void {
-  const difference = Date.parse(headers.get('date') ?? '') - Date.now();
-  if (!Number.isNaN(difference)) lead = Math.abs(difference) > LONGEST_WAY ? difference : 0;
+/**
+ * Every answer tells its time. One to a question that a cache may answer can be old: leave those out. One that took longer is old,
+ * too: the app may have slept before it could take it in.
+ */
+export function followServerClock({ headers }: Response, askedAt = Date.now()): void {
+  const now = Date.now();
+  const difference = Date.parse(headers.get('date') ?? '') - now;
+  if (Number.isNaN(difference) || now - askedAt > LONGEST_WAY) return;
+  lead = Math.abs(difference) > LONGEST_WAY ? difference : 0;
 }
 
 /**

@@ -7,7 +7,7 @@ import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { getCurrentLocationOnceWithTimeout } from './getCurrentLocationOnceWithTimeout';
 import { noticeLocationPermission, useLocationAuthorization } from './locationPermission';
-import { useLocation, useRoughLocation } from './useLocation';
+import { useLocation, useLocationForMap, useRoughLocation } from './useLocation';
 
 jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
 
@@ -70,6 +70,13 @@ test('where the traveller was some minutes ago is enough to sort by, not to begi
   expect([rough, exact].map(({ result }) => result.current.status)).toEqual(['success', 'init']);
   await act(() => watches[0]?.fix(59)); // they are still there
   expect(exact.result.current.status).toBe('success');
+});
+
+test('a map stays in the right town when nobody can tell more', async () => {
+  const { result } = await renderHook(useLocationForMap);
+  await act(() => watches[0]?.fix(59, true));
+  await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
+  expect(result.current).toMatchObject({ status: 'success', location: { latitude: 59 } });
 });
 
 const StopMap = () => void useLocation(true);

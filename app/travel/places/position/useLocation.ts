@@ -48,10 +48,10 @@ export function useLocation(follow = false, occasion = 0, isRoughEnough = false)
 /** In which town the device is, for what sorts by it: nothing changes places under a finger because that comes late. */
 export const useRoughLocation = (): LocationState => useLocation(false, 0, true);
 
-/** For a map, which would else open elsewhere first. */
+/** For a map, which would else open elsewhere first, or leave when nothing more exact comes. */
 export function useLocationForMap(): LocationState {
   const [rough, exact] = [useRoughLocation(), useLocation()];
-  return exact.status === 'init' ? rough : exact;
+  return exact.status === 'success' ? exact : rough;
 }
 
 /** The latest state of a continuous follow, for callbacks that must not be rebuilt at each step of the traveller. */

@@ -8,6 +8,7 @@ import { Text } from '../../../design-system/Text';
 import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
 import { getZonesOfPackage } from '../../../travel/trips/id-tickets/contractTexts';
 import type { IdTicketCustomerPurchasePackage } from '../../../travel/trips/id-tickets/idTicketContract';
+import { isNowBetween } from '../../../travel/trips/tripTimes';
 import { DottedLineDivider } from '../headers/DottedLineDivider';
 import { CLOSE_BUTTON_SPACE } from '../headers/headerParts';
 import { IdTicketInspectionContainer } from './IdTicketInspectionContainer';
@@ -24,7 +25,7 @@ interface IdTicketInspectionItemProps {
   title: string | undefined;
 }
 
-export const isActiveNow = (from: string, to: string) => moment().isBetween(moment(from), moment(to), undefined, '()');
+export const isActiveNow = (from: string, to: string) => isNowBetween(moment(from), moment(to), '()');
 
 /** One bought product: where it holds, for how long still and for whom. */
 export function IdTicketInspectionItem({

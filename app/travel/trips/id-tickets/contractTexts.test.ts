@@ -1,5 +1,6 @@
 import { createWorld } from '../../../../backend/createWorld';
 import { addContract } from '../../../../backend/id-tickets/contracts';
+import { followServerClock } from '../../../core/http/serverClock';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { canShowInspectionButtonForContract } from '../inspectionRules';
 import { isContractActive } from './contractRules';
@@ -59,4 +60,13 @@ test.each([
   const shown = contract(begins, hours, { state });
   expect([canShowInspectionButtonForContract(shown), isContractActive(shown)]).toEqual(expected);
   expect(getContractValidityText(shown)).toMatch(line);
+});
+
+test('on a phone whose clock is an hour behind, a contract that has begun says so', () => {
+  const tell = (time: number) =>
+    followServerClock(new Response(null, { headers: { date: new Date(time).toUTCString() } }));
+  const begun = contract(0.9, 24);
+  tell(Date.now() + 3_600_000);
+  expect(getContractValidityText(begun)).toMatch(/^Gyldig til/);
+  tell(Date.now());
 });

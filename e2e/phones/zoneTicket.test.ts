@@ -63,5 +63,9 @@ test('on a phone whose clock is hours ahead a ticket holds from now on, and can 
   await phone.press('Søk og kjøp');
   await phone.press(/^Lokalbillett/);
   await payByCard(phone);
-  await phone.see(/^Gyldig til 22. desember 2026, kl. 12:0/);
+  const isRunning = /^Gyldig til 22. desember 2026, kl. 12:0/;
+  await phone.see(isRunning);
+  phone.isOffline = true;
+  phone.restart();
+  await phone.see(isRunning);
 });

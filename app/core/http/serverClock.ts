@@ -1,7 +1,19 @@
 import moment, { type Moment } from 'moment-timezone';
+import { JsonDecoder } from '../decoding/JsonDecoder';
+import { appStore } from '../state/appStore';
+import { createAtom } from '../state/createAtom';
+import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
 
-/** Milliseconds by which the backend's clock is ahead of the phone's, as last told. */
-let lead = 0;
+/**
+ * Milliseconds by which the backend's clock is ahead of the phone's, as last told. It is kept for a start without a network: on a
+ * phone that is hours ahead, a ticket that holds would seem to have ended.
+ */
+export const clockLeadAtom = createAtom<number>({
+  key: 'ClockLead',
+  owner: 'phone',
+  default: 0,
+  persistence: asyncStorageWithSetSelfEffect('clock-lead', JsonDecoder.number),
+});
 
 /** Milliseconds that an answer may have been on its way: a clock that seems to be off by less is right. */
 const LONGEST_WAY = 30_000;
@@ -13,15 +25,16 @@ const LONGEST_WAY = 30_000;
 export function followServerClock({ headers }: Response, askedAt = Date.now()): void {
   const now = Date.now();
   const difference = Date.parse(headers.get('date') ?? '') - now;
-  if (Number.isNaN(difference) || now - askedAt > LONGEST_WAY) return;
-  lead = Math.abs(difference) > LONGEST_WAY ? difference : 0;
+  const isNews = Math.abs(difference - appStore.get(clockLeadAtom)) > LONGEST_WAY;
+  if (isNews && now - askedAt <= LONGEST_WAY)
+    appStore.set(clockLeadAtom, Math.abs(difference) > LONGEST_WAY ? difference : 0);
 }
 
 /**
- * For what mustn't depend on a phone whose clock is wrong, such as a ticket that begins now. Until the backend has answered, it is
- * the phone's time.
+ * For what mustn't depend on a phone whose clock is wrong, such as a ticket that begins now. Until the backend has answered for
+ * the first time, it is the phone's time.
  */
-export const getServerTime = (): Moment => moment().add(lead, 'milliseconds');
+export const getServerTime = (): Moment => moment().add(appStore.get(clockLeadAtom), 'milliseconds');
 
 /** What the phone's clock shows when the backend's reaches the time; both in milliseconds. */
-export const toPhoneTime = (serverTime: number): number => serverTime - lead;
+export const toPhoneTime = (serverTime: number): number => serverTime - appStore.get(clockLeadAtom);

@@ -1,5 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
+import { clockLeadAtom } from '../../../core/http/serverClock';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -31,6 +32,7 @@ const remoteStateAtom = atom<RemoteState>('hasValue');
 
 /** With taxis and ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
 export const activeTripsLoadableAtom = atom((get): ActiveTrips => {
+  get(clockLeadAtom); // whoever shows them looks again which of them hold now
   const trips = get(activeTripsAtom);
   const contracts = get(activeContractsAtom);
   const taxiTrips = get(activeTaxiTripsAtom);

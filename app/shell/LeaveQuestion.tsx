@@ -1,21 +1,31 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { DialogBoxWithTwoButtons } from '../components/dialogs/DialogBoxWithTwoButtons';
-import { heldDestination } from '../core/navigation/openFromOutside';
+import { navigationRef } from '../core/navigation/navigationRef';
+import { heldDestination, takesUnfinishedAway } from '../core/navigation/openFromOutside';
 import { getPickupCode } from './SentTicketOverScreen';
 import { shellTexts } from './shellTexts';
+
+const stay = () => heldDestination.set(null);
 
 /** Asks whether a link or a push message may take away what the traveller has begun. */
 export function LeaveQuestion() {
   const held = useSyncExternalStore(heldDestination.subscribe, heldDestination.get);
-  const stay = () => heldDestination.set(null);
+  const asked = held && !getPickupCode(held.destination) ? held : undefined;
+  // A payment may go through before the answer. Below the sheet in which it runs, the question isn't even seen until then.
+  useEffect(() => {
+    if (!asked) return;
+    return navigationRef.addListener('state', () => {
+      if (!takesUnfinishedAway(asked.destination)) stay();
+    });
+  }, [asked]);
   return (
     <DialogBoxWithTwoButtons
-      isVisible={held !== null && !getPickupCode(held.destination)}
+      isVisible={asked !== undefined}
       header={shellTexts('not_finished')}
       text={shellTexts('what_would_go')}
       onClose={stay}
       secondaryButtonText={shellTexts('open_anyway')}
-      onSecondaryButtonPressed={() => held?.open()}
+      onSecondaryButtonPressed={() => asked?.open()}
       primaryButtonText={shellTexts('stay_here')}
       onPrimaryButtonPressed={stay}
     />

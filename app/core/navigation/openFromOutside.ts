@@ -63,7 +63,7 @@ const isUnfinished = ({ key = '', name, state }: Route): boolean =>
   name === TaxiStackRoute.TAXI_CONFIRMATION ||
   (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
-function takesUnfinishedAway(destination: Destination): boolean {
+export function takesUnfinishedAway(destination: Destination): boolean {
   const state = isReadyRef.current ? navigationRef.getRootState() : undefined;
   return isTypedTextInLayer() || (state ? getRoutesInTheWay(state, destination).some(isUnfinished) : false);
 }

@@ -78,11 +78,7 @@ const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 export function TicketsStack() {
   const holderKey = useHolderKey();
   return (
-    <Stack.Navigator
-      initialRouteName={Route.MY_TRIPS}
-      screenOptions={() => navigationOptionsWithDefaults({ headerMode })}
-      screenLayout={screenLoader}
-    >
+    <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
       {screens.map(([name, component, options]) => (
         <Stack.Screen
           key={name}

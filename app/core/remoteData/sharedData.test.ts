@@ -13,11 +13,14 @@ test('what didn’t load in a tunnel does so at the next visit', async () => {
   await waitFor(() => expect(second.result.current).toEqual({ state: 'hasValue', contents: ['Oslo'] }));
 });
 
-test('after a failure it is asked for once at each occasion, however many show it', async () => {
-  const fetchPage = jest.fn(async () => Promise.reject(new Error('Network request failed')));
+test.each([
+  ['has failed', 'hasError', async () => Promise.reject(new Error('Network request failed'))],
+  ['hangs', 'loading', () => new Promise<string[]>(() => {})],
+])('what %s is asked for once at each occasion, however many show it', async (_name, state, answer) => {
+  const fetchPage = jest.fn(answer);
   const places = createSharedData<string[]>(fetchPage);
   const { result } = await renderHook(() => [useFreshSharedData(places), useSharedData(places)]);
-  await waitFor(() => expect(result.current[0]?.state).toBe('hasError'));
+  await waitFor(() => expect(result.current[0]?.state).toBe(state));
   fetchPage.mockClear();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await act(async () => retryFailedReads());

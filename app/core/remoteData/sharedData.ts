@@ -106,6 +106,7 @@ export function useFreshSharedData<Contents>(data: SharedData<Contents>): Loadab
     if (loadable.state === 'hasValue') data.reload();
   });
   useEffect(() => renew(), []);
-  useKeepFresh(() => !data.isLoading() && data.reload());
+  // What was under way before may never come. What has begun just now was asked for by another screen.
+  useKeepFresh(() => (loadable.state === 'loading' || !data.isLoading()) && data.reload());
   return loadable;
 }

@@ -19,10 +19,11 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const navigation = useNavigation();
   const { left, right } = useSafeAreaInsets();
   const [direction, setDirection] = useState<TicketDirection>('to');
-  const [activeDate, setActiveDate] = useState(() => getFirstDay(trip));
+  const lastDay = useLastDay(trip);
+  // The ticket may begin later than seats can be reserved.
+  const [activeDate, setActiveDate] = useState(() => moment.min(getFirstDay(trip), lastDay));
   useRedraw(60_000);
   if (activeDate.isBefore(moment(), 'day')) setActiveDate(moment()); // past midnight
-  const lastDay = useLastDay(trip);
   const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
   return (
     <Box flex={1} backgroundColor="white">

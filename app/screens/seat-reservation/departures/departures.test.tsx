@@ -129,17 +129,20 @@ test('on the day of its train, the first list waits to know of the seat', async 
   expect(getTimes(network)).toMatchObject([{ time: '2026-03-06T06:00:00' }, { time: '2026-03-06T07:38:00' }]);
 });
 
-test('a ticket that was bought ahead begins with its first day', async () => {
+test.each([
+  ['2026-03-07', '2026-03-07', 'button: lørdag, 7. mars (Aktiv)', 'button: søndag, 8. mars (Vis avganger)'],
+  [
+    '2026-03-20',
+    '2026-03-12',
+    'none: torsdag, 12. mars (Aktiv)',
+    'none: fredag, 13. mars (Utenfor reservasjonsperioden)',
+  ],
+])('with a ticket that was bought ahead for %s, the first day shown is %s', async (start, first, ...days) => {
   const network = playService(() => found('13:48'));
-  await open({ trip: { ...trip, earliestValidFrom: '2026-03-07T00:00:00+01:00' } });
-  expect(readAloud().lines).toEqual(
-    expect.arrayContaining([
-      'none: fredag, 6. mars (Utenfor reservasjonsperioden)',
-      'button: lørdag, 7. mars (Aktiv)',
-      'button: søndag, 8. mars (Vis avganger)',
-    ]),
-  );
-  expect(getTimes(network)).toMatchObject([{ time: '2026-03-07T00:00:00' }, { time: '2026-03-07T00:00:00' }]);
+  await open({ trip: { ...trip, earliestValidFrom: `${start}T00:00:00+01:00` } });
+  const before = 'none: fredag, 6. mars (Utenfor reservasjonsperioden)';
+  expect(readAloud().lines).toEqual(expect.arrayContaining([before, ...days]));
+  expect(getTimes(network)).toMatchObject([{ time: `${first}T00:00:00` }, { time: `${first}T00:00:00` }]);
 });
 
 test('left open over midnight, it goes on with the new day', async () => {

@@ -257,7 +257,11 @@ for (const [way, goThere] of [
     await signIn(page, () => logIn(page).last().click(), 'sven');
     await expect(code).toHaveCount(0);
     const back = button(page, 'Tilbake').filter({ visible: true });
-    while (await back.count()) await back.last().click();
+    // The purchase may go on under the press.
+    await expect(async () => {
+      if (await back.count()) await back.last().click({ timeout: 5_000 });
+      await expect(back).toHaveCount(0, { timeout: 1_000 });
+    }).toPass();
     await expect(tab(page, 'Hjem')).toBeVisible();
   });
 }

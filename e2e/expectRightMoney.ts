@@ -5,7 +5,7 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 
-/** With this every journey ends, in browsers and on phones. */
+/** Whatever was done, money and taxis are right. */
 export function expectRightMoney(backend: Backend): void {
   expectRightCharges(backend);
   expectRightTaxis(backend);

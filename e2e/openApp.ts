@@ -1,9 +1,10 @@
 import AxeBuilder from '@axe-core/playwright';
 import { type Browser, test as base, expect, type Page } from '@playwright/test';
 import { type Backend, startBackend } from '../backend/startBackend.ts';
-import { expectRightMoney } from './expectRightMoney.ts';
+import { expectWhatAlwaysHolds } from './expectWhatAlwaysHolds.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
 import { knowTheApp } from './knowTheApp.ts';
+import { noteLastLook, noteLooks } from './looks.ts';
 import { reportLooseTexts } from './reportLooseTexts.ts';
 import { storeLogin } from './storeLogin.ts';
 
@@ -18,14 +19,16 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
     const backend = await startBackend({ app: 'dist', now: new Date(now) });
     await use(backend);
     await backend.stop();
-    expectRightMoney(backend);
+    expectWhatAlwaysHolds(backend);
   },
-  context: async ({ context, now, isNewPhone }, use) => {
+  context: async ({ context, backend, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });
     await notePresses(context);
+    await noteLooks(context, backend);
     await reportLooseTexts(context);
     if (!isNewPhone) await knowTheApp(context);
     await use(context);
+    await noteLastLook(context, backend);
   },
   baseURL: ({ backend }, use) => use(backend.address),
   page: async ({ page }, use) => {
@@ -78,10 +81,11 @@ export async function openMenu(page: Page): Promise<void> {
 }
 
 /** Another phone beside the journey's own, whose owner knows the app, too. Close its context at the end. */
-export async function openOtherPhone(browser: Browser, { world }: Backend): Promise<Page> {
+export async function openOtherPhone(browser: Browser, backend: Backend): Promise<Page> {
   const context = await browser.newContext();
-  await context.clock.install({ time: world.now() });
+  await context.clock.install({ time: backend.world.now() });
   await notePresses(context);
+  await noteLooks(context, backend);
   await knowTheApp(context);
   return context.newPage();
 }

@@ -12,7 +12,7 @@ import { beginPurchase, signIn } from '../e2e/phones/purchase.ts';
 import type { System } from '../e2e/phones/specs.ts';
 import { chooseTrainTicket } from '../e2e/steps.ts';
 import { createRandom } from './random-presses/createRandom.ts';
-import { findFaults, findWrongMoney } from './random-presses/findFaults.ts';
+import { findFaults, findLastFaults } from './random-presses/findFaults.ts';
 import { JOURNEYS, Walker } from './random-presses/Walker.ts';
 
 const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)] = parseArgs({
@@ -22,6 +22,8 @@ const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)]
 const STEPS_OF_WALK = 80;
 const STEPS_TO_TELL = 12;
 const REQUESTS_TO_TELL = 8;
+/** Until the login has to be renewed. */
+const SECONDS_SIGNED_IN = 20;
 /** Milliseconds after a fault until the app has logged why. */
 const TIME_TO_TELL = 2000;
 /** Each of them mostly waits. */
@@ -40,6 +42,7 @@ async function walk(seed: number) {
   const random = createRandom(seed);
   const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z'), scenario: 'sampleTickets' });
   backend.world.isEveryFeatureOn = random.isWithin(0.5);
+  backend.world.tokenLifetime = SECONDS_SIGNED_IN;
   const region = seed % 2 ? 'sweden' : 'norway';
   const phone = new Phone(system as System, backend);
   phone.memory.texts.set('APP_REGION', JSON.stringify(region));
@@ -63,7 +66,7 @@ async function walk(seed: number) {
   if (find().length) await setTimeout(TIME_TO_TELL);
   phone.stop();
   await backend.stop();
-  const faults = [...find(), ...findWrongMoney(backend)];
+  const faults = [...find(), ...findLastFaults(backend)];
   if (faults.length) {
     const requests = backend.world.requests.slice(-REQUESTS_TO_TELL).map(({ method, path }) => `${method} ${path}`);
     console.log([`\n${seed}, ${region}:`, ...steps.slice(-STEPS_TO_TELL), 'asked last:', ...requests].join('\n  '));

@@ -1,10 +1,15 @@
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 
-const placesOf = new WeakMap<World, Map<string, { id: string }[]>>();
+interface Place {
+  id: string;
+  name?: unknown;
+}
 
-function getPlaces(world: World, userId: string) {
-  const users = placesOf.get(world) ?? new Map<string, { id: string }[]>();
+const placesOf = new WeakMap<World, Map<string, Place[]>>();
+
+export function getPlaces(world: World, userId: string): Place[] {
+  const users = placesOf.get(world) ?? new Map<string, Place[]>();
   placesOf.set(world, users);
   const places = users.get(userId) ?? [];
   users.set(userId, places);

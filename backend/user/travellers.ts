@@ -13,7 +13,7 @@ interface Traveller {
 
 const travellersOf = new WeakMap<World, Map<string, Traveller[]>>();
 
-function getTravellers(world: World, userId: string): Traveller[] {
+export function getTravellers(world: World, userId: string): Traveller[] {
   const users = travellersOf.get(world) ?? new Map<string, Traveller[]>();
   travellersOf.set(world, users);
   const travellers = users.get(userId) ?? [];

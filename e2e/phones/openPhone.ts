@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { type Backend, startBackend } from '../../backend/startBackend.ts';
-import { expectRightMoney } from '../expectRightMoney.ts';
+import { expectWhatAlwaysHolds } from '../expectWhatAlwaysHolds.ts';
 import { storedByKnownApp } from '../knowTheApp.ts';
 import { Phone } from './phone.ts';
 import type { System } from './specs.ts';
@@ -14,7 +14,7 @@ export const test = base.extend<{ system: System; stored: Record<string, string>
     const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z') });
     await use(backend);
     await backend.stop();
-    expectRightMoney(backend);
+    expectWhatAlwaysHolds(backend);
   },
   phone: async ({ system, stored, backend }, use) => {
     const phone = new Phone(system, backend, { ...storedByKnownApp, ...stored });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import type { Backend } from '../../backend/startBackend.ts';
 import { storedByKnownApp } from '../knowTheApp.ts';
+import { noteLook } from '../looks.ts';
 import { answerPage } from './answerPage.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Memory } from './memory.ts';
@@ -25,7 +26,7 @@ export class Phone {
   /** Milliseconds by which its clock is ahead, once the app starts anew. */
   clockLead = 0;
   /** Who signs in. */
-  owner = 'kari';
+  owner: 'kari' | 'sven' = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
   readonly faults = new Set<string>();
   readonly memory: Memory = {
@@ -70,6 +71,7 @@ export class Phone {
   }
 
   stop(): void {
+    this.noteLook();
     this.app.stop();
   }
 
@@ -122,6 +124,7 @@ export class Phone {
   }
 
   async touch(button: View): Promise<void> {
+    this.noteLook(getName(button));
     this.app.screen.touch(button);
     await setTimeout(MOMENT);
   }
@@ -169,6 +172,14 @@ export class Phone {
     const nativeEvent = { data: answer === 'approve' ? 'OK' : 'Cancel', url: newSource.uri };
     if (this.system === 'ios') this.app.screen.send(page, 'topMessage', nativeEvent);
     else this.app.notify('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
+  }
+
+  private noteLook(press = ''): void {
+    const { userId, id: phone } = this.memory;
+    const texts = this.views.map((view) =>
+      view.name === 'RCTText' ? readText(view) : isField(view) && view.props.text,
+    );
+    noteLook(this.backend, { press, text: texts.filter(Boolean).join('\n'), userId, phone });
   }
 
   private start(start: Start = {}): App {

@@ -1,0 +1,52 @@
+import { expect } from '@playwright/test';
+import { getContracts } from '../backend/id-tickets/contracts.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
+import { getHoldings } from '../backend/tickets/olderTickets.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
+import { stops } from '../backend/travel/stops.ts';
+import { getPlaces } from '../backend/user/myPlaces.ts';
+import { getTravellers } from '../backend/user/travellers.ts';
+import type { World } from '../backend/world.ts';
+import { getLooks } from './looks.ts';
+
+/** Whoever signs in on a phone reads nothing there that the backend knows only of those who had it before. */
+export function expectNothingOfOthers({ world }: Backend): void {
+  const found = getLooks(world).flatMap(({ text, userId, phone }, index, looks) => {
+    if (!userId) return [];
+    const before = looks.slice(0, index).flatMap((look) => (look.phone === phone && look.userId) || []);
+    const own = listOwn(world, userId);
+    const others = [...new Set(before)].flatMap((id) => listOwn(world, id)).filter((one) => !own.includes(one));
+    return others.filter((one) => isIn(text, one)).map((one) => `${one} in: ${text}`);
+  });
+  expect([...new Set(found)]).toEqual([]);
+}
+
+/** As words of their own. */
+const isIn = (text: string, words: string) =>
+  new RegExp(`(?<![\\p{L}\\d])${RegExp.escape(words)}(?![\\p{L}\\d])`, 'u').test(text);
+
+/** Without one, it is a station or another place that everybody knows. */
+const HOUSE_NUMBER = / \d+$/;
+
+/** A station is everybody's, and what is very short stands everywhere. */
+const isTelling = (name: string) => name.length > 3 && !stops.some((stop) => stop.name === name);
+
+/** What tells who somebody is, where they live, and which tickets they have. */
+function listOwn(world: World, userId: string): string[] {
+  const { firstName, lastName, email, phoneNumber } = world.profiles.get(userId) ?? {};
+  const trips = getTrips(world).filter(({ buyerUserId, receiverUserId }) =>
+    [buyerUserId, receiverUserId].includes(userId),
+  );
+  return [
+    `${firstName} ${lastName}`,
+    email,
+    phoneNumber?.nationalNumber,
+    ...getTravellers(world, userId).flatMap(({ name }) => (isTelling(name) ? name : [])),
+    ...trips.flatMap(({ orderId, externalReferences = [] }) => [orderId, ...externalReferences.map(({ id }) => id)]),
+    ...getHoldings(world).flatMap((one) => (one.userId === userId ? one.ticket.orderId : [])),
+    ...getContracts(world).flatMap((one) => (one.customerAccountId === userId ? one.enturId : [])),
+    ...getFlexTickets(world).flatMap((one) => (one.userId === userId ? one.ticket.dinteroOrderId : [])),
+    ...getPlaces(world, userId).flatMap(({ name }) => (HOUSE_NUMBER.test(String(name)) ? name : [])),
+  ].filter((one): one is string => typeof one === 'string' && one !== '');
+}

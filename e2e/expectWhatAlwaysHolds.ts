@@ -1,0 +1,9 @@
+import type { Backend } from '../backend/startBackend.ts';
+import { expectNothingOfOthers } from './expectNothingOfOthers.ts';
+import { expectRightMoney } from './expectRightMoney.ts';
+
+/** With this every journey ends, in browsers and on phones, and every walk at random: it holds whatever was done. */
+export function expectWhatAlwaysHolds(backend: Backend): void {
+  expectRightMoney(backend);
+  expectNothingOfOthers(backend);
+}

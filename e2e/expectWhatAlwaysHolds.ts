@@ -1,4 +1,5 @@
 import type { Backend } from '../backend/startBackend.ts';
+import { expectNamedBeforePaid } from './expectNamedBeforePaid.ts';
 import { expectNothingOfOthers } from './expectNothingOfOthers.ts';
 import { expectRightMoney } from './expectRightMoney.ts';
 
@@ -6,4 +7,5 @@ import { expectRightMoney } from './expectRightMoney.ts';
 export function expectWhatAlwaysHolds(backend: Backend): void {
   expectRightMoney(backend);
   expectNothingOfOthers(backend);
+  expectNamedBeforePaid(backend);
 }

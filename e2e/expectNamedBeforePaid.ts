@@ -1,0 +1,78 @@
+import { expect } from '@playwright/test';
+import { getCategoryName, type Passenger } from '../backend/orders/journeyPrices.ts';
+import { getSales, isPaid, type Order } from '../backend/orders/orderStore.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { translateText } from '../backend/translateAnswer.ts';
+import type { World } from '../backend/world.ts';
+import { getLooks } from './looks.ts';
+
+/** Whoever pays for an order, or confirms it, has before them what it costs, what comes along, and who travels. */
+export function expectNamedBeforePaid({ world }: Backend): void {
+  const paid = [...getSales(world).orders.values()].filter(isPaid);
+  const found = paid.flatMap((order) => {
+    const text = readAtPayment(world, order);
+    const unnamed = text ? listContent(order, text).filter((one) => !new RegExp(one, 'i').test(text)) : [];
+    return unnamed.map((one) => `${one} isn’t named in: ${text}`);
+  });
+  expect(found).toEqual([]);
+}
+
+/** What stood on the screen at the press that paid; nothing where a test paid without the app. */
+function readAtPayment(world: World, { id }: Order): string {
+  const payment = new RegExp(`/${id}/(initiate-payment|payment|confirm-zero-payment|bus/confirm-spot-reservation)$`);
+  const index = world.requests.findLastIndex(({ path }) => payment.test(path));
+  return getLooks(world).findLast(({ requests }) => requests <= index)?.text ?? '';
+}
+
+const LANGUAGES = ['no', 'sv', 'en'] as const;
+/** By what the backend calls them: their names in each of these languages, for one or several. */
+const TRAVELLERS: Record<string, string> = {
+  Voksen: 'voks[en]|vux[en]|adult',
+  Barn: 'barn|child',
+  Student: 'student',
+  Honnør: 'honnør|senior',
+  Militær: 'milit',
+};
+/** The same by the type of what comes along. */
+const NEEDS: Record<string, string> = {
+  bicycle: 'sykkel|sykler|cykel|cyklar|bicycle',
+  stroller: 'barnevogn|barnvagn|pushchair',
+  wheelchair: 'rullestol|rullstol|wheelchair',
+  small_animal: '(lite|små) kjæledyr|(litet|små) husdjur|small pet',
+  large_animal: '(stort|store) kjæledyr|(stort|stora) husdjur|large pet',
+};
+
+/** Of a sum in øre: "1 499 kr", in English "NOK 1,499". */
+function getPattern(value: number): string {
+  const english = (value / 100).toLocaleString('en', { minimumFractionDigits: value % 100 && 2 });
+  const sum = english.replace(/[,.]/g, (sign) => (sign === ',' ? '[ ,]' : '[.,]'));
+  return `(?<!\\d ?)${sum} (kr|SEK)|(NOK|SEK) ${sum}(?![\\d,])`;
+}
+
+/** As patterns. */
+function listContent({ value, journeys, period }: Order, text: string): string[] {
+  const segments = journeys.flat();
+  const needs = segments.flatMap(({ ticket }) => ticket.request.addons.map(({ type }) => NEEDS[type] ?? type));
+  const extras = [
+    ...segments.flatMap(({ addons }) => addons.map(({ addon }) => addon.name)),
+    ...(period?.product.supplementProducts ?? []).map(({ description }) => description),
+  ];
+  return [
+    ...(value > 0 ? [getPattern(value)] : []),
+    ...new Set(needs),
+    ...extras.map((name) => LANGUAGES.map((language) => translateText(name, language)).join('|')),
+    ...(isSummary(text) ? countTravellers(segments[0]?.ticket.request.passengers ?? []) : []),
+  ];
+}
+
+/** Other screens leave it to those before them to say who travels. */
+const isSummary = (text: string) => new RegExp(`\\d (${Object.values(TRAVELLERS).join('|')})`, 'i').test(text);
+
+/** Such as "2 voksne". Staff and holders of flex tickets are named by what they hold. */
+function countTravellers(passengers: Passenger[]): string[] {
+  const usual = passengers.filter(({ categories }) => !categories.some(({ type }) => type.endsWith('_ticket')));
+  const names = usual.map((passenger) => TRAVELLERS[getCategoryName(passenger)]);
+  return [...new Set(names)].flatMap((name) =>
+    name ? `\\b${names.filter((one) => one === name).length} (${name})` : [],
+  );
+}

@@ -1,4 +1,5 @@
 import type { Backend } from '../backend/startBackend.ts';
+import { expectFlexTicketUsed } from './expectFlexTicketUsed.ts';
 import { expectNamedBeforePaid } from './expectNamedBeforePaid.ts';
 import { expectNothingOfOthers } from './expectNothingOfOthers.ts';
 import { expectRightMoney } from './expectRightMoney.ts';
@@ -8,4 +9,5 @@ export function expectWhatAlwaysHolds(backend: Backend): void {
   expectRightMoney(backend);
   expectNothingOfOthers(backend);
   expectNamedBeforePaid(backend);
+  expectFlexTicketUsed(backend);
 }

@@ -96,6 +96,9 @@ const MINUTES_TO_PAY = 20;
 /** Of an order that is made now. */
 export const getEndOfPayment = (world: World): Date => new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000);
 
+/** Milliseconds. */
+export const getBeginning = ({ expires }: Order): number => expires.getTime() - MINUTES_TO_PAY * 60_000;
+
 export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
 
 /** Somebody's own order, or one that is nobody's yet, its status as of now. */

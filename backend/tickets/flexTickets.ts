@@ -107,15 +107,18 @@ const getFlexTicketId = ({ categories }: Passenger) =>
 const getStopOf = ({ externalReferences }: Ride['from']) =>
   findStop(externalReferences.map(({ code }) => ({ id: code })));
 
-/** The flex ticket that pays somebody's journey; none when it isn't valid between its ends. */
-function findFlexTicketOf(world: World, passenger: Passenger, rides: Ride[]): FlexTicket | undefined {
-  const id = getFlexTicketId(passenger);
+/** All flex tickets, whosever they are, with which a journey can be made. */
+export function findFlexTicketsFor(world: World, rides: Ride[]): FlexTicket[] {
   const [first, last] = [rides[0], rides.at(-1)];
-  if (!id || !first || !last) return undefined;
-  return getFlexTickets(world).find(
-    (one) => one.ticket.id === id && isValid(world, one) && isBetween(one, getStopOf(first.from), getStopOf(last.to)),
+  if (!first || !last) return [];
+  return getFlexTickets(world).filter(
+    (one) => isValid(world, one) && isBetween(one, getStopOf(first.from), getStopOf(last.to)),
   );
 }
+
+/** The flex ticket that pays somebody's journey; none when it isn't valid between its ends. */
+const findFlexTicketOf = (world: World, passenger: Passenger, rides: Ride[]): FlexTicket | undefined =>
+  findFlexTicketsFor(world, rides).find(({ ticket }) => ticket.id === getFlexTicketId(passenger));
 
 /** Whether flex tickets pay a journey; nothing for travellers who have none. */
 export function getFlexUse(world: World, passengers: Passenger[], rides: Ride[]): 'paid' | 'unpaid' | undefined {

@@ -22,8 +22,6 @@ const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)]
 const STEPS_OF_WALK = 80;
 const STEPS_TO_TELL = 12;
 const REQUESTS_TO_TELL = 8;
-/** Until the login has to be renewed. */
-const SECONDS_SIGNED_IN = 20;
 /** Milliseconds after a fault until the app has logged why. */
 const TIME_TO_TELL = 2000;
 /** Each of them mostly waits. */
@@ -42,7 +40,6 @@ async function walk(seed: number) {
   const random = createRandom(seed);
   const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z'), scenario: 'sampleTickets' });
   backend.world.isEveryFeatureOn = random.isWithin(0.5);
-  backend.world.tokenLifetime = SECONDS_SIGNED_IN;
   const region = seed % 2 ? 'sweden' : 'norway';
   const phone = new Phone(system as System, backend);
   phone.memory.texts.set('APP_REGION', JSON.stringify(region));

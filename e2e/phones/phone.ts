@@ -26,7 +26,7 @@ export class Phone {
   /** Milliseconds by which its clock is ahead, once the app starts anew. */
   clockLead = 0;
   /** Who signs in. */
-  owner: 'kari' | 'sven' = 'kari';
+  owner = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
   readonly faults = new Set<string>();
   readonly memory: Memory = {

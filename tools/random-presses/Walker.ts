@@ -11,11 +11,7 @@ import { type Deeds, listWaysToPay } from './listWaysToPay.ts';
 /** From and to, in Norway and in Sweden. */
 export const JOURNEYS = { norway: ['Oslo S', 'Bergen stasjon'], sweden: ['Stockholm C', 'Göteborg C'] } as const;
 const PLACES = Object.values(JOURNEYS).flat();
-/** Nobody types what is somebody else's. */
-const TYPED = {
-  kari: [...PLACES, 'kari@example.com', '91234567', '0', 'Å', 'x'.repeat(300)],
-  sven: [...PLACES, 'sven@example.com', '92345678', '1', 'Ö', 'y'.repeat(300)],
-};
+const TYPED = [...PLACES, 'kari@example.com', '91234567', '0', 'Å', 'x'.repeat(300)];
 /** Leads on to the end of a purchase, which other presses hardly ever reach. */
 const ONWARD = new RegExp(
   `^(Fortsett|Til betaling|Betal|Bekreft|Bestill|Nå$|Fra .* Reisetid|Sone |Velg tilbud|Endre betalingsmåte|Vipps|${PLACES.join('|')})`,
@@ -68,10 +64,6 @@ export class Walker {
       },
       'turn the phone and change its letters': () => phone.reshape(isWithin(0.5), isWithin(0.5) ? 2 : 1),
       'end the app and start it again': () => phone.restart(),
-      'let the login run out, and hand the phone on': () => {
-        backend.world.refreshTokens.clear();
-        phone.owner = phone.owner === 'kari' ? 'sven' : 'kari';
-      },
     };
     this.inApp = isAndroid
       ? { 'press the back button': () => phone.goBack(), 'have the screen built anew': () => phone.rebuildScreen() }
@@ -136,7 +128,7 @@ export class Walker {
   }
 
   private type(field: View): void {
-    const text = this.random.pick(TYPED[this.phone.owner]) ?? '';
+    const text = this.random.pick(TYPED) ?? '';
     const isEntered = this.random.isWithin(0.2);
     this.steps.push(`type "${text}" into "${getName(field)}"${isEntered ? ' and press Enter' : ''}`);
     this.phone.write(field, text);

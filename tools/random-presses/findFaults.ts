@@ -5,8 +5,6 @@ import { getName, type Phone } from '../../e2e/phones/phone.ts';
 
 /** What the app logs of requests that had no network; the last words are those to the identity provider. */
 const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"cause":null\}$/;
-/** What it logs of those whose login had run out just then. */
-const SIGNED_OUT = /"status":401/;
 /** What React Native says of a request that a screen couldn't be drawn without. */
 const WORDLESS = /^Unspecified error/;
 /** What no traveller should ever read. */
@@ -23,7 +21,7 @@ export const readSums = ({ views }: Phone): number[] =>
 /** What went wrong so far. */
 export function findFaults({ faults, views, app }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
   const isLost = ({ message, data }: (typeof world.logs)[number]) =>
-    LOST.test(message) || LOST.test(JSON.stringify(data)) || SIGNED_OUT.test(JSON.stringify(data));
+    LOST.test(message) || LOST.test(JSON.stringify(data));
   const hasLost = world.logs.some(isLost);
   const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
   const errors = world.logs.filter((log) => log.level === 'ERROR' && !isLost(log));

@@ -8,6 +8,11 @@ const SMALLER = {
   'linkify-it': 'app/platform/noLinkFinder.ts', // of markdown-it: it would find addresses that aren't marked as links
 };
 
+/** Entrances of packages that leave out what the app never asks them for. */
+const NARROWER = {
+  entities: 'entities/decode', // of markdown-it, which reads such as &amp; and writes none
+};
+
 /** Without its settings an app would never start or, worse, take the local backend and its payments for real. */
 function findFaultOfSettings() {
   const { EXPO_PUBLIC_ENV: env } = process.env;
@@ -41,7 +46,7 @@ export function configure(project) {
   config.resolver.resolveRequest = (context, name, platform) =>
     name in SMALLER
       ? { type: 'sourceFile', filePath: join(import.meta.dirname, SMALLER[name]) }
-      : context.resolveRequest(context, name, platform);
+      : context.resolveRequest(context, NARROWER[name] ?? name, platform);
   /** A module runs when it is first used, not when the app starts. */
   config.transformer.getTransformOptions = async () => ({
     transform: { experimentalImportSupport: true, inlineRequires: true },

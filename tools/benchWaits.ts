@@ -90,6 +90,7 @@ async function walk(
   const faults: string[] = [];
   const time = new Date(road.now ?? '2026-12-22T10:00:00Z');
   const backend = await startBackend({ app, now: time });
+  backend.world.timeToIssue = 0; // while a ticket is made, nobody waits for an answer
   const context = await browser.newContext({
     baseURL: backend.address,
     viewport: { width: 390, height: 844 },

@@ -53,5 +53,7 @@ export const isFullyBookable = (bookability?: Bookability): boolean =>
 export const isPartiallyBookable = (bookability?: Bookability): boolean => bookability?.type === 'PARTIALLY_BOOKABLE';
 export const isExternalBookable = (bookability?: Bookability): boolean =>
   bookability?.type === 'BOOKABLE_ON_EXTERNAL_SITE';
+/** The backend is still looking for the price. */
+export const isRetryable = (bookability: Bookability): boolean => bookability.type === 'RETRYABLE_ERROR';
 /** True also of a bookability that isn't known yet. */
 export const isBookable = (bookability?: Bookability): boolean => bookability?.type !== 'NOT_BOOKABLE';

@@ -1,3 +1,4 @@
+import { isRetryable } from './Bookability';
 import type { ItineraryOffer, ItineraryOffersResponse } from './ItineraryOffer';
 import { isSamePriceKey, type PriceKey } from './priceKey';
 
@@ -10,11 +11,26 @@ export const ItineraryOfferRequestState = {
 
 type State = typeof ItineraryOfferRequestState;
 
-type RequestKey = PriceKey & { itineraryId: string };
+/** How prices are asked for together. */
+export interface OfferQuestion {
+  /** A retry is the last try for a price that wasn't ready at the first; a renewal leaves what is known in sight. */
+  occasion: 'first' | 'retry' | 'renewal';
+  /** Milliseconds. */
+  askedAt: number;
+  /** Counts the app's calls for another try, such as a return of the network. */
+  attempt: number;
+  /** When these journeys begin: travellers may have a birthday by then. */
+  departure: string | undefined;
+}
 
 /** Where the price of one journey stands. */
-export type ItineraryOfferRequest = RequestKey &
-  (
+export type ItineraryOfferRequest = PriceKey & {
+  itineraryId: string;
+  /** The newest one. */
+  question: OfferQuestion;
+  /** Whether that was a renewal and failed: an older price is still in sight. */
+  hasKeptOld?: boolean;
+} & (
     | { state: State['Success']; itineraryOffer: ItineraryOffer }
     | { state: State['Loading'] | State['SuccessWithoutItineraryOffer'] | State['Error'] }
   );
@@ -26,68 +42,58 @@ export interface OfferContextState {
 
 export type OfferContextAction =
   | { type: 'offers-refused'; itineraryIds: string[] }
-  | (PriceKey & { type: 'fetching-offers-started' | 'fetching-offers-failed'; itineraryIds: string[] })
+  | (PriceKey & { type: 'fetching-offers-success'; requestedItineraryIds: string[]; response: ItineraryOffersResponse })
   | (PriceKey & {
-      type: 'fetching-offers-success';
-      requestedItineraryIds: string[];
-      response: ItineraryOffersResponse;
+      type: 'fetching-offers-started' | 'fetching-offers-failed';
+      itineraryIds: string[];
+      question: OfferQuestion;
     });
+type StartedOrFailed = Extract<OfferContextAction, { question: OfferQuestion }>;
+type Succeeded = Extract<OfferContextAction, { response: ItineraryOffersResponse }>;
 
 const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 
-const isSameRequest = (one: RequestKey, other: RequestKey) =>
-  one.itineraryId === other.itineraryId && isSamePriceKey(one, other);
+const withoutItineraries = (requests: ItineraryOfferRequest[], ids: string[]): ItineraryOfferRequest[] =>
+  requests.filter(({ itineraryId }) => !ids.includes(itineraryId));
 
-/** An answer to a question that was asked anew in the meantime finds no entry, and is dropped. */
-function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOfferRequest[]): OfferContextState {
-  const answerById = new Map<string, ItineraryOfferRequest>();
-  for (const answer of answers) if (!answerById.has(answer.itineraryId)) answerById.set(answer.itineraryId, answer);
-  return {
-    requests: requests.map((entry) => {
-      const answer = answerById.get(entry.itineraryId);
-      return answer && isSameRequest(answer, entry) ? answer : entry;
-    }),
-  };
-}
-
-type StartedOrFailed = Extract<OfferContextAction, PriceKey & { itineraryIds: string[] }>;
-
-const createEntries = (
-  { type: _type, itineraryIds, ...key }: StartedOrFailed,
-  state: State['Loading'] | State['Error'],
-) => itineraryIds.map((itineraryId) => ({ ...key, itineraryId, state }));
-
-function withoutItineraries(requests: ItineraryOfferRequest[], ids: string[]): ItineraryOfferRequest[] {
-  const gone = new Set(ids);
-  return requests.filter(({ itineraryId }) => !gone.has(itineraryId));
-}
-
-const fetchingOffersReducer = ({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState => ({
-  requests: [...withoutItineraries(requests, action.itineraryIds), ...createEntries(action, Loading)],
+/** Changes the entries of these journeys. One that was asked for with another key in the meantime stays as it is. */
+const changeEntries = (
+  { requests }: OfferContextState,
+  ids: string[],
+  key: PriceKey,
+  change: (entry: ItineraryOfferRequest) => ItineraryOfferRequest,
+): OfferContextState => ({
+  requests: requests.map((one) => (ids.includes(one.itineraryId) && isSamePriceKey(one, key) ? change(one) : one)),
 });
 
-function fetchingOffersSuccessReducer(
-  { requests }: OfferContextState,
-  action: Extract<OfferContextAction, { type: 'fetching-offers-success' }>,
-): OfferContextState {
-  const { type: _type, requestedItineraryIds, response, ...key } = action;
-  const offers = response.itineraryOffers;
-  const offered = new Set(offers.map(({ itineraryId }) => itineraryId));
-  return replaceEntries(requests, [
-    ...offers.map((itineraryOffer) => ({
-      ...key,
-      itineraryId: itineraryOffer.itineraryId,
-      state: Success,
-      itineraryOffer,
-    })),
-    ...requestedItineraryIds
-      .filter((id) => !offered.has(id))
-      .map((itineraryId) => ({ ...key, itineraryId, state: SuccessWithoutItineraryOffer })),
-  ]);
+function fetchingOffersReducer(state: OfferContextState, action: StartedOrFailed): OfferContextState {
+  const { type: _type, itineraryIds, ...asked } = action;
+  if (asked.question.occasion === 'renewal')
+    return changeEntries(state, itineraryIds, asked, (entry) => ({ ...entry, ...asked, hasKeptOld: false }));
+  const started = itineraryIds.map((itineraryId) => ({ ...asked, itineraryId, state: Loading }));
+  return { requests: [...withoutItineraries(state.requests, itineraryIds), ...started] };
 }
 
-const fetchingOffersFailedReducer = ({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState =>
-  replaceEntries(requests, createEntries(action, Failed));
+function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeeded): OfferContextState {
+  const { type: _type, requestedItineraryIds, response, ...key } = action;
+  const offers = new Map(response.itineraryOffers.toReversed().map((offer) => [offer.itineraryId, offer]));
+  return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, ({ itineraryId, question }) => {
+    const [entry, itineraryOffer] = [{ ...key, itineraryId, question }, offers.get(itineraryId)];
+    if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
+    // What isn't ready at the second try either doesn't come by itself.
+    const isGivenUp = question.occasion === 'retry' && isRetryable(itineraryOffer.bookability);
+    return isGivenUp ? { ...entry, state: Failed } : { ...entry, state: Success, itineraryOffer };
+  });
+}
+
+function fetchingOffersFailedReducer(state: OfferContextState, action: StartedOrFailed): OfferContextState {
+  const { type: _type, itineraryIds, ...asked } = action;
+  return changeEntries(state, itineraryIds, asked, (entry) =>
+    asked.question.occasion === 'renewal'
+      ? { ...entry, hasKeptOld: true }
+      : { ...asked, itineraryId: entry.itineraryId, state: Failed },
+  );
+}
 
 export function offerContextReducer(state: OfferContextState, action: OfferContextAction): OfferContextState {
   switch (action.type) {

@@ -3,30 +3,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
-import {
-  type BookingApiPassenger,
-  fetchOffers,
-  mapAddonsToBookingApiAddons,
-  mapPassengerToBookingApiPassenger,
-} from '../offers/fetchOffers';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { fetchOffers, mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
+import { findDueOffers } from '../offers/findDueOffers';
 import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
-import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../offers/offerContextReducer';
-import { isSamePriceKey, usePriceKey } from '../offers/priceKey';
+import type { OfferQuestion } from '../offers/offerContextReducer';
+import { usePriceKey } from '../offers/priceKey';
 import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
-
-const { Error: Failed, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
-
-const isRetryable = ({ bookability }: ItineraryOffer) => bookability.type === 'RETRYABLE_ERROR';
-
-const wantsRetry = (entry: ItineraryOfferRequest) => entry.state === Success && isRetryable(entry.itineraryOffer);
-
-/** Milliseconds after which a journey may cost something else, or be sold out. */
-const LIFETIME = 10 * 60_000;
-
-type Occasion = 'first' | 'retry' | 'renewal';
-
-const hasFailed = ({ state }: ItineraryOfferRequest) => state === Failed || state === SuccessWithoutItineraryOffer;
 
 /**
  * Asks for the prices of the journeys that a screen shows: when it opens, and then only for those that it doesn't know for
@@ -37,74 +19,46 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const [{ requests }, dispatch] = useItineraryOfferContext();
   const { passengers, addons } = useTravelPlannerPassengers();
   const key = usePriceKey();
-  const retried = useRef(new Set<string>());
+  const attempt = useAttempt();
   const hasAsked = useRef(false);
 
-  const attempt = useAttempt();
-  const lastAttempt = useRef(attempt);
-  const departures = useRef(new Map<string, string>());
-  const askedAt = useRef(new Map<string, number>());
-  const isOld = (id: string) => Date.now() - (askedAt.current.get(id) ?? 0) > LIFETIME;
+  const getTravellersAt = (departure: string | undefined) =>
+    passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, moment(departure)));
 
-  /** Journeys on both sides of a birthday are asked for apart. */
-  const ask = (ids: string[], occasion: Occasion) => {
-    const getTravellers = (id: string) => {
-      const day = moment(departures.current.get(id));
-      return JSON.stringify(passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, day)));
-    };
-    for (const [travellers, idsOfDay] of groupBy(ids, getTravellers))
-      fetchListOfOffers(idsOfDay, JSON.parse(travellers), occasion);
-  };
-
-  const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], occasion: Occasion) => {
-    const isRetry = occasion === 'retry';
-    for (const id of ids) askedAt.current.set(id, Date.now());
-    if (occasion !== 'renewal') dispatch({ type: 'fetching-offers-started', itineraryIds: ids, ...key });
+  const fetchListOfOffers = async (itineraryIds: string[], question: OfferQuestion) => {
+    dispatch({ type: 'fetching-offers-started', itineraryIds, question, ...key });
     try {
       const response = await fetchOffers(
-        ids,
-        travellers,
+        itineraryIds,
+        getTravellersAt(question.departure),
         mapAddonsToBookingApiAddons(addons),
         key.currency,
-        isRetry,
+        question.occasion === 'retry',
         false,
         key.isRoundTrip,
         key.promocode,
       );
-      dispatch({ type: 'fetching-offers-success', ...key, requestedItineraryIds: ids, response });
-      if (!isRetry) return;
-      // A price that isn't there at the second try either doesn't come by itself.
-      const missing = response.itineraryOffers.filter(isRetryable).map(({ itineraryId }) => itineraryId);
-      dispatch({ type: 'fetching-offers-failed', itineraryIds: missing, ...key });
+      dispatch({ type: 'fetching-offers-success', requestedItineraryIds: itineraryIds, response, ...key });
     } catch {
-      if (occasion !== 'renewal') dispatch({ type: 'fetching-offers-failed', itineraryIds: ids, ...key });
-      else for (const id of ids) askedAt.current.delete(id);
+      dispatch({ type: 'fetching-offers-failed', itineraryIds, question, ...key });
     }
   };
 
   const itineraryIds = itineraries.map(({ id }) => id);
-  const idList = itineraryIds.join();
-  const askForMissing = useEffectEvent(() => {
-    for (const { id, departure } of itineraries) departures.current.set(id, departure);
-    const isReturn = attempt !== lastAttempt.current;
-    if (itineraries.length > 0) lastAttempt.current = attempt;
-    const isKnown = (id: string) =>
-      requests.some(
-        (entry) => entry.itineraryId === id && isSamePriceKey(entry, key) && !(isReturn && hasFailed(entry)),
-      );
-    const wanted = hasAsked.current ? itineraryIds.filter((id) => !isKnown(id)) : itineraryIds;
-    const old = itineraryIds.filter((id) => !wanted.includes(id) && isOld(id));
-    for (const id of [...wanted, ...old]) retried.current.delete(id);
-    const again = requests.filter(wantsRetry).map(({ itineraryId }) => itineraryId);
-    const retries = again.filter((id) => ![...retried.current, ...wanted, ...old].includes(id));
-    for (const id of retries) retried.current.add(id);
-    if (wanted.length > 0) {
-      hasAsked.current = true;
-      ask(wanted, 'first');
+  const askForDue = useEffectEvent(() => {
+    const due = findDueOffers(hasAsked.current ? requests : [], itineraryIds, key, attempt);
+    hasAsked.current ||= itineraries.length > 0;
+    // A retry may be for what another screen shows.
+    const getDeparture = (id: string) =>
+      itineraries.find((itinerary) => itinerary.id === id)?.departure ??
+      requests.find(({ itineraryId }) => itineraryId === id)?.question.departure;
+    for (const occasion of ['first', 'renewal', 'retry'] as const) {
+      // Journeys on both sides of a birthday are asked for apart.
+      const groups = groupBy(due[occasion], (id) => JSON.stringify(getTravellersAt(getDeparture(id))));
+      for (const ids of groups.values())
+        void fetchListOfOffers(ids, { occasion, askedAt: Date.now(), attempt, departure: getDeparture(ids[0] ?? '') });
     }
-    if (old.length > 0) ask(old, 'renewal');
-    if (retries.length > 0) ask(retries, 'retry');
   });
   // When there may be something new to ask for.
-  useEffect(() => askForMissing(), [idList, requests, key, attempt]);
+  useEffect(() => askForDue(), [itineraryIds.join(), requests, key, attempt]);
 }

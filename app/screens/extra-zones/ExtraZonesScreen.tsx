@@ -28,7 +28,7 @@ import { useExtraZonesProducts } from './useExtraZonesProducts';
 export function ExtraZonesScreen() {
   const { stops, selectStops, forgetStops, hasStopWithoutZone, viaZones } = useZoneStops();
   const { startTime, isNow, setStartTime } = useStartTime();
-  const { loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
+  const { loadable, latestAnswer, searchAgain, search } = useExtraZonesProducts(
     viaZones.setAvailableViaZones,
     viaZones.selectedViaZoneIds,
     isNow ? undefined : startTime,
@@ -43,16 +43,17 @@ export function ExtraZonesScreen() {
 
   // The last answer stays in sight, but its price was for another journey.
   const found = getTicketAndPrice(isLoading(loadable) ? undefined : chosenProduct);
-  const toBuy = found && {
-    ...found,
-    kind: OrderKind.ZONE_TICKET,
-    start: startTime,
-    async createOrder() {
-      const product = getChosenProduct(await getFreshAnswer(), chosenTicket);
-      if (!product) throw { json: { message: text('no_tickets_found') } };
-      return getOrder((await createZoneTicketOrder(product.id)).id);
-    },
-  };
+  const toBuy = found &&
+    search && {
+      ...found,
+      kind: OrderKind.ZONE_TICKET,
+      start: startTime,
+      async createOrder() {
+        const product = getChosenProduct(await search.getFreshAnswer(), chosenTicket);
+        if (!product) throw { json: { message: text('no_tickets_found') } };
+        return getOrder((await createZoneTicketOrder(product.id)).id);
+      },
+    };
 
   return (
     <>

@@ -20,7 +20,6 @@ export const useExtraZonesProducts = (
       if (!from || !to) throw new Error('There is nothing to search for');
       return fetchLocalOperatorExtraZonesProducts(from, to, selectedViaZoneIds, validFrom ?? moment());
     },
-    hasProducts: ({ products }) => products.length > 0,
     noProductsText: extraZonesProductsTexts('no_tickets_found'),
     onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
   });

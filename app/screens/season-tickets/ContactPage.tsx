@@ -10,6 +10,7 @@ import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/fo
 import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
+import { orderAsSold } from '../period-purchase/search/orderAsSold';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { SignInAgain } from '../user-account/login/SignInAgain';
 import { orderSeasonTicket } from './orderSeasonTicket';
@@ -20,7 +21,7 @@ import { useBackToSearch } from './useBackToSearch';
 interface ContactPageProps {
   kind: SeasonTicketKind;
   orderKind: OrderToPay['kind'];
-  ticket: Pick<SeasonTicketOrderParams, 'selectedProduct' | 'stopsKey' | 'order'>;
+  ticket: Pick<SeasonTicketOrderParams, 'selectedProduct' | 'stopsKey' | 'search'>;
   start: Moment;
   createOrder: (product: AvailableSeasonTicket) => Promise<{ id: string }>;
   /** What the log says when that fails. */
@@ -34,7 +35,7 @@ interface ContactPageProps {
 export function ContactPage({
   kind,
   orderKind,
-  ticket: { selectedProduct, stopsKey, order },
+  ticket: { selectedProduct, stopsKey, search },
   start,
   createOrder,
   failure,
@@ -53,7 +54,7 @@ export function ContactPage({
     price: selectedProduct.totalPrice,
     async createOrder() {
       await contact.save();
-      return orderSeasonTicket(() => order({ selectedProduct }, createOrder), ...failure);
+      return orderSeasonTicket(() => orderAsSold({ search, selectedProduct }, createOrder), ...failure);
     },
   };
   const pay = () => {

@@ -11,6 +11,7 @@ import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { seasonTicketPurchaseTimer, useTimer } from '../period-purchase/order/purchaseDuration';
 import { usePurchase } from '../period-purchase/order/usePurchase';
+import { orderAsSold } from '../period-purchase/search/orderAsSold';
 import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderSummary } from '../period-purchase/summary/OrderSummary';
 import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage';
@@ -49,7 +50,7 @@ function PaySeasonTicket({
   fromName,
   toName,
   stopsKey,
-  order,
+  search,
   zonesInfoMessage,
 }: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
@@ -67,10 +68,13 @@ function PaySeasonTicket({
     createOrder: () =>
       orderSeasonTicket(
         () =>
-          order({ selectedProduct, selectedSupplementProducts: supplements }, ({ id, supplementProducts }) => {
-            const ids = supplementProducts.map((one) => one.id);
-            return createSeasonTicketOrder(id, departureDate, ids.length > 0 ? { supplementProducts: ids } : {});
-          }),
+          orderAsSold(
+            { search, selectedProduct, selectedSupplementProducts: supplements },
+            ({ id, supplementProducts }) => {
+              const ids = supplementProducts.map((one) => one.id);
+              return createSeasonTicketOrder(id, departureDate, ids.length > 0 ? { supplementProducts: ids } : {});
+            },
+          ),
         source,
         failure,
       ),

@@ -10,7 +10,7 @@ export interface SeasonTicketOrderParams {
   toName: string;
   /** Tells this way from others. */
   stopsKey: string;
-  order: SeasonTicketChoice['order'];
+  search: NonNullable<SeasonTicketChoice['search']>;
   zonesInfoMessage?: AvailableSeasonTicket['zonesInfoMessage'];
   selectedSupplementProducts?: SupplementProduct[];
 }

@@ -40,13 +40,13 @@ export function SeasonTicketSearchPage({
   staffPassengers,
   onContinue,
 }: SeasonTicketSearchPageProps) {
-  const { productsDataLoadable, selectedProduct, selectedPassenger, start } = choice;
+  const { productsDataLoadable, selectedProduct, selectedPassenger, start, search } = choice;
   const isEmployee = isStaff(selectedPassenger);
   const isOnlyForTrains = isEmployee && kind === 'train';
   // Where staff tickets go by contracts, one without a contract buys nothing.
   const passengers = choice.availablePassengers.filter((one) => !staffPassengers || !isStaff(one));
   const goOn = () => {
-    if (!selectedProduct) return;
+    if (!selectedProduct || !search) return;
     const [first] = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
     onContinue({
       selectedProduct,
@@ -54,7 +54,7 @@ export function SeasonTicketSearchPage({
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
-      order: choice.order,
+      search,
       zonesInfoMessage: isOnlyForTrains ? undefined : first?.zonesInfoMessage,
     });
   };

@@ -7,15 +7,17 @@ import type { ZoneTicketChoice } from './useZoneTicketChoice';
 
 /** The offered ticket as the pay button buys it. */
 export function getZoneTicketToBuy({ offer, viaZones, start, sendToOthers }: ZoneTicketChoice): Purchase | undefined {
-  const found = getTicketAndPrice(hasValue(offer.loadable) ? offer.loadable.content.products[0] : undefined);
+  const { search, loadable } = offer;
+  const found = getTicketAndPrice(hasValue(loadable) ? loadable.content.products[0] : undefined);
   return (
-    found && {
+    found &&
+    search && {
       ...found,
       kind: OrderKind.ZONE_TICKET,
       start: sendToOthers ? undefined : start.startTime,
       isForOthers: sendToOthers,
       async createOrder() {
-        const [product] = (await offer.getFreshAnswer()).products;
+        const [product] = (await search.getFreshAnswer()).products;
         return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
       },
     }

@@ -31,13 +31,12 @@ export function useZoneTicketOffer(
     query: isComplete && JSON.stringify({ ...choice, start: sendToOthers ? 'sent' : laterStart }),
     async search() {
       if (!isComplete) throw new Error('There is nothing to search for');
-      const validFrom = sendToOthers ? getStartOfSentTicket() : (laterStart ?? getServerTime());
+      const validFrom = sendToOthers ? getStartOfSentTicket() : laterStart?.isAfter() ? laterStart : getServerTime();
       return fetchZoneTicketOffer({
         ...{ fromPlace, toPlace, operatorId, validFrom, selectedViaZoneIds, sendToOthers },
         passengers: passengers && passengers.length > 0 ? passengers : undefined,
       });
     },
-    hasProducts: ({ products }) => products.length > 0,
     noProductsText: zoneTicketTexts('no_products_found'),
     onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
   });

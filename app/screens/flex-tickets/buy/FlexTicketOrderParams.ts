@@ -3,5 +3,5 @@ import type { SeasonTicketOrderParams } from '../../season-tickets/SeasonTicketO
 /** What the search hands to the steps after it. */
 export type FlexTicketOrderParams = Pick<
   SeasonTicketOrderParams,
-  'selectedProduct' | 'fromName' | 'toName' | 'stopsKey' | 'order'
+  'selectedProduct' | 'fromName' | 'toName' | 'stopsKey' | 'search'
 > & { startDate: SeasonTicketOrderParams['departureDate'] };

@@ -20,17 +20,17 @@ export function SearchScreen() {
   const navigation = useNavigation();
   const readMore = useDisclosure();
   const choice = useFlexTicketProductsData();
-  const { productsDataLoadable, selectedProduct, start } = choice;
+  const { productsDataLoadable, selectedProduct, start, search } = choice;
 
   const goOn = () => {
-    if (!selectedProduct) return;
+    if (!selectedProduct || !search) return;
     const params: FlexTicketOrderParams = {
       selectedProduct,
       startDate: start.getStartTime().clone(),
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
-      order: choice.order,
+      search,
     };
     navigation.navigate(FlexTicketStackRoute.ORDER_SUMMARY_SCREEN, params);
   };

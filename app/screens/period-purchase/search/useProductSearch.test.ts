@@ -18,12 +18,14 @@ async function show(first?: string) {
         query,
         search: () => {
           searched.push(query ?? '');
-          return new Promise<string[]>((resolve, reject) => {
-            waiting.set(query ?? '', (answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
+          return new Promise<{ products: string[] }>((resolve, reject) => {
+            waiting.set(query ?? '', (answer) =>
+              answer instanceof Error ? reject(answer) : resolve({ products: answer }),
+            );
           });
         },
-        hasProducts: (products) => products.length > 0,
         noProductsText: 'Ingen billetter',
+        onAnswer: () => {},
       }),
     { wrapper, initialProps: { query: first } },
   );
@@ -36,10 +38,10 @@ test('the newest search wins, whichever answer comes last', async () => {
   await rerender({ query: 'Sone 2' });
   await answer('Sone 2', ['to']);
   await answer('Sone 1', ['en']);
-  expect(result.current.loadable).toEqual({ state: 'hasValue', content: ['to'] });
+  expect(result.current.loadable).toEqual({ state: 'hasValue', content: { products: ['to'] } });
   await rerender({ query: undefined });
   expect(result.current.loadable).toEqual({ state: 'hasNoValue' });
-  expect(result.current.latestAnswer).toEqual(['to']);
+  expect(result.current.latestAnswer).toEqual({ products: ['to'] });
 });
 
 test('an answer without products is told like a failure of the backend', async () => {
@@ -55,7 +57,7 @@ test('what failed in a tunnel is searched for again behind it', async () => {
   await act(async () => retryFailedReads());
   expect(searched).toHaveLength(2);
   await answer('Sone 1', ['en']);
-  expect(result.current.loadable).toMatchObject({ content: ['en'] });
+  expect(result.current.loadable).toMatchObject({ content: { products: ['en'] } });
 });
 
 test('a search without an answer ends, and can be made again', async () => {
@@ -66,18 +68,18 @@ test('a search without an answer ends, and can be made again', async () => {
   expect(result.current.loadable.state).toBe('hasError');
   await act(async () => result.current.searchAgain());
   await answer('Sone 1', ['en']);
-  expect(result.current.loadable).toMatchObject({ content: ['en'] });
+  expect(result.current.loadable).toMatchObject({ content: { products: ['en'] } });
 });
 
 test('an order gets the products of this minute', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['en']);
-  expect(await result.current.getFreshAnswer()).toEqual(['en']);
+  expect(await result.current.search?.getFreshAnswer()).toEqual({ products: ['en'] });
   const later = Date.now() + 61_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
-  const fresh = result.current.getFreshAnswer();
+  const fresh = result.current.search?.getFreshAnswer();
   await answer('Sone 1', ['ny']);
-  expect(await fresh).toEqual(['ny']);
+  expect(await fresh).toEqual({ products: ['ny'] });
   expect(searched).toHaveLength(2);
   jest.restoreAllMocks();
 });
@@ -85,21 +87,25 @@ test('an order gets the products of this minute', async () => {
 test('an order that is made for an earlier choice leaves the prices on the screen', async () => {
   const { result, rerender, answer } = await show('kl. 10');
   await answer('kl. 10', ['en']);
-  const { getFreshAnswer } = result.current;
+  const { search } = result.current;
   await rerender({ query: 'nå' });
   await answer('nå', ['to']);
-  expect(await getFreshAnswer()).toEqual(['to']);
-  expect(result.current.loadable).toEqual({ state: 'hasValue', content: ['to'] });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  const fresh = search?.getFreshAnswer();
+  await answer('kl. 10', ['tre']);
+  expect(await fresh).toEqual({ products: ['tre'] });
+  jest.restoreAllMocks();
+  expect(result.current.loadable).toEqual({ state: 'hasValue', content: { products: ['to'] } });
 });
 
 test('whoever signs in gets products of their own, at the order and at the return to the prices', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['42 kr']);
-  const { getFreshAnswer } = result.current;
+  const { search } = result.current;
   await act(async () => appStore.set(userIdAtom, 'kari'));
-  const own = getFreshAnswer();
+  const own = search?.getFreshAnswer();
   await answer('Sone 1', ['34 kr']);
-  expect(await own).toEqual(['34 kr']);
+  expect(await own).toEqual({ products: ['34 kr'] });
   await act(async () => appStore.set(userIdAtom, 'sven'));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
   await act(async () => retryAfterReturn());

@@ -4,6 +4,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { settle } from '../../../testing/settle';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { orderAsSold } from './orderAsSold';
 import { useSeasonTicketChoice } from './useSeasonTicketChoice';
 
 const toPlace = (name: string) => ({ type: 'autosuggest-place', id: name, name }) as unknown as SelectablePlace;
@@ -76,10 +77,12 @@ test('a place that nobody sells a ticket to says so', async () => {
 
 test('what is ordered is for who is signed in by then, with all that was chosen or not at all', async () => {
   const { result, search } = await choose();
-  const { selectedProduct: ticket = {} as AvailableSeasonTicket, order } = result.current;
+  const { selectedProduct: ticket = {} as AvailableSeasonTicket, search: offered } = result.current;
+  if (!offered) throw new Error('Nothing was searched for');
   const { supplementProducts: seats } = ticket;
   const create = jest.fn(async ({ id, supplementProducts }: AvailableSeasonTicket) => [id, supplementProducts[0]?.id]);
-  const orderWithSeat = () => order({ selectedProduct: ticket, selectedSupplementProducts: seats }, create);
+  const orderWithSeat = () =>
+    orderAsSold({ search: offered, selectedProduct: ticket, selectedSupplementProducts: seats }, create);
   const sell = (prefix: string, supplements = seats) => {
     const supplementProducts = supplements.map((one) => ({ ...one, id: `${prefix} ${one.id}` }));
     const own = products.map((one) => ({ ...one, id: `${prefix} ${one.id}`, supplementProducts }));
@@ -90,7 +93,7 @@ test('what is ordered is for who is signed in by then, with all that was chosen 
   sell('own');
   await act(async () => getDefaultStore().set(userIdAtom, 'kari'));
   expect(await orderWithSeat()).toEqual(['own ADULT 30', 'own seat']);
-  expect(await order({ selectedProduct: ticket }, create)).toEqual(['own ADULT 30', undefined]);
+  expect(await orderAsSold({ search: offered, selectedProduct: ticket }, create)).toEqual(['own ADULT 30', undefined]);
   // The seller has forgotten it meanwhile.
   sell('new');
   create.mockRejectedValueOnce({ json: {}, response: { status: 404 } });

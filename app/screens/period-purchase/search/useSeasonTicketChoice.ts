@@ -18,7 +18,6 @@ import { useViaZones } from '../../stop-and-zone-search/useViaZones';
 import { findSeasonTicket } from '../order/nameTicket';
 import { getInitialProduct } from '../periodPurchaseRules';
 import { useStartTime } from '../start-time/useStartTime';
-import { createOrdering } from './createOrdering';
 import { useProductSearch } from './useProductSearch';
 
 interface SeasonTicketSearch {
@@ -93,7 +92,6 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
       if (!from || !to) throw new Error('There is nothing to search for');
       return search({ from, to, validFrom: start.getStartTime(), selectedViaZoneIds, discountContractId });
     },
-    hasProducts: ({ products }) => products.length > 0,
     noProductsText,
     lifetime: LIFETIME,
     onAnswer: ({ availableViaZones }) => setAvailableViaZones(availableViaZones),
@@ -121,7 +119,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     forgetStops: () => setStops(undefined),
     /** Tells this way from others. */
     stopsKey: `${operatorId} ${from?.id} ${to?.id} ${selectedViaZoneIds}`,
-    order: createOrdering(found, noProductsText),
+    search: found.search,
     fromName: current ? getStopName(current.from) : '',
     toName: current ? getStopName(current.to) : '',
     start,

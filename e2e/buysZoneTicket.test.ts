@@ -3,6 +3,7 @@ import { getPayments } from '../backend/orders/payments.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import {
+  comeBack,
   expect,
   expectUsableByAll,
   openOtherPhone,
@@ -14,6 +15,7 @@ import {
   test,
   testWithFailures,
 } from './openApp.ts';
+import { chooseAddresses, offer } from './orderTaxi.ts';
 import { askAgain, button, getBodies, radio } from './purchase.ts';
 import {
   carryPhone,
@@ -270,3 +272,30 @@ testWithFailures('what goes wrong with an order is said, and the next press begi
   await payByCard(page);
   await expectZoneTicket(page, backend, 'Sone 1');
 });
+
+testWithFailures(
+  'nobody else who signs in can take a ticket that Kari was about to send',
+  async ({ page, backend }) => {
+    await startOnHomeTab(page);
+    await openZoneTickets(page);
+    await button(page, '1 voksen.Endre reisende').click();
+    await page.getByRole('checkbox', { name: 'Send billetten til noen andre' }).click();
+    await button(page, 'Bekreft').click();
+    await goToPayment(page);
+    await payByCard(page);
+    const code = page.getByText('Referansekode:'); // with it, anybody can take the ticket
+    await expect(code).toBeVisible();
+    backend.world.refreshTokens.clear();
+    await page.clock.fastForward(1000 * backend.world.tokenLifetime);
+    await comeBack(page);
+    await page.evaluate(() => localStorage.setItem('tavo.push', 'tab/taxi'));
+    await button(page, 'Nå').click();
+    await chooseAddresses(page);
+    await button(page, 'Bestill taxi').click();
+    await offer(page).click();
+    await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).last().click(), 'sven');
+    await button(page, 'Lukk').filter({ visible: true }).last().click();
+    await expect(button(page, 'Bestill taxi')).toHaveCount(0);
+    await expect(code).toHaveCount(0);
+  },
+);

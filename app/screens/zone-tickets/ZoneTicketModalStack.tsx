@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults, whiteHeaderStyle } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
+import { useHolderKey } from '../../core/session/useHolderKey';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { DiscountAgreementsStack } from '../period-discounts/agreements/DiscountAgreementsStack';
 import { SendToOthersReceiptScreen } from './SendToOthersReceiptScreen';
@@ -13,6 +14,7 @@ const Stack = createStackNavigator();
 /** Buying a zone ticket, for oneself or for somebody else. */
 export function ZoneTicketModalStack() {
   const { colors } = useTheme();
+  const holderKey = useHolderKey();
   const headerStyle = { ...whiteHeaderStyle, backgroundColor: colors.seaMist };
   return (
     <Stack.Navigator
@@ -27,6 +29,7 @@ export function ZoneTicketModalStack() {
       <Stack.Screen
         name={ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN}
         component={SendToOthersReceiptScreen}
+        navigationKey={holderKey} // with its code, anybody can take the ticket
         options={{ gestureEnabled: false, headerShown: false }}
       />
       <Stack.Screen

@@ -79,3 +79,20 @@ test('two season tickets of one order keep a card each, whatever comes before th
   await act(async () => navigation.dispatch(CommonActions.setParams({ active })));
   expect(screen.getAllByText(/billett$/)).toHaveLength(2);
 });
+
+test('why a ticket can’t move here stays in sight, though no ticket is left by then', async () => {
+  const onOther = [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })];
+  const trip = { ...season('Ny', -1, { validations: onOther }), type: 'trip' };
+  fakeNetwork(({ method }) =>
+    method === 'GET'
+      ? jsonResponse({ tickets: [], trips: [] })
+      : jsonResponse({ message: 'Billetten er avbestilt' }, 409),
+  );
+  const { navigation } = await renderInStack({ Carousel }, { active: [trip] });
+  const user = userEvent.setup();
+  await user.press(screen.getByText('Flytt hit'));
+  await user.press(screen.getAllByText('Flytt hit').at(-1) as never);
+  await screen.findByText('Billetten er avbestilt');
+  await act(async () => navigation.dispatch(CommonActions.setParams({ active: [] })));
+  expect(screen.getByText('Billetten er avbestilt')).toBeOnTheScreen();
+});

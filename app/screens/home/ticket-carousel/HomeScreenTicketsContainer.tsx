@@ -47,18 +47,34 @@ export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTi
     return [...activeTicketsAndTrips, ...others].filter(validAndUpcomingTicketsFilter);
   }, [activeTicketsAndTrips, renewable]);
   const carousel = useTripPlaceholder(kept, listRef, width);
-  return carousel.activeTicketsAndPlaceholder.length > 0 ? <TicketList {...carousel} listRef={listRef} /> : null;
+  const { updateTransferModal, ...move } = useTransferTicket();
+  return (
+    <>
+      {carousel.activeTicketsAndPlaceholder.length > 0 ? (
+        <TicketList {...carousel} {...move} listRef={listRef} />
+      ) : null}
+      {/* Why a ticket hasn't moved is told, too, when it was the last one and has gone. */}
+      <TransferTicketModal transferTicket={move.transferTicket} updateTransferModal={updateTransferModal} />
+    </>
+  );
 }
 
-interface TicketListProps extends ReturnType<typeof useTripPlaceholder> {
+interface TicketListProps
+  extends ReturnType<typeof useTripPlaceholder>,
+    Pick<ReturnType<typeof useTransferTicket>, 'transferTicket' | 'onTransferTicket'> {
   listRef: RefObject<ScrollViewInstance | null>;
 }
 
 /** A page for each ticket. */
-function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, listRef }: TicketListProps) {
+function TicketList({
+  activeTicketsAndPlaceholder: items,
+  currentPlaceholder,
+  transferTicket,
+  onTransferTicket,
+  listRef,
+}: TicketListProps) {
   const { width } = useWindowDimensions();
   const { index: activeIndex, onScroll } = usePages(width, { ...NEARLY_IN_SIGHT, pager: listRef });
-  const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   const first = items[0] && getKey(items[0]);
   const stayAtStart = useEffectEvent(() => {
     if (activeIndex === 0) listRef.current?.scrollTo({ x: 0, animated: false });
@@ -94,7 +110,6 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
         ))}
       </ScrollView>
       {items.length > 1 ? <Dots activeIndex={activeIndex} dotCount={items.length} /> : null}
-      <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
     </Box>
   );
 }

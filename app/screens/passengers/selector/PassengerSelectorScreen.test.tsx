@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -32,11 +33,16 @@ afterEach(() => act(async () => appStore.set(userIdAtom, null)));
 async function open(region: 'norway' | 'sweden') {
   appStore.set(userIdAtom, userId);
   await keyValueStore.setItem('APP_REGION', JSON.stringify(region));
-  const view = await renderInStack({ Planner, PassengerSelectorScreen, [MainAppRoute.MENU_STACK]: () => null });
+  let store = appStore;
+  const screens = { Planner, PassengerSelectorScreen, [MainAppRoute.MENU_STACK]: () => null };
+  const view = await renderInStack(screens, undefined, (own) => {
+    store = own;
+  });
   await act(() => view.navigation.navigate('PassengerSelectorScreen'));
   await view.findByLabelText('Voksen');
   return {
     ...view,
+    store,
     step: (name: string, actionName: 'increment' | 'decrement', times = 1) =>
       Array.from({ length: times }).reduce<Promise<unknown>>(
         (before) =>
@@ -96,6 +102,27 @@ test('saved travellers and holders of a right are offered until they come along'
     { id: 'adult_00' },
     { displayName: 'Kari', categories: [{ selectedContractUuid: 'c1' }] },
   ]);
+});
+
+test.each([
+  ['the same one is back', '7', true],
+  ['another one signs in', '8', false],
+])('who was added waits for the traveller whose login ends meanwhile: %s', async (_name, next, isThere) => {
+  const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
+  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/users/7/travellers') ? { travellers: [ola] } : []));
+  userId = '7';
+  const { store, findByRole, queryByRole, getByRole, getPlanner } = await open('norway');
+  const signIn = (id: string | null) => act(async () => store.set(userIdAtom, id));
+  await fireEvent.press(await findByRole('button', { name: 'Legg til Ola' }));
+  const ownOla = () => queryByRole('button', { name: 'Fjern Ola' }) !== null;
+  expect(ownOla()).toBe(true);
+  store.set(endedLoginAtom, '7');
+  await signIn(null);
+  expect(ownOla()).toBe(false);
+  await signIn(next);
+  expect(ownOla()).toBe(isThere);
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  expect(getPlanner().passengers).toHaveLength(isThere ? 2 : 1);
 });
 
 test('saved travellers who can’t be had in a tunnel come behind it', async () => {

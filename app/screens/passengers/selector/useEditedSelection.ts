@@ -2,9 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { isEmptyArray } from '../../../core/decoding/lists';
+import { holderAtom, useUserId } from '../../../core/session/userIdAtom';
+import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AddonType } from '../../../travel/passengers/AddonType';
 import type { Passenger } from '../../../travel/passengers/Passenger';
-import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
+import { defaultAdultPassenger, isFellowTraveller } from '../../../travel/passengers/passengerRules';
 import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 
@@ -14,15 +16,20 @@ export function useEditedSelection() {
   const planner = useUpdateTravelPlannerPassengers();
   const isFocused = useIsFocused();
   const [known, setKnown] = useState(stored.passengers);
-  const [passengers, setPassengers] = useState(stored.passengers);
+  const [edited, setPassengers] = useState(stored.passengers);
   const [addons, setAddons] = useState(stored.addons);
 
   if (known !== stored.passengers) {
     setKnown(stored.passengers);
-    if (passengers === known) setPassengers(stored.passengers);
+    if (edited === known) setPassengers(stored.passengers);
     // Saved travellers are added, changed and deleted in screens that open over this one.
-    else if (!isFocused) setPassengers(mergeChanges(passengers, known, stored.passengers));
+    else if (!isFocused) setPassengers(mergeChanges(edited, known, stored.passengers));
   }
+
+  // Saved travellers and holders of rights wait for whoever chose them when a login ends by itself.
+  useWhenTravellerLeaves(() => setPassengers(withoutFellowTravellers), holderAtom);
+  const isSignedOut = useUserId() === null;
+  const passengers = isSignedOut ? withoutFellowTravellers(edited) : edited;
 
   return {
     passengers,
@@ -43,6 +50,10 @@ export function useEditedSelection() {
     },
   };
 }
+
+/** The same list when there are none: it still counts as unchanged. */
+const withoutFellowTravellers = (passengers: Passenger[]) =>
+  passengers.some(isFellowTraveller) ? passengers.filter((one) => !isFellowTraveller(one)) : passengers;
 
 /** Makes the changes that led from one list to the other in a third. */
 export function mergeChanges(edited: Passenger[], before: Passenger[], after: Passenger[]): Passenger[] {

@@ -2,10 +2,8 @@ import { HeaderTitle } from '@react-navigation/elements';
 import {
   CardStyleInterpolators,
   Header,
-  type StackCardInterpolationProps,
   type StackHeaderProps,
   type StackNavigationOptions,
-  TransitionSpecs,
 } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -85,19 +83,3 @@ export const navigationOptionsWithDefaults = ({
   headerTitleAlign: 'center',
   ...options,
 });
-
-const slideOverFromRight = ({ current: { progress }, layouts: { screen } }: StackCardInterpolationProps) => ({
-  cardStyle: {
-    transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.width, 0] }) }],
-  },
-  overlayStyle: { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] }) },
-});
-
-/** For a screen that slides in over the current one like a side drawer. */
-export const SideDrawerTransition: StackNavigationOptions = {
-  gestureEnabled: true,
-  gestureDirection: 'horizontal',
-  cardOverlayEnabled: true,
-  transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
-  cardStyleInterpolator: slideOverFromRight,
-};

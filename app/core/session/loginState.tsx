@@ -1,4 +1,4 @@
-import { type ComponentType, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { endedLoginAtom } from './endedLogin';
@@ -55,23 +55,4 @@ export function useLoginState(): [LoginState] {
 export function useUserProfile(): [UserProfile | undefined, typeof setUserProfileState] {
   const [{ userProfile }] = useLoginState();
   return [userProfile, replaceUserProfile];
-}
-
-export function withLoginState<Props extends { loginState: LoginState }>(Component: ComponentType<Props>) {
-  return function WithLoginState(props: Omit<Props, 'loginState'> & Partial<Pick<Props, 'loginState'>>) {
-    const [loginState] = useLoginState();
-    return <Component {...({ loginState, ...props } as Props)} />;
-  };
-}
-
-interface UserProfileProps {
-  userProfile: UserProfile | undefined;
-  setUserProfile: typeof setUserProfileState;
-}
-
-export function withUserProfile<Props extends UserProfileProps>(Component: ComponentType<Props>) {
-  return function WithUserProfile(props: Omit<Props, keyof UserProfileProps> & Partial<UserProfileProps>) {
-    const [userProfile, setUserProfile] = useUserProfile();
-    return <Component {...({ userProfile, setUserProfile, ...props } as Props)} />;
-  };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import {
@@ -47,6 +47,17 @@ export function useBlockScreenshots(): void {
       unblock();
     };
   }, [showAlert, isShown]);
+}
+
+export function useIsAppStateInactive(): boolean {
+  const [isInactive, setIsInactive] = useState(false);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) =>
+      setIsInactive(state === 'inactive' || state === 'background'),
+    );
+    return () => subscription.remove();
+  }, []);
+  return isInactive;
 }
 
 /** A reader held to the phone would bring up the wallet over the code. */

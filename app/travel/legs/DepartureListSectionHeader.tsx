@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SIZES } from '../../components/SIZES';
-import { capitalizeFirstLetter } from '../../core/texts/textCase';
+import { capitalize } from '../../core/texts/textCase';
 import { Text } from '../../design-system/Text';
 
 interface DepartureListSectionHeaderProps {
@@ -12,7 +12,7 @@ export const DepartureListSectionHeader = ({ title, style }: DepartureListSectio
   <View style={{ flexDirection: 'row', width: '100%', marginBottom: SIZES.SM }}>
     <View style={[{ marginTop: 10, borderBottomRightRadius: 4, alignItems: 'center' }, style]}>
       <Text variant="sm" fontWeight="bold" accessibilityRole="header">
-        {capitalizeFirstLetter(title)}
+        {capitalize(title)}
       </Text>
     </View>
   </View>

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { images } from '../../images';
 import type {
   BookedStopPlace,
   OriginalItinerary,
@@ -59,9 +58,6 @@ export function getStationPairFromItinerary(itinerary?: Pick<OriginalItinerary, 
   const { first, last } = getFirstAndLastLeg(itinerary ? getPublicTransportLeg(itinerary) : []);
   return { fromDisplayName: first?.from.displayName ?? '', toDisplayName: last?.to.displayName ?? '' };
 }
-
-export const getIconForLeg = ({ transportType }: { transportType: string }) =>
-  images.modalityTravelPlanner[transportType === 'BUS' ? 'bus' : 'train'];
 
 export const getLegsOnOrder = ({ journeys }: OrderWithJourneys): BookedLeg[] =>
   journeys.flatMap(({ segments }) => segments).flatMap(({ legs }) => legs);

@@ -33,8 +33,5 @@ export const getDisplayTextForDepartureSelectionValue = (selection: DepartureSel
 export const getDisplayTextOfDepartureSelectionType = ({ type }: DepartureSelection): string =>
   travelSearchTexts(typeKeys[type]);
 
-export const getDisplayAccessibilityLabelForDepartureSelectionValue = (selection: DepartureSelection): string =>
-  getDisplayTextForDepartureSelectionValue(selection) || travelSearchTexts('departNow_accessibility');
-
 export const getDisplayTextOfDepartureSelection = (selection: DepartureSelection): string =>
   `${getDisplayTextOfDepartureSelectionType(selection)} ${getDisplayTextForDepartureSelectionValue(selection)}`.trim();

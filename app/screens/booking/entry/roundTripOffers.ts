@@ -9,6 +9,10 @@ export interface SelectedOutbound {
   offer: ItineraryOffer;
 }
 
+export const hasItineraryOffer = <Chosen extends { offer?: ItineraryOffer }>(
+  chosen: Chosen,
+): chosen is Chosen & { offer: ItineraryOffer } => Boolean(chosen.offer);
+
 /** What is bought, the way out first. */
 export const getBookableItineraryOffers = (
   offer: ItineraryOffer,

@@ -7,7 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import type { MobileToken } from '../../../platform/mobileTokenTypes';
 import { tokenClient } from '../../../travel/trips/id-tickets/phoneToken';
-import { renderAztec } from '../id-ticket/renderAztec';
+import { renderAztec } from '../id-ticket/renderBarcode';
 
 /** What the token signs for an inspection, as a code; a new one each time that it is opened. */
 export function SecureContainer({ token }: { token: MobileToken }) {

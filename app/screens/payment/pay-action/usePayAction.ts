@@ -58,6 +58,7 @@ export function usePayAction() {
   };
 
   return {
+    handleZeroPaymentOrders,
     /** Takes the order that is shown to its ticket or its checkout. Never rejects. */
     async handlePayInitiated(shown: BookingDetails, callbacks: PayActionCallbacks): Promise<void> {
       if (!shown.order || isRunning.current) return; // a renewed order comes unchecked

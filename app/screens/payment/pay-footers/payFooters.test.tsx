@@ -1,15 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Alert } from '../../../components/dialogs/Alert';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { keepOrder, settleOrder } from '../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PayFooter } from './PayFooter';
 import { PaymentFooterEntur } from './PaymentFooterEntur';
 import { SelectPaymentMethod } from './SelectPaymentMethod';
+import { ZeroPaymentFooter } from './ZeroPaymentFooter';
 
 const card = (id: number, name: string, lastFour: string, primary = false) => ({
   ...{ id, name, lastFour, primary },
@@ -148,4 +155,30 @@ test('when the methods can’t be loaded, the backend’s reason is shown, and a
   network.answer = () => jsonResponse({ storedPaymentMethods: [card(1, 'VISA', '1234', true)], paymentMethods: [] });
   await fireEvent.press(await findByText('Prøv igjen'));
   await findByLabelText(/^Visa/);
+});
+
+const freeOrder = toOrderAnswer('free', { legs: [{ id: 'leg' }], total: 0 }) as unknown as BookingDetails;
+const Summary = () => (
+  <>
+    <ZeroPaymentFooter bookingDetails={freeOrder} orderIsLoading={false} />
+    <Alert />
+  </>
+);
+const Home = () => <Text>Hjem</Text>;
+
+test('an order that costs nothing says why it can’t be confirmed, and leads home on the next press', async () => {
+  let confirmation = jsonResponse({ message: 'Avgangen er utsolgt' }, 409);
+  fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/confirm-zero-payment')) return confirmation;
+    return jsonResponse(
+      url.endsWith('/related-ids') ? { id: 'free', itineraryIds: [] } : { id: 'free', status: 'NEW' },
+    );
+  });
+  await renderInStack({ Summary, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home });
+  await fireEvent.press(screen.getByText('Bestill'));
+  await screen.findByText('Avgangen er utsolgt');
+  await fireEvent.press(screen.getByText('OK'));
+  confirmation = jsonResponse({});
+  await fireEvent.press(screen.getByText('Bestill'));
+  await screen.findByText('Hjem');
 });

@@ -1,4 +1,4 @@
-import moment, { type Moment } from 'moment-timezone';
+import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { decorateDays } from '../../../core/formatting/days';
@@ -11,6 +11,7 @@ import { SeatReservationDeparturesHeader } from './header/SeatReservationDepartu
 import { SeatReservationDeparturesContainer } from './SeatReservationDeparturesContainer';
 import type { SeatReservationDeparturesParams } from './SeatReservationParams';
 import { getStationFrom, getStationTo, type TicketDirection } from './ticketStations';
+import { useActiveDate } from './useActiveDate';
 import { useLastDay } from './useLastDay';
 
 /** The trains between the stations of a season ticket, by day and direction. */
@@ -20,10 +21,8 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const { left, right } = useSafeAreaInsets();
   const [direction, setDirection] = useState<TicketDirection>('to');
   const lastDay = useLastDay(trip);
-  // The ticket may begin later than seats can be reserved.
-  const [activeDate, setActiveDate] = useState(() => moment.min(getFirstDay(trip), lastDay));
-  useRedraw(60_000);
-  if (activeDate.isBefore(moment(), 'day')) setActiveDate(moment()); // past midnight
+  const [activeDate, setActiveDate] = useActiveDate(trip, lastDay);
+  useRedraw(60_000); // past midnight another day is the first
   const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
   return (
     <Box flex={1} backgroundColor="white">

@@ -44,7 +44,7 @@ interface Search {
 type Answer = Response | Promise<Response>;
 
 /** Answers each search; the ticket has a seat on Friday's train at 07:40. */
-function playService(answer: (search: Search) => Answer) {
+function playService(answer: (search: Search) => Answer, information: object = {}) {
   const reserved = {
     id: 12,
     departureTime: '2026-03-06T07:40:00+01:00',
@@ -54,7 +54,7 @@ function playService(answer: (search: Search) => Answer) {
   };
   return fakeNetwork(({ url, body }: SentRequest) => {
     if (url.endsWith('/search')) return answer(body as Search);
-    return jsonResponse(url.includes('ticketId') ? { data: { journeyReservations: [reserved] } } : {});
+    return jsonResponse(url.includes('ticketId') ? { data: { journeyReservations: [reserved] } } : information);
   });
 }
 
@@ -143,6 +143,19 @@ test.each([
   const before = 'none: fredag, 6. mars (Utenfor reservasjonsperioden)';
   expect(readAloud().lines).toEqual(expect.arrayContaining([before, ...days]));
   expect(getTimes(network)).toMatchObject([{ time: `${first}T00:00:00` }, { time: `${first}T00:00:00` }]);
+});
+
+test('when the backend allows more days, a ticket for one of them begins there, until another day is picked', async () => {
+  const texts = {
+    ...{ seatReservationTextualRules: [], introductoryText: [] },
+    seatReservationSeasonTicketInfo: { header: '', text: '' },
+  };
+  const rules = { maxActiveReservationsPerDay: 2, maxDaysInFutureAvailableForReservation: 14 };
+  const network = playService(() => found('13:48'), { texts, rules });
+  await open({ trip: { ...trip, earliestValidFrom: '2026-03-16T00:00:00+01:00' } });
+  expect(getTimes(network).at(-1)).toMatchObject({ time: '2026-03-16T00:00:00' });
+  await press('tirsdag, 17. mars');
+  expect(screen.getByRole('button', { name: 'tirsdag, 17. mars' })).toBeSelected();
 });
 
 test('left open over midnight, it goes on with the new day', async () => {

@@ -4,6 +4,7 @@ import { setUserProfileState } from '../../../core/session/loginState';
 import { Button } from '../../../design-system/Button';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { BorderedSendReceipt } from './panel/BorderedSendReceipt';
 import { SendReceiptPanel } from './panel/SendReceiptPanel';
 import { SendReceipt } from './SendReceipt';
 
@@ -128,4 +129,15 @@ test('a failure that comes after the sheet was closed isn’t told when it opens
   await press('Åpne');
   expect(screen.getByLabelText('E-postadresse')).toBeOnTheScreen();
   expect(screen.queryByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeNull();
+});
+
+test('the box in a list closes when the receipt is on its way', async () => {
+  const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
+  await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
+  await renderWithApp(<BorderedSendReceipt trip={{ orderId: 'ABC-123-DEF' }} />);
+  const user = userEvent.setup();
+  await user.press(buttons()[0] as never);
+  await user.press(buttons()[1] as never);
+  expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'kari@example.com' });
+  await waitFor(() => expect(buttons()[0]).toBeCollapsed());
 });

@@ -2,7 +2,7 @@ import {
   type ItineraryOfferRemoteData,
   useItineraryOfferRemoteData,
 } from '../../../travel/offers/ItineraryOfferProvider';
-import type { SegmentBookingStatus } from '../../../travel/offers/SegmentBookingStatus';
+import { type SegmentBookingStatus, SegmentBookingStatusType } from '../../../travel/offers/SegmentBookingStatus';
 
 const findBookability = (data: ItineraryOfferRemoteData, legId: string): SegmentBookingStatus | undefined =>
   data.type === 'success'
@@ -12,3 +12,7 @@ const findBookability = (data: ItineraryOfferRemoteData, legId: string): Segment
 /** Whether a leg can be bought; nothing until its journey's price is known. */
 export const useLegBookability = (itineraryId: string, legId: string): SegmentBookingStatus | undefined =>
   findBookability(useItineraryOfferRemoteData(itineraryId), legId);
+
+/** A leg that nothing is said against can be bought. */
+export const getBookabilityTypeForLeg = (leg: { id: string }, data: ItineraryOfferRemoteData) =>
+  findBookability(data, leg.id)?.type ?? SegmentBookingStatusType.BOOKABLE;

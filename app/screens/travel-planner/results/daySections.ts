@@ -25,3 +25,6 @@ export function createSections<Entry extends { itinerary: Pick<ItineraryV2, 'dep
   const later = sections.map((section) => ({ ...section, index: section.index + 1 }));
   return [{ title: getDayOrFormattedDate(searchMoment), data: [], index: 0 }, ...later];
 }
+
+export const isSectionsEmpty = (sections: Pick<DaySection<unknown>, 'data'>[]): boolean =>
+  sections.every(({ data }) => data.length === 0);

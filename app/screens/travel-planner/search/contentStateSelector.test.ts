@@ -4,6 +4,7 @@ import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { toPlace } from '../../../testing/plannerService';
 import { getDisplayTextOfDepartureSelection } from '../../../travel/search/departureSelection';
+import { getDisplayAccessibilityLabelOfDepartureSelection } from '../../../travel/search/departureSelectionLabels';
 import type { PlaceInputSelection } from '../../../travel/search/placeInputSelection';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import {
@@ -59,8 +60,9 @@ test('the way back has the places exchanged and its own time', () => {
 
 test('times read as they are spoken of', () => {
   setLanguage('no');
-  expect(getDisplayTextOfDepartureSelection({ type: 'departNow' })).toBe('Reis nå');
-  expect(getDisplayTextOfDepartureSelection({ type: 'arriveBefore', datetime: moment('2026-12-22T09:00') })).toBe(
-    'Ankomst 22. des., 09:00',
-  );
+  const now = { type: 'departNow' } as const;
+  const later = { type: 'arriveBefore', datetime: moment('2026-12-22T09:00') } as const;
+  expect([now, later].map(getDisplayTextOfDepartureSelection)).toEqual(['Reis nå', 'Ankomst 22. des., 09:00']);
+  const labels = [now, later].map(getDisplayAccessibilityLabelOfDepartureSelection);
+  expect(labels).toEqual(['Avreise nå', 'Ankomst 22. des., 09:00']);
 });

@@ -8,6 +8,7 @@ import { idTicketService } from '../../../testing/idTicketService';
 import { fetchActiveContracts, loadHeldContracts } from './contractsApi';
 import { getAbtToken, getClient, shouldTokenBeRenewed } from './phoneToken';
 import { listRemoteTokens } from './remoteTokens';
+import { removeToken } from './removeToken';
 
 const KARI = '100001';
 const HOUR = 3_600_000;
@@ -204,4 +205,12 @@ test('contracts are read one by one, and words count more than codes', async () 
     customerPurchasePackages: [{ userProfile: { type: 'DOG' } }],
   });
   expect(others).toEqual([]);
+});
+
+test('one token can be removed alone', async () => {
+  const { getLiveTokens } = idTicketService();
+  const token = await getAbtToken();
+  expect(getLiveTokens()).toHaveLength(1);
+  await removeToken(token?.tokenId ?? '');
+  expect(getLiveTokens()).toEqual([]);
 });

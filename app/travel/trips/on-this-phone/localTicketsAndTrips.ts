@@ -21,13 +21,18 @@ async function readTrips(userId?: string): Promise<Pick<TicketsAndTrips, 'trips'
   return { trips, fetchedAt: fetchedAt?.toISOString() ?? undefined };
 }
 
+export async function getTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
+  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] });
+  return { tickets: [], ...trips, taxiTrips: [], contracts: [] };
+}
+
 /** What the phone remembers, of the given user or else of the one who is signed in. */
 export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
   const [tickets, trips] = await Promise.all([
     readOrLog('getActiveTicketsFromCache', () => readTickets(userId), []),
-    readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] }),
+    getTripsFromLocalStorage(userId),
   ]);
-  return { tickets, ...trips, taxiTrips: [], contracts: [] };
+  return { ...trips, tickets };
 }
 
 /** After a refund or a transfer, when what the phone remembers is wrong. */

@@ -3,6 +3,7 @@ import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { damageDatabases, NativeDatabase } from '../../../testing/nativeDatabase';
 import { TripDecoder } from '../tripDecoders';
+import { getSingleValidationDataFromDatabase } from './getSingleValidationDataFromDatabase';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from './localTicketsAndTrips';
 import { closeDatabase, getDatabase, withDatabase } from './ticketDatabase';
 import { readTripsFromDatabase, writeTripsToDatabase } from './tripsTable';
@@ -68,6 +69,12 @@ test('finds a ticket whatever blanks and zeros its number has, and tells what we
   expect(await readSingleValidationDataFromDatabase('900123')).toMatchObject({ qrCode: 'code' });
   const noId = 'failed to perform DB operation: You need to provide a ticketId';
   await expect(readSingleValidationDataFromDatabase('')).rejects.toThrow(noId);
+});
+
+test('yesterday’s record is none for today', async () => {
+  await writeValidationDataToDatabase([record('04')]);
+  const nothing = 'Failed to find validation data for 900123';
+  await expect(getSingleValidationDataFromDatabase('900123')).rejects.toThrow(nothing);
 });
 
 test('remembers the trips of each traveller, also after a restart', async () => {

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import type { PriceConfigurationParams } from '../multiModalParams';
+import { checkIsLastSegment } from './footerRules';
 
 interface CurrentSegmentOptions {
   /** All that the order holds. */
@@ -38,8 +39,7 @@ export function useCurrentSegment({ journeys, segmentCount, onNavigateToOrderSum
     currentSegmentIndex,
     navigateToNextSegment() {
       if (!navigation.isFocused()) return;
-      const next = currentSegmentIndex + 1;
-      if (next < segmentCount) setCurrentSegmentIndex(next);
+      if (!checkIsLastSegment(segmentCount, currentSegmentIndex)) setCurrentSegmentIndex(currentSegmentIndex + 1);
       else if (journeys[journeyIndex + 1]) navigateToPriceConfigurationScreenForNextJourney();
       else onNavigateToOrderSummary();
     },

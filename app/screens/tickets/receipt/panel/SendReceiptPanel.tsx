@@ -5,6 +5,7 @@ import { useNewest } from '../../../../core/lifecycle/newest';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { Text } from '../../../../design-system/Text';
@@ -15,13 +16,15 @@ import { sendReceiptPanelTexts } from './sendReceiptPanelTexts';
 
 interface SendReceiptPanelProps {
   orderId: string;
+  /** Stands open inside the screen; otherwise it is a sheet. */
+  inline?: boolean;
   modalVisible: boolean;
   /** Called when the panel is done, too. */
   closeModal: () => void;
 }
 
 /** Mails a receipt and offers the address that was used last on this phone. */
-export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendReceiptPanelProps) {
+export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeModal }: SendReceiptPanelProps) {
   const [profile] = useUserProfile();
   const ownEmail = profile?.email ?? '';
   const [email, setEmail] = useState(ownEmail);
@@ -51,6 +54,38 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
     else setStage('failed');
   };
 
+  const content = (
+    <Box gap={2}>
+      <Text variant="md">{sendReceiptPanelTexts('send_receipt_text')}</Text>
+      {lastUsedEmail && lastUsedEmail !== email ? (
+        <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
+          <Text variant="md">
+            {`${sendReceiptPanelTexts('last_used_email')}: `}
+            <Text variant="md" fontWeight="bold">
+              {lastUsedEmail}
+            </Text>
+          </Text>
+        </PressArea>
+      ) : null}
+      <EmailInputField
+        label={sendReceiptPanelTexts('fill_email')}
+        value={email}
+        onChange={setEmail}
+        isTried={stage === 'tried'}
+      />
+      {stage === 'failed' ? (
+        <StaticAlert variant="error" accessibilityRole="alert">
+          {text('send_receipt_confirmation_failed_title')}
+        </StaticAlert>
+      ) : null}
+      {inline ? (
+        <Button variant="primary" size="lg" isLoading={stage === 'sending'} onPress={send}>
+          {text('send_receipt_title')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+  if (inline) return content;
   return (
     <BottomModal
       isVisible={modalVisible}
@@ -60,30 +95,7 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
       isLoading={stage === 'sending'}
       onButtonPressed={send}
     >
-      <Box gap={2}>
-        <Text variant="md">{sendReceiptPanelTexts('send_receipt_text')}</Text>
-        {lastUsedEmail && lastUsedEmail !== email ? (
-          <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
-            <Text variant="md">
-              {`${sendReceiptPanelTexts('last_used_email')}: `}
-              <Text variant="md" fontWeight="bold">
-                {lastUsedEmail}
-              </Text>
-            </Text>
-          </PressArea>
-        ) : null}
-        <EmailInputField
-          label={sendReceiptPanelTexts('fill_email')}
-          value={email}
-          onChange={setEmail}
-          isTried={stage === 'tried'}
-        />
-        {stage === 'failed' ? (
-          <StaticAlert variant="error" accessibilityRole="alert">
-            {text('send_receipt_confirmation_failed_title')}
-          </StaticAlert>
-        ) : null}
-      </Box>
+      {content}
     </BottomModal>
   );
 }

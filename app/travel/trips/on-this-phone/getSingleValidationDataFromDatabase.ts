@@ -1,0 +1,12 @@
+import type { ValidationData } from '../ValidationData';
+import { readSingleValidationDataFromDatabase } from './validationDataTable';
+
+/** Today's record of a ticket. Rejects without one, whatever the reason. */
+export async function getSingleValidationDataFromDatabase(
+  ticketId: string,
+  operatingTimeOffsetInMinutes = 0,
+): Promise<ValidationData> {
+  const found = await readSingleValidationDataFromDatabase(ticketId, operatingTimeOffsetInMinutes).catch(() => {});
+  if (!found) throw new Error(`Failed to find validation data for ${ticketId}`);
+  return found;
+}

@@ -4,7 +4,7 @@ import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
-import { expect, expectUsableByAll, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, goOnTo, journeys, radio } from './purchase.ts';
 import { getPaidOrders } from './zoneTicket.ts';
 
@@ -91,9 +91,10 @@ test('a flex ticket pays for a remembered journey and for the way back', async (
   await findJourneys(page, 'Stockholm C', 'Uppsala C');
   await journeys(page).first().click();
   await button(page, 'Husk reisen').click();
-  await button(page, 'Tilbake').filter({ visible: true }).click();
-  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await restart(page);
   await tab(page, 'Hjem').click();
+  // The price is known long before the ticket.
+  backend.fail({ path: '/ticket/users/100001/flex-ticket-orders/between-stops', delay: 4000 });
   await button(page, /^Til Uppsala C/).click();
   await button(page, 'Fortsett').click();
   await radio(page, 'Flexbillett').click();

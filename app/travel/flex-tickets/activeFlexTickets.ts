@@ -1,6 +1,7 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { useCallback } from 'react';
+import { inTime } from '../../core/lifecycle/inTime';
 import { attemptAtom } from '../../core/remoteData/failedReads';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
@@ -58,6 +59,17 @@ const settledAtom = atom((get) => get(loadedTicketsAtom).then(() => false));
 const isLoadingAtom = unwrap(settledAtom, () => true);
 
 export const useAreFlexTicketsLoading = (): boolean => useAtomValue(isLoadingAtom);
+
+/** Milliseconds for which a price waits to know whether a flex ticket pays. */
+export const TIME_TO_FIND_TICKET = 10_000;
+
+const awaitedAtom = atom((get) => inTime(get(loadedTicketsAtom), TIME_TO_FIND_TICKET).then(() => false));
+const isAwaitedAtom = unwrap(awaitedAtom, () => true);
+
+/** Whether the traveller's first list is on its way. */
+export const areFirstFlexTicketsAwaitedAtom = atom(
+  (get) => get(shownTicketsAtom)?.userId !== get(userIdAtom) && get(isAwaitedAtom),
+);
 
 const NO_TICKETS: FlexTicket[] = [];
 

@@ -1,19 +1,20 @@
 import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
+import { inTime } from '../../core/lifecycle/inTime';
 import { attemptAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../core/texts/appRegionState';
 import { featureFlags } from '../../core/toggles/featureToggles';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
-import { activeFlexTicketsSelector } from './activeFlexTickets';
+import { activeFlexTicketsSelector, areFirstFlexTicketsAwaitedAtom, TIME_TO_FIND_TICKET } from './activeFlexTickets';
 import type { FlexTicket } from './FlexTicket';
 import { FlexTicketKeys } from './FlexTicketKeys';
 import { getFlexTicketsBetweenStops } from './flexTicketApi';
 import { getIdToUseBasedOnDepartureTime } from './getIdToUseBasedOnDepartureTime';
 
-/** Traveller, from and to as one text, which changes only when one of them does. Nothing while no ticket can be valid. */
-const searchedStopsAtom = atom((get): string | undefined => {
+/** Traveller, from and to as one text, which changes only when one of them does. Nothing where no ticket can be valid. */
+const stopsAtom = atom((get): string | undefined => {
   const userId = get(userIdAtom);
   if (!userId || !isSweden(get(appRegionAtom))) return undefined;
   const flags = get(featureFlags);
@@ -26,8 +27,13 @@ const searchedStopsAtom = atom((get): string | undefined => {
       flags['first-travel-date-for-resrobot-ims-and-nds-in-sweden'],
     ),
   );
-  if (!from || !to || get(activeFlexTicketsSelector).length === 0) return undefined;
-  return JSON.stringify([userId, from, to]);
+  return from && to ? JSON.stringify([userId, from, to]) : undefined;
+});
+
+/** The same for whoever has a ticket. */
+const searchedStopsAtom = atom((get) => {
+  const stops = get(stopsAtom);
+  return stops && get(activeFlexTicketsSelector).length > 0 ? stops : undefined;
 });
 
 /** Changes when a ride is taken or a ticket comes. */
@@ -64,6 +70,16 @@ export const currentFlexTicketSelector = atom((get): FlexTicket | undefined => {
   return found && found.stops === get(searchedStopsAtom) ? found.ticket : undefined;
 });
 currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
+
+const awaitedAtom = atom((get) => inTime(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
+const isAwaitedAtom = unwrap(awaitedAtom, () => true);
+
+/** Whether the first answer for these places is on its way: before it nobody knows what the journey costs. */
+export const isFirstFlexTicketAwaitedAtom = atom((get) => {
+  if (!get(stopsAtom)) return false;
+  const stops = get(searchedStopsAtom);
+  return stops ? get(shownTicketAtom)?.stops !== stops && get(isAwaitedAtom) : get(areFirstFlexTicketsAwaitedAtom);
+});
 
 const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 

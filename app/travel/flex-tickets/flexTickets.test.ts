@@ -10,12 +10,17 @@ import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
 import { settle } from '../../testing/settle';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
 import { activeFlexTicketsSelector, flexTicketsLastFetchedAtom } from './activeFlexTickets';
-import { currentFlexTicketSelector } from './currentFlexTicket';
+import { currentFlexTicketSelector, isFirstFlexTicketAwaitedAtom } from './currentFlexTicket';
 import { FlexTicketDecoder, flexTicketIsNotActive } from './FlexTicket';
 import { shouldRemovePlaceholder } from './flexTicketPlaceholder';
 import { isValidFromAfterFirstTravelDateInSweden } from './isValidFromAfterFirstTravelDateInSweden';
 
 const BETWEEN = /\/flex-ticket-orders\/between-stops$/;
+
+function enterStops(store: ReturnType<typeof createStore>): void {
+  store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
+  store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
+}
 
 /** The planner of a traveller who looks for a way from Stockholm to Uppsala. */
 async function search(prepare: (store: ReturnType<typeof createStore>) => void = () => {}) {
@@ -24,8 +29,7 @@ async function search(prepare: (store: ReturnType<typeof createStore>) => void =
   const store = createStore();
   store.set(userIdAtom, '7');
   store.set(appRegionAtom, AppRegion.Sweden);
-  store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
-  store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
+  enterStops(store);
   prepare(store);
   const look = () => store.sub(currentFlexTicketSelector, () => {});
   const leave = look();
@@ -128,6 +132,26 @@ test.each([
   if (hasLeft) look();
   await settle();
   expect(getCurrent()).toBe('best');
+});
+
+test.each([
+  ['whether there is a ticket at all', /./],
+  ['which one holds between two places', BETWEEN],
+])('prices wait to know %s, but not for ever', async (_what, silent) => {
+  const { store, network } = await search();
+  jest.useFakeTimers();
+  const { answer } = network;
+  network.answer = (request) => (silent.test(request.url) ? new Promise(() => {}) : answer(request));
+  store.sub(isFirstFlexTicketAwaitedAtom, () => {});
+  const seen = [store.get(isFirstFlexTicketAwaitedAtom)];
+  store.set(userIdAtom, '8');
+  enterStops(store);
+  for (const time of [9000, 2000]) {
+    await jest.advanceTimersByTimeAsync(time);
+    seen.push(store.get(isFirstFlexTicketAwaitedAtom));
+  }
+  jest.useRealTimers();
+  expect(seen).toEqual([false, true, false]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer } from 'react';
+import { useIsUsableFlexTicketAwaited } from '../passengers/planner-passengers/useUsableFlexTicket';
 import type { ItineraryOffer } from './ItineraryOffer';
 import {
   ItineraryOfferRequestState,
@@ -30,17 +31,19 @@ export type ItineraryOfferRemoteData =
   | { type: 'failure'; isUnanswered?: boolean }
   | { type: 'success'; offer: ItineraryOffer };
 
-/** The price as it is asked for now. Stays the same until it changes. */
+/** The price as it is asked for now. Stays the same until it changes. Nobody is to pay for what their flex ticket covers. */
 export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
   const [{ requests }] = useItineraryOfferContext();
   const key = usePriceKey();
+  const isTicketAwaited = useIsUsableFlexTicketAwaited();
   const entry = requests.find((one) => one.itineraryId === id && isSamePriceKey(one, key));
   return useMemo(() => {
+    if (isTicketAwaited) return { type: 'loading' };
     if (!entry) return { type: 'not-found' };
     if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
     if (entry.state === ItineraryOfferRequestState.Loading) return { type: 'loading' };
     return { type: 'failure', isUnanswered: entry.state === ItineraryOfferRequestState.Error };
-  }, [entry]);
+  }, [entry, isTicketAwaited]);
 }
 
 /** The list stays the same until a price comes or goes. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
@@ -7,6 +7,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
+import { useNoteTyping } from '../../../design-system/base/useNoteTyping';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { authorizeNewPaymentCard, getPaymentCards } from '../api/paymentApi';
 import { PaymentPage } from '../perform/PaymentPage';
@@ -40,6 +41,9 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
   const { showAlert } = useAlertState();
   const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
   const hasEnded = useRef(false); // the page can say more than one thing before it is gone
+  // Nobody hears what is typed there: a link asks before it takes the page away.
+  const notePage = useEffectEvent(useNoteTyping(url));
+  useEffect(() => notePage(), []);
 
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Alert } from '../../../components/dialogs/Alert';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { isTypedTextIn } from '../../../core/navigation/typedTexts';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
@@ -118,6 +119,16 @@ test.each([
   await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.PROFILE_PAYMENT));
   expect([count('PUT'), count('GET')]).toEqual([authorized, loaded]);
   if (text) await screen.findByText(text);
+});
+
+test('a link asks before it takes away the page on which a card is being typed', async () => {
+  const { navigation, getRouteName } = await open();
+  await press('Legg til nytt kort');
+  await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.NETS_TERMINAL));
+  const terminal = navigation.getCurrentRoute()?.key ?? '';
+  expect(isTypedTextIn(terminal)).toBe(true);
+  await post('Cancel');
+  await waitFor(() => expect(isTypedTextIn(terminal)).toBe(false));
 });
 
 test.each([

@@ -149,14 +149,19 @@ test('what was chosen before the stored selection came stands', async () => {
   expect(planner.current.passengers).toEqual([defaultAdultPassenger, { ...student, id: 'new' }]);
 });
 
-test('nor do those of a journey bought again take the place of whom the traveller has chosen since', async () => {
+test('those of a journey bought again are there at once, and take no place of whom the traveller has chosen since', async () => {
   let answer = () => {};
   const waiting = new Promise<void>((resolve) => (answer = resolve));
   fakeNetwork(async () => waiting.then(() => jsonResponse({ travellers: [ola] })));
   const planner = await start();
   await act(settle);
-  const replacing = planner.current.replacePassengersInState([{ ...student, id: '42', isSavedTraveller: true }]);
-  await act(settle);
+  const saved = { ...student, id: '42', isSavedTraveller: true };
+  let replacing = Promise.resolve();
+  await act(async () => {
+    replacing = planner.current.replacePassengersInState([saved]);
+    await settle();
+  });
+  expect(planner.current.passengers).toEqual([saved]);
   await act(() => planner.current.setPassengers([student]));
   answer();
   await act(() => replacing);

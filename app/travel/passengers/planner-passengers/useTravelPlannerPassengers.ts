@@ -7,7 +7,7 @@ import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
 import type { Passenger } from '../Passenger';
 import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
-import { defaultAdultPassenger, maxNumberOfPassengers } from '../passengerRules';
+import { defaultAdultPassenger, isValidPassenger, maxNumberOfPassengers } from '../passengerRules';
 import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
 import { useUsableFlexTicket } from './useUsableFlexTicket';
@@ -84,6 +84,9 @@ export function useReplacePassengersState() {
   const { setPassengers } = useUpdateTravelPlannerPassengers();
   const replacePassengersInState = useCallback(
     async (previous: Passenger[]) => {
+      // At once: while it is asked who may still travel, nobody is to buy for those of the last search.
+      const known = previous.filter(isValidPassenger);
+      if (!isEmptyArray(known)) setPassengers(known);
       const { compositionId } = store.get(passengersTravelPlannerAtom);
       const passengers = await getUpdatedPassengersFromPreviousPassengers(previous);
       // What was chosen since counts more. Nor are they anything for the next traveller.

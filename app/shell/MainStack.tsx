@@ -12,7 +12,7 @@ import { UnratedTaxiTripContainer } from '../screens/taxi';
 import { SunsettingModal } from '../screens/update-prompt';
 import { AuthMigrationModal } from '../screens/user-account';
 import { LeaveQuestion } from './LeaveQuestion';
-import { mainStackScreens, type Screens, ticketScreens } from './mainStackScreens';
+import { mainStackScreens, personalScreens, type Screens } from './mainStackScreens';
 import { SentTicketOverScreen } from './SentTicketOverScreen';
 
 const Stack = createStackNavigator();
@@ -41,7 +41,7 @@ export function MainStack() {
         screenLayout={screenLoader}
       >
         {draw(mainStackScreens)}
-        <Stack.Group navigationKey={useHolderKey()}>{draw(ticketScreens)}</Stack.Group>
+        <Stack.Group navigationKey={useHolderKey()}>{draw(personalScreens)}</Stack.Group>
       </Stack.Navigator>
       <FallbackBoundary fallback={null}>
         <UnratedTaxiTripContainer />

@@ -53,12 +53,15 @@ const withHeader = (options: StackNavigationOptions = {}) => ({
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 export type Screens = [route: MainAppRoute, component: ComponentType<any>, options?: Options][];
 
-/** What shows somebody's tickets. It closes before another traveller could see them. */
-export const ticketScreens: Screens = [
+/** What shows somebody's tickets, or what they have typed of themselves. It closes before another traveller could see it. */
+export const personalScreens: Screens = [
   [MainAppRoute.TRIP_STACK, TripStack],
   [MainAppRoute.TICKETS_STACK, TicketsStack],
   [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
   [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
+  [MainAppRoute.APP_SURVEY_MODAL_STACK, AppSurveyModalStack],
+  [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
+  [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
 ];
 
 /** Every other route of the main stack. Stacks bring their own headers; the options of single screens stand here. */
@@ -71,8 +74,6 @@ export const mainStackScreens: Screens = [
   [MainAppRoute.SEAT_RESERVATION_STACK, SeatReservationStack],
   [MainAppRoute.RENEW_TICKET_STACK, RenewTicketStack],
   [MainAppRoute.TAXI_STACK, TaxiStack],
-  [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
-  [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
   [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, getDeparturesOptions],
   [MainAppRoute.EXTRA_ZONES_MODAL_STACK, ExtraZonesModalStack],
   [MainAppRoute.ZONE_TICKET_MODAL_STACK, ZoneTicketModalStack],
@@ -82,7 +83,6 @@ export const mainStackScreens: Screens = [
   [MainAppRoute.FLEX_TICKET_STACK, FlexTicketStack],
   [MainAppRoute.PDF_VIEW_MODAL_STACK, PDFView],
   [MainAppRoute.PASSENGER_SELECTOR_STACK, PassengerSelectorStack],
-  [MainAppRoute.APP_SURVEY_MODAL_STACK, AppSurveyModalStack],
   [MainAppRoute.LOYALTY_PROGRAM_STACK, LoyaltyProgramStack],
   [MainAppRoute.APP_RATING_SCREEN, AppRatingScreen],
   [MainAppRoute.MENU_STACK, MenuStack],

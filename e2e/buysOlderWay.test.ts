@@ -3,6 +3,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { passTime } from './passTime.ts';
 import {
   approve,
   button,
@@ -291,7 +292,7 @@ testWithFailures('a summary that was left open for hours leads back to the journ
   await goOn(page);
   await expect(button(page, 'Til betaling').and(page.locator(':not([aria-busy=true])'))).toBeVisible();
   for (const order of getOrders(backend)) order.expires = new Date(0);
-  await page.clock.fastForward('08:00:00');
+  await passTime(page, backend, 8);
   await goOn(page, 'Til betaling');
   await expect(page.getByText('Bestillingen er utløpt. Start på nytt.')).toBeVisible();
   await button(page, 'OK').click();

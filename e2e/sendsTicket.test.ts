@@ -11,6 +11,7 @@ import {
   tab,
   test,
 } from './openApp.ts';
+import { passTime } from './passTime.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -49,9 +50,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await button(sven, 'Hent billett').click();
   await expect(card(sven)).toBeVisible();
 
-  const { now } = world;
-  world.now = () => new Date(now().getTime() + 6 * 3_600_000);
-  await sven.clock.fastForward('06:00:00');
+  await passTime(sven, backend, 6);
   await sven.goto('/');
   await tab(sven, 'Hjem').click();
   await button(sven, 'Vis billett').click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { findTrip } from '../backend/travel/timetable.ts';
@@ -134,7 +135,10 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
 testWithFailures('a phone whose clock is a day behind shows the code in a tunnel, too', async ({ page, backend }) => {
   await buyTrip(backend.world, journey);
   await fetchTickets(page, backend);
-  backend.fail({ path: '/user', status: 500 });
+  await page.route(
+    ({ pathname }) => isServicePath(pathname),
+    (route) => route.abort(),
+  );
   await page.clock.setSystemTime('2026-12-21T10:00:00Z');
   await restart(page);
   await tab(page, 'Hjem').click();

@@ -13,7 +13,8 @@ const AREA = { ...PLACE, latitude: 59.99, accuracy: 9000 };
 const locate = (coords: typeof PLACE) => ({ coords, timestamp: Date.now() });
 
 /** The native half of `expo-location`, for a phone that stays where it is. */
-export function createLocationModule(system: System, { call }: Engine, { permissions }: Memory) {
+export function createLocationModule(system: System, { call }: Engine, memory: Memory) {
+  const { permissions } = memory;
   const getPermission = async () => {
     const { position } = permissions;
     const granted = position === 'granted' || position === 'rough';
@@ -29,7 +30,7 @@ export function createLocationModule(system: System, { call }: Engine, { permiss
       const tell = (coords: typeof PLACE) =>
         call(() => this.emit('Expo.locationChanged', { watchId, location: locate(coords) }));
       setTimeout(() => tell(AREA), 100);
-      if (permissions.position === 'granted') setTimeout(() => tell(PLACE), 500);
+      if (permissions.position === 'granted' && !memory.isInValley) setTimeout(() => tell(PLACE), 500);
     },
     removeWatchAsync: async () => {},
   };

@@ -15,4 +15,6 @@ export interface Memory {
   lock: Promise<void> | undefined;
   /** What its owner lets the app do, in the phone's own words. */
   permissions: { position: Permission | 'rough'; notifications: Permission };
+  /** Between hills it knows no more than the next mast. */
+  isInValley?: boolean;
 }

@@ -1,8 +1,9 @@
 import { setTimeout } from 'node:timers/promises';
 import { getSales } from '../../backend/orders/orderStore.ts';
-import { chooseTrainTicket } from '../steps.ts';
+import { getBodies } from '../purchase.ts';
+import { chooseTrainTicket, fillPlaces } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
-import { beginPurchase, signIn } from './purchase.ts';
+import { beginPurchase, findJourneys, signIn } from './purchase.ts';
 import { isField } from './screen.ts';
 
 /** Milliseconds after which the app no longer waits for a storage that doesn't answer. */
@@ -74,4 +75,33 @@ test('a position that was refused can be used once the phone’s settings allow 
   await phone.see('Steder i nærheten');
   await phone.press('Min posisjon');
   await phone.seeNoMore('Handling kreves');
+});
+
+test('a position that the phone finds late begins the search that waits for it', async ({ phone, backend }) => {
+  phone.memory.permissions.position = 'granted';
+  await phone.press('Søk og kjøp');
+  await phone.press('Reise fra');
+  await phone.press('Min posisjon');
+  await fillPlaces(phone, { 'Reise til': 'Bergen stasjon' });
+  phone.memory.isInValley = true;
+  await phone.press('Bekreft filtervalg');
+  await phone.see(/^Vi finner ikke posisjonen din. Vi leter videre/);
+  phone.memory.isInValley = false;
+  await phone.see(/^Fra .* Reisetid/);
+  backend.world.logs = []; // the app has told that no position came in time
+});
+
+test('“now” is when the backend says so, on a phone that is hours ahead and once its owner has put it right', async ({
+  phone,
+  backend,
+}) => {
+  for (const hoursAhead of [3, 0]) {
+    phone.clockLead = hoursAhead * 3_600_000;
+    phone.restart();
+    backend.world.requests.length = 0;
+    await findJourneys(phone, 'Oslo S', 'Bergen stasjon');
+    await phone.see(/^Fra .* Reisetid/);
+    const [search] = getBodies(backend, '/search');
+    expect(search).toMatchObject({ date: expect.stringMatching(/^2026-12-22T11:/) });
+  }
 });

@@ -1,7 +1,7 @@
+import moment from 'moment-timezone';
 import { host } from '../../platform/host';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { baseFetch } from './baseFetch';
-import { getServerTime } from './serverClock';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from './TavoError';
 
 const URL = 'http://localhost/user';
@@ -184,7 +184,7 @@ test.each([
     return jsonResponse({}, 200, { date });
   });
   await baseFetch(URL, { method: 'POST' });
-  expect(getServerTime().diff(Date.now(), 'hours', true)).toBeCloseTo(hoursBehind, 2);
+  expect(moment().diff(Date.now(), 'hours', true)).toBeCloseTo(hoursBehind, 2);
   fakeNetwork(() => jsonResponse({}, 200, { date: new Date().toUTCString() }));
   await baseFetch(URL, { method: 'POST' });
 });

@@ -31,10 +31,12 @@ export function followServerClock({ headers }: Response, askedAt = Date.now()): 
 }
 
 /**
- * For what mustn't depend on a phone whose clock is wrong, such as a ticket that begins now. Until the backend has answered for
- * the first time, it is the phone's time.
+ * "Now" is what the backend's clock shows, for every `moment()`, `isAfter()` and the like: a ticket, a price or a journey mustn't depend
+ * on a phone whose clock is wrong. `Date.now()` is the phone's clock, for how long something takes.
  */
-export const getServerTime = (): Moment => moment().add(appStore.get(clockLeadAtom), 'milliseconds');
+moment.now = () => Date.now() + appStore.get(clockLeadAtom);
+
+export const getPhoneTime = (): Moment => moment(Date.now());
 
 /** What the phone's clock shows when the backend's reaches the time; both in milliseconds. */
 export const toPhoneTime = (serverTime: number): number => serverTime - appStore.get(clockLeadAtom);

@@ -1,5 +1,4 @@
-import type { Moment } from 'moment-timezone';
-import { getServerTime } from '../../core/http/serverClock';
+import moment, { type Moment } from 'moment-timezone';
 import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 import type { ZonePassenger } from '../../travel/period-products/zonePassengers';
@@ -31,7 +30,7 @@ export function useZoneTicketOffer(
     query: isComplete && JSON.stringify({ ...choice, start: sendToOthers ? 'sent' : laterStart }),
     async search() {
       if (!isComplete) throw new Error('There is nothing to search for');
-      const validFrom = sendToOthers ? getStartOfSentTicket() : laterStart?.isAfter() ? laterStart : getServerTime();
+      const validFrom = sendToOthers ? getStartOfSentTicket() : laterStart?.isAfter() ? laterStart : moment();
       return fetchZoneTicketOffer({
         ...{ fromPlace, toPlace, operatorId, validFrom, selectedViaZoneIds, sendToOthers },
         passengers: passengers && passengers.length > 0 ? passengers : undefined,

@@ -92,7 +92,7 @@ export function keepOrder(order: OrderToPay, isFree = false): void {
   const kept: KeptOrder = {
     ...order,
     userId: appStore.get(userIdAtom) ?? '',
-    keptSince: new Date().toISOString(),
+    keptSince: moment().toISOString(),
     isRefused: false,
     isGivenUp: false,
     isFoundPaid: false,

@@ -1,8 +1,7 @@
-import type { Moment } from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { formatServerDate } from '../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../core/http/baseFetch';
-import { getServerTime } from '../../core/http/serverClock';
 import { urlPath } from '../../core/http/urlPath';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -12,7 +11,7 @@ import { type BookingDetails, BookingDetailsDecoder } from '../orders/orderRecor
 export const CreatedOrderDecoder = JsonDecoder.object({ id: JsonDecoder.string }, 'CreatedOrderDecoder');
 
 /** No ticket begins before it is bought: a start that has passed meanwhile is now, and so is one that nobody knows. */
-export const formatStart = (start: Moment): string => formatServerDate(start.isAfter() ? start : getServerTime());
+export const formatStart = (start: Moment): string => formatServerDate(start.isAfter() ? start : moment());
 
 const isOrder = (json: unknown): json is BookingDetails => {
   const { periodTickets, order } = (json ?? {}) as Partial<BookingDetails>;

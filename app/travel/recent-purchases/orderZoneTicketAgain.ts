@@ -1,4 +1,4 @@
-import { getServerTime } from '../../core/http/serverClock';
+import moment from 'moment-timezone';
 import type { BookingDetails } from '../orders/orderRecords';
 import { orderZoneTicket } from '../period-products/orderZoneTicket';
 import type { PassengerType } from '../period-products/zonePassengers';
@@ -19,7 +19,7 @@ export async function orderZoneTicketAgain({
     fromPlace: from,
     toPlace: to,
     operatorId,
-    validFrom: getServerTime(),
+    validFrom: moment(),
     passengers: mapPassengerTypesToPassenger(passengers),
     // Where there are none the request doesn't name them.
     selectedViaZoneIds: selectedViaZoneIds.length > 0 ? selectedViaZoneIds : undefined,

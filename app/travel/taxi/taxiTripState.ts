@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { getServerTime } from '../../core/http/serverClock';
 
 export const TaxiTripStatusEnum = {
   UNASSIGNED: 'UNASSIGNED',
@@ -29,4 +28,4 @@ export const isTripInFinishedState = isOneOf(FINISHED, NO_SHOW);
 
 /** Also a ride that nobody has ended is over some hours after it was wanted. */
 export const isTaxiTripExpiredState = (trip: { requestedPickupTime: string; status: string }): boolean =>
-  !isTripActiveState(trip.status) || getServerTime().diff(moment(trip.requestedPickupTime), 'hours', true) > 5;
+  !isTripActiveState(trip.status) || moment().diff(moment(trip.requestedPickupTime), 'hours', true) > 5;

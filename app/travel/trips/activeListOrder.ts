@@ -1,7 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { LayoutAnimation } from 'react-native';
 import { isIos } from '../../core/device/device';
-import { getServerTime } from '../../core/http/serverClock';
 import { isTaxiTripExpiredState } from '../taxi/taxiTripState';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
 import { getTicketEnd } from './olderTicketRules';
@@ -24,7 +23,7 @@ export function getValidTo(item: TicketListItem): Moment {
   if (isTripType(item)) return getTripEnd(item);
   // A car that should have come is still on its way.
   if (isTaxiTripType(item) && isExpired(moment(item.requestedPickupTime)) && !isTaxiTripExpiredState(item))
-    return getServerTime().endOf('day');
+    return moment().endOf('day');
   return isTicketType(item) ? getTicketEnd(item) : moment(getValidity(item)[1]);
 }
 

@@ -1,9 +1,8 @@
 import moment from 'moment-timezone';
-import { getServerTime } from '../../core/http/serverClock';
 
 /** Milliseconds until a time of the backend, which is a local one unless an offset stands behind it; 0 when it has passed. */
 export function getTimeRemainingInMs(time: string): number {
-  const remaining = moment(time, moment.ISO_8601).diff(getServerTime());
+  const remaining = moment(time, moment.ISO_8601).diff(moment());
   return Math.max(remaining || 0, 0);
 }
 

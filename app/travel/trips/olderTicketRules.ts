@@ -1,5 +1,4 @@
 import moment, { type Moment } from 'moment-timezone';
-import { getServerTime } from '../../core/http/serverClock';
 import { CancellationStatus } from '../legs/CancellationStatus';
 import type { OlderLeg } from './olderLeg';
 import type { Ticket } from './olderTicket';
@@ -21,7 +20,7 @@ export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHere
 export const isPeriodTicketWithSeatReservations = (ticket: Ticket) =>
   isPeriodTicket(ticket) && ticket.hasSeatReservations === true;
 export const isTicketStartingToday = ({ validFrom }: Pick<Ticket, 'validFrom'>) =>
-  moment(validFrom).isSame(getServerTime(), 'day');
+  moment(validFrom).isSame(moment(), 'day');
 
 type Validity = Pick<Ticket, 'validFrom' | 'validTo'> & Partial<Pick<Ticket, 'legs'>>;
 
@@ -43,7 +42,7 @@ export const getTicketEnd = ({ validTo, legs = [] }: Omit<Validity, 'validFrom'>
 export const isExpired = (ticket: Validity) => isPast(getTicketEnd(ticket));
 export const isValid = (ticket: Validity) => isCurrentlyActive(moment(ticket.validFrom), getTicketEnd(ticket));
 export const isValidLaterToday = (ticket: Validity) =>
-  isActiveToday(moment(ticket.validFrom), getTicketEnd(ticket)) && moment(ticket.validFrom).isAfter(getServerTime());
+  isActiveToday(moment(ticket.validFrom), getTicketEnd(ticket)) && moment(ticket.validFrom).isAfter(moment());
 
 /** Lists of cancelled tickets needn't tell when that was. */
 export const isCancelled = ({ cancelledAt, isCancelled }: Pick<Ticket, 'cancelledAt' | 'isCancelled'>) =>
@@ -52,7 +51,7 @@ export const isCancelledOrExpired = (ticket: Ticket) => isCancelled(ticket) || i
 
 /** Until the ticket ends, or until it begins. */
 export const getCountdown = ({ validFrom, validTo }: Validity, isActive: boolean) =>
-  moment.duration(moment(isActive ? validTo : validFrom).diff(getServerTime()));
+  moment.duration(moment(isActive ? validTo : validFrom).diff(moment()));
 
 export const belongsToOtherDevice = ({ belongsToThisDevice }: Pick<Ticket, 'belongsToThisDevice'>) =>
   !belongsToThisDevice;

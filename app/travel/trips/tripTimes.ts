@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { getServerTime } from '../../core/http/serverClock';
+import { getPhoneTime } from '../../core/http/serverClock';
 import { CancellationStatus } from '../legs/CancellationStatus';
 import type { Trip } from './trip';
 
@@ -42,20 +42,19 @@ export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earlies
   return end.add(Math.max(0, ...delays.filter(Number.isFinite)));
 }
 
-export const isExpired = (end: Moment) => end.isBefore(getServerTime());
-export const isCurrentlyActive = (start: Moment, end: Moment) => getServerTime().isBetween(start, end, undefined, '[]');
+export const isExpired = (end: Moment) => end.isBefore(moment());
+export const isCurrentlyActive = (start: Moment, end: Moment) => moment().isBetween(start, end, undefined, '[]');
 /** By the phone's clock or by the backend's: one that is wrong keeps no ticket from the inspector. */
 export const isNowBetween = (start: Moment, end: Moment, ends: '[]' | '()' = '[]') =>
-  [moment(), getServerTime()].some((now) => now.isBetween(start, end, undefined, ends));
+  [getPhoneTime(), moment()].some((now) => now.isBetween(start, end, undefined, ends));
 export const isActiveToday = (start: Moment, end: Moment) =>
-  getServerTime().isBetween(start.clone().startOf('day'), end.clone().endOf('day'), undefined, '()');
+  moment().isBetween(start.clone().startOf('day'), end.clone().endOf('day'), undefined, '()');
 
-export const isTripActive = (trip: Validity) =>
-  getServerTime().isBetween(from(trip), getTripEnd(trip), undefined, '()');
+export const isTripActive = (trip: Validity) => moment().isBetween(from(trip), getTripEnd(trip), undefined, '()');
 export const isTripExpired = (trip: Validity) => isExpired(getTripEnd(trip));
-export const isTripUpcoming = (trip: Validity) => from(trip).isAfter(getServerTime());
+export const isTripUpcoming = (trip: Validity) => from(trip).isAfter(moment());
 export const isTripValid = (trip: Validity) => !isTripExpired(trip);
 export const isTripActiveToday = (trip: Validity) => isActiveToday(from(trip), getTripEnd(trip));
 export const isTripActiveLaterToday = (trip: Validity) => isTripActiveToday(trip) && isTripUpcoming(trip);
 export const isTripStartingToday = (trip: Pick<Trip, 'earliestValidFrom'>) =>
-  moment(trip.earliestValidFrom).isSame(getServerTime(), 'day');
+  moment(trip.earliestValidFrom).isSame(moment(), 'day');

@@ -24,7 +24,7 @@ const MINUTE = 60_000;
 const FRESH = 10_000;
 
 /** Whoever runs may still reach a train in the minute in which it leaves. */
-const hasLeft = ({ departure }: ItineraryV2): boolean => Date.parse(departure) + MINUTE <= Date.now();
+const hasLeft = ({ departure }: ItineraryV2): boolean => Date.parse(departure) + MINUTE <= moment.now();
 
 /** The next departures, and those that the traveller has asked for since. What has left is left out. */
 export function useFavoriteDepartures(favorite: Favorite) {

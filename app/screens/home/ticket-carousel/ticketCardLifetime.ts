@@ -1,5 +1,4 @@
 import moment, { type Moment } from 'moment-timezone';
-import { getServerTime } from '../../../core/http/serverClock';
 import { isTaxiTripExpiredState } from '../../../travel/taxi/taxiTripState';
 import {
   isContractType,
@@ -15,8 +14,8 @@ import type { Trip } from '../../../travel/trips/trip';
 import { getTripEnd } from '../../../travel/trips/tripTimes';
 import { homeRules } from '../homeRules';
 
-const isLongOver = (end: Moment) => getServerTime().diff(end, 'hours', true) > homeRules.hoursWithEndedTicket;
-const isTooLateToRenew = (end: Moment) => getServerTime().diff(end, 'days', true) > homeRules.daysWithEndedSeasonTicket;
+const isLongOver = (end: Moment) => moment().diff(end, 'hours', true) > homeRules.hoursWithEndedTicket;
+const isTooLateToRenew = (end: Moment) => moment().diff(end, 'days', true) > homeRules.daysWithEndedSeasonTicket;
 
 const lastsForAMonth = (from: string, to: string) => moment(to).diff(moment(from), 'days') >= 29;
 

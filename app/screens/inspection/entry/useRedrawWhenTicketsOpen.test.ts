@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
+import { followServerClock } from '../../../core/http/serverClock';
 import { useRedrawWhenTicketsOpen } from './useRedrawWhenTicketsOpen';
 
 const mockTrips = [{ earliestValidFrom: '2026-03-31T14:00:00+02:00' }];
@@ -9,12 +10,16 @@ jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
 }));
 
 test.each([
-  ['its day begins', '2026-03-31T00:00:00+02:00'],
-  ['it begins in an hour', '2026-03-31T13:00:00+02:00'],
-])('a screen left open for weeks is drawn again when the ticket can be shown: %s', async (_when, time) => {
+  ['its day begins', '2026-03-31T00:00:00+02:00', 0],
+  ['it begins in an hour', '2026-03-31T13:00:00+02:00', 0],
+  ['it begins in an hour, though the phone’s clock is behind', '2026-03-31T13:00:00+02:00', 2],
+])('a screen left open for weeks is drawn again when the ticket can be shown: %s', async (_when, time, hoursBehind) => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: moment('2026-03-01T12:00:00+01:00').toDate() });
-  const opening = moment(time).valueOf();
+  const tell = (date: Moment) =>
+    followServerClock(new Response(null, { headers: { date: date.toDate().toUTCString() } }));
+  tell(moment().add(hoursBehind, 'hours'));
+  const opening = moment(time).subtract(hoursBehind, 'hours').valueOf();
   let drawnAt = 0;
   await renderHook(() => {
     useRedrawWhenTicketsOpen();
@@ -24,5 +29,6 @@ test.each([
   expect(drawnAt).toBeLessThan(opening);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(drawnAt).toBeGreaterThanOrEqual(opening);
+  tell(moment(Date.now()));
   jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
+import { toPhoneTime } from '../../../core/http/serverClock';
 import { callAt } from '../../../core/lifecycle/callAt';
 import { getInspectionStart } from '../../../travel/trips/inspectionRules';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
@@ -20,9 +21,13 @@ export function useRedrawWhenTicketsOpen(): void {
     ...tickets.map(({ validFrom }) => validFrom),
     ...contracts.map(({ startDateTime }) => startDateTime),
   ];
-  const times = [
+  const opens = [
     ...starts.map((start) => getInspectionStart(start).valueOf()),
     ...starts.map((start) => moment(start).startOf('day').valueOf()), // most can be shown all day
+  ];
+  const times = [
+    ...opens,
+    ...opens.map(toPhoneTime), // either clock will do
     ...trips.map(getEndOfTransfer), // what moves between phones can't be shown before it has arrived
   ];
   const next = Math.min(...times.filter((time) => time >= now));

@@ -1,6 +1,5 @@
 import moment from 'moment-timezone';
 import { Currency } from '../../../core/formatting/Currency';
-import { getServerTime } from '../../../core/http/serverClock';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden } from '../../../core/texts/appRegionState';
@@ -34,7 +33,7 @@ async function findNextDeparture({ from, to, mode }: RebuySingleTicket, region: 
   const { suggestions } = await fetchTravelSuggestions(
     from,
     to,
-    getServerTime(),
+    moment(),
     false,
     filter,
     SearchContext.REPEAT_PURCHASE,

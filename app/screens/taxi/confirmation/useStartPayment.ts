@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
-import { getServerTime } from '../../../core/http/serverClock';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -35,7 +34,7 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
   const [obstacle, setObstacle] = useState<PaymentObstacle>();
 
   const findObstacle = async (): Promise<PaymentObstacle | 'no-vipps' | undefined> => {
-    if (moment(offer.timeOfExpiration).isBefore(getServerTime())) return 'expired';
+    if (moment(offer.timeOfExpiration).isBefore(moment())) return 'expired';
     events.TAXI_PAY_WITH_VIPPS();
     const hasVipps = await canOpenVipps();
     if (!user?.cellphone || !validatePhoneNumber(user.cellphone)) return 'phone-number';

@@ -1,6 +1,5 @@
-import type { Moment } from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import useSWR, { type SWRConfiguration } from 'swr';
-import { getServerTime } from '../../../core/http/serverClock';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -10,7 +9,7 @@ import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 
 /** A time that has passed means now, as whoever travels now has chosen it some moments ago. */
 export const getPickupTimeString = (pickupTime?: Moment): string =>
-  (pickupTime?.isAfter() ? pickupTime : getServerTime()).format();
+  (pickupTime?.isAfter() ? pickupTime : moment()).format();
 
 /** Each route and time have prices of their own, and so has each visit: the last one may have ended in a lost payment. */
 export const getOffersKey = (visit: string, route: TaxiRoute, pickupTime?: Moment) => [

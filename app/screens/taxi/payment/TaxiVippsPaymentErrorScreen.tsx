@@ -1,6 +1,5 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
-import { getServerTime } from '../../../core/http/serverClock';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -20,7 +19,7 @@ import { useIgnoredBackButton } from './useIgnoredBackButton';
 export function TaxiVippsPaymentErrorScreen() {
   const navigation = useNavigation();
   const { offer } = useRouteParams<{ offer: TaxiOffer }>();
-  const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(getServerTime()));
+  const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(moment()));
   useIgnoredBackButton();
   const handleExitTaxi = () => {
     forceReloadActiveTrips(); // a taxi that was ordered after all shows at home

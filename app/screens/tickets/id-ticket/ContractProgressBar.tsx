@@ -1,6 +1,5 @@
 import moment from 'moment-timezone';
 import { useMemo } from 'react';
-import { getServerTime } from '../../../core/http/serverClock';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { ProgressBar } from '../../../travel/trips/card-parts/ProgressBar';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
@@ -20,7 +19,7 @@ export function ContractProgressBar({ contract, isCancelled = false, ...colours 
     [startDateTime, endDateTime],
   );
   useRedraw(60_000);
-  const hasBegun = !moment(startDateTime).isAfter(getServerTime());
+  const hasBegun = !moment(startDateTime).isAfter(moment());
   return (
     <ProgressBar
       trip={validity}

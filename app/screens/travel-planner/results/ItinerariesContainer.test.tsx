@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { makeItineraries } from '../../../../tools/itineraries';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
+import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
 import { PositionError } from '../../../platform/positionTypes';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -260,7 +261,9 @@ test('arriving by a time, the upper button goes on in time and the lower one bac
 test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
   ['another try', (press) => press('Prøv igjen')],
   ['the way back from the phone’s settings', () => act(async () => retryFailedReads())],
+  ['its arrival some seconds later', () => act(() => jest.advanceTimersByTimeAsync(10_000))],
 ])('from my position, when the phone does not know it yet: %s finds the journeys', async (_, tryAgain) => {
+  permissions.checkLocation = async () => 'granted';
   positionService.watch = (_settings, _onFix, onError) => {
     Promise.resolve().then(() => onError(new PositionError('TIMEOUT', '')));
     return () => {};
@@ -268,7 +271,7 @@ test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
   const myPosition = { type: 'current-position' } as const;
   const found = leaving('22T23:55', '23T00:10', '23T00:40');
   const { press, settle } = await search([found], undefined, undefined, myPosition);
-  expect(screen.getByText(/Vi finner ikke posisjonen din/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Vi finner ikke posisjonen din. Vi leter videre/)).toBeOnTheScreen();
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude: 59.9, longitude: 10.7 } }));
     return () => {};

@@ -1,15 +1,18 @@
 import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
+import { useLocation } from '../../../travel/places/position/useLocation';
 import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
 import {
   type ItineraryState,
@@ -103,7 +106,7 @@ export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesCo
       case 'initial-error':
         return <FetchError offsetTop={offsetTop} onRefresh={onRefresh} />;
       case 'failed-to-get-current-location':
-        return <LocationError offsetTop={offsetTop} onRefresh={onRefresh} />;
+        return <LocationError offsetTop={offsetTop} />;
       default:
         return (
           <Box flex={1} style={[contentWidth, { paddingTop: offsetTop }]}>
@@ -144,13 +147,24 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
   );
 }
 
-const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
-  <Box style={{ paddingTop: offsetTop }}>
-    <Box padding={3} gap={2} style={contentWidth}>
-      <StaticAlert variant="warning">
-        {`${searchResultTexts('location_error_header')}. ${searchResultTexts('location_error')}`}
-      </StaticAlert>
-      <RetryButton onRetry={onRefresh} />
+/**
+ * Between hills and houses a phone takes longer to know where it is: what waits for that goes on by itself, the ways on foot and the taxi
+ * included.
+ */
+function LocationError({ offsetTop }: Pick<ErrorProps, 'offsetTop'>) {
+  const { status } = useLocationAuthorization();
+  const isForbidden = status === 'denied' || status === 'notDetermined';
+  const isFound = useLocation(true).status === 'success';
+  useEffect(() => {
+    if (isFound) retryFailedReads();
+  }, [isFound]);
+  const advice = searchResultTexts(isForbidden ? 'location_error' : 'location_comes_late');
+  return (
+    <Box style={{ paddingTop: offsetTop }}>
+      <Box padding={3} gap={2} style={contentWidth}>
+        <StaticAlert variant="warning">{`${searchResultTexts('location_error_header')}. ${advice}`}</StaticAlert>
+        <RetryButton onRetry={retryFailedReads} />
+      </Box>
     </Box>
-  </Box>
-);
+  );
+}

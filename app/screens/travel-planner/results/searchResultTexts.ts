@@ -78,9 +78,14 @@ export const searchResultTexts = createTextWithBundle({
     en: "We can't find your position",
   },
   location_error: {
-    no: 'Slå på posisjon for appen, eller skriv inn hvor du reiser fra.',
-    sv: 'Slå på plats för appen, eller skriv varifrån du reser.',
-    en: 'Turn on location for the app, or type where you travel from.',
+    no: 'Gi appen tilgang til nøyaktig posisjon, eller skriv inn hvor du reiser fra.',
+    sv: 'Ge appen tillgång till exakt plats, eller skriv varifrån du reser.',
+    en: 'Give the app your precise location, or type where you travel from.',
+  },
+  location_comes_late: {
+    no: 'Vi leter videre. Du kan også skrive inn hvor du reiser fra.',
+    sv: 'Vi letar vidare. Du kan också skriva varifrån du reser.',
+    en: "We're still looking. You can also type where you travel from.",
   },
   drag_to_refresh: requestWords.drag_to_refresh,
   no_results_for_search_date: {

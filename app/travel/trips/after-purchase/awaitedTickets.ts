@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import moment from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -77,7 +78,7 @@ function add(ticket: Pick<AwaitedTicket, 'kind' | 'orderId' | 'travelTimes'>): v
   const awaited: AwaitedTicket = {
     ...ticket,
     type: 'placeholder',
-    timestamp: new Date().toISOString(),
+    timestamp: moment().toISOString(),
     userId: appStore.get(userIdAtom) ?? '',
     dinteroOrderId: ticket.orderId,
   };

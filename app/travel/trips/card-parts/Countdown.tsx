@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { getServerTime } from '../../../core/http/serverClock';
 import { Text } from '../../../design-system/Text';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../countdowns';
 
@@ -19,7 +18,7 @@ export function Countdown({ to, active = false, style, onTicketStateChange }: Co
   const [, tick] = useReducer((count: number) => count + 1, 0);
   const report = useEffectEvent(() => onTicketStateChange?.());
   useEffect(() => {
-    const isAhead = () => to !== undefined && moment(to).isAfter(getServerTime());
+    const isAhead = () => to !== undefined && moment(to).isAfter(moment());
     let isWaiting = isAhead();
     const timer = setInterval(() => {
       tick();

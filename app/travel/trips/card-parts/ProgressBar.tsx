@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { colors } from '../../../components/colors';
-import { getServerTime } from '../../../core/http/serverClock';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import type { Trip } from '../trip';
@@ -19,7 +18,7 @@ interface ProgressBarProps {
 
 const getElapsedShare = ({ earliestValidFrom, latestValidTo }: ProgressBarProps['trip']): number => {
   const total = moment(latestValidTo).diff(moment(earliestValidFrom), 'minutes');
-  const remaining = moment(latestValidTo).diff(getServerTime(), 'minutes');
+  const remaining = moment(latestValidTo).diff(moment(), 'minutes');
   return total > 0 ? Math.min(Math.max((total - remaining) / total, 0), 1) : 1;
 };
 

@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
-import { getServerTime } from '../../../core/http/serverClock';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
 import { getTimeRemainingInDuration } from '../countdowns';
@@ -22,7 +21,7 @@ export function TimeRemaining({
   color = colors.actionGreen,
 }: TimeRemainingProps) {
   useRedraw(60_000);
-  const [now, start, end] = [getServerTime(), moment(validFrom), moment(validTo)];
+  const [now, start, end] = [moment(), moment(validFrom), moment(validTo)];
   const relevantTime = (start.isAfter(now) ? start : end).toISOString();
   const remaining = getTimeRemainingInDuration(relevantTime);
   if (durationIsMoreThan24Hours(remaining)) {

@@ -1,6 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { getServerTime } from '../../../core/http/serverClock';
 import { getFromAndToText } from '../../places/getFromAndToText';
 import type { Ticket } from '../olderTicket';
 import {
@@ -28,7 +27,7 @@ export const getExpiredTimeDescription = (end: Moment, now: Moment): string =>
 
 /** How long something still holds, or when it ended. */
 export function getExpiresInText(end: Moment): string {
-  const now = getServerTime();
+  const now = moment();
   const [minutes, hours] = [end.diff(now, 'minutes'), end.diff(now, 'hours')];
   if (minutes < 0) return `${text('expired_text')} ${getExpiredTimeDescription(end, now)}`;
   if (hours === 0) return text('expires_text')(minutes, text('minutes'));

@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { getPriceString } from '../../../core/formatting/money';
-import { getServerTime } from '../../../core/http/serverClock';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { ticketWords } from '../ticketWords';
 import { combineZones } from '../validationJourney';
@@ -58,8 +57,7 @@ export function getContractTotalPrice({ customerPurchasePackages }: IdTicketCont
 export function getContractValidityText(contract: IdTicketContract): string {
   const format = (time: string) => getFormattedDate(moment(time), DateFormat.DateMonthYearTime);
   if (!isContractActive(contract)) return text('expired');
-  if (moment(contract.startDateTime).isAfter(getServerTime()))
-    return `${text('starts')} ${format(contract.startDateTime)}`;
+  if (moment(contract.startDateTime).isAfter(moment())) return `${text('starts')} ${format(contract.startDateTime)}`;
   return `${text('valid_until')} ${format(contract.endDateTime)}`;
 }
 

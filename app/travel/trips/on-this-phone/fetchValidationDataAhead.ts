@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { baseFetch } from '../../../core/http/baseFetch';
-import { getServerTime } from '../../../core/http/serverClock';
+import { getPhoneTime } from '../../../core/http/serverClock';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -58,7 +58,7 @@ export const getCodeSource = ({ ticketId, belongsToThisDevice, validationData }:
 
 /** A wrong clock must not keep today's code from the phone. */
 const lacksRecord = (validation: CodeSource, storedRecords: ValidationData[]): boolean =>
-  [moment(), getServerTime()].some((now) => lacksRecordAt(now, validation, storedRecords));
+  [getPhoneTime(), moment()].some((now) => lacksRecordAt(now, validation, storedRecords));
 
 const lacksRecordAt = (now: Moment, validation: CodeSource, storedRecords: ValidationData[]): boolean => {
   const { ticketId, validationFetchInfo: info } = validation;

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { getServerTime } from '../../../core/http/serverClock';
+import { getPhoneTime } from '../../../core/http/serverClock';
 import type { Database } from '../../../platform/types';
 import { normalizeTicketId, type ValidationData, ValidationDataDecoder } from '../ValidationData';
 import { emptyTable, fillNewDatabase, inTransaction, withDatabase, writeToDatabase } from './ticketDatabase';
@@ -106,7 +106,7 @@ fillNewDatabase((database) => insert(database, [...fresh.values()]));
 
 /** Yesterday's records stay: its operating day may still run. */
 export function deleteInvalidValidationDataFromDatabase(): Promise<void> {
-  const yesterday = moment.min(moment(), getServerTime()).subtract(1, 'day').format(DAY);
+  const yesterday = moment.min(getPhoneTime(), moment()).subtract(1, 'day').format(DAY);
   for (const [key, { validationDataValidDate }] of fresh) if (validationDataValidDate < yesterday) fresh.delete(key);
   return withDatabase(async (database) => {
     await createIfMissing(database);

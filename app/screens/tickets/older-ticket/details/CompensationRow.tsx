@@ -1,6 +1,5 @@
 import moment from 'moment-timezone';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { getServerTime } from '../../../../core/http/serverClock';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { OPERATORS } from '../../../../travel/operators/OperatorLogo';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -24,7 +23,7 @@ interface CompensationRowProps {
 /** Once a ticket has begun: to the company that answers for it. */
 export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
-  if (moment(ticket.validFrom).isAfter(getServerTime())) return null;
+  if (moment(ticket.validFrom).isAfter(moment())) return null;
   const operator = getOperator(ticket);
   const openForm = operator.id === Operators.TAVO ? openOwnForm : undefined;
   return (

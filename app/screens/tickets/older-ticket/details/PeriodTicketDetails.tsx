@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { Page } from '../../../../components/layout/Page';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
-import { getServerTime } from '../../../../core/http/serverClock';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -61,12 +60,12 @@ function Details({ ticket: given }: { ticket: Ticket }) {
 
 /** The box tells the same, except for buses and of what hasn't begun. */
 const hasOwnValidityLine = (ticket: Ticket) =>
-  !hasRenewTicketBox(ticket) || isPeriodTicketBus(ticket) || moment(ticket.validFrom).isAfter(getServerTime());
+  !hasRenewTicketBox(ticket) || isPeriodTicketBus(ticket) || moment(ticket.validFrom).isAfter(moment());
 
 function getValidityText(ticket: Ticket): string {
   const { validFrom, validTo } = ticket;
   if (isCancelled(ticket)) return text('cancelled');
-  if (moment(validFrom).isAfter(getServerTime())) return `${text('starts')} ${formatTime(validFrom)}`;
+  if (moment(validFrom).isAfter(moment())) return `${text('starts')} ${formatTime(validFrom)}`;
   return `${rowText(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(validTo)}`;
 }
 

@@ -1,6 +1,7 @@
 import { networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { appStore } from '../state/appStore';
+import { untilOver } from './carryOut';
 import { changeOwnData } from './changeOwnData';
 import { hasNewEntry } from './hasNewEntry';
 import { clearUserId, setUserId } from './userId';
@@ -23,8 +24,8 @@ function createList(...names: string[]) {
     list.entries.push({ id: list.entries.length, name });
   };
   /** As a form does at each press. */
-  const press = (name: string, answer: () => Promise<unknown>, before = [...list.entries]) =>
-    changeOwnData({
+  const press = async (name: string, answer: () => Promise<unknown>, before = [...list.entries]) => {
+    const { type } = await changeOwnData({
       send: () => {
         list.sent += 1;
         return answer();
@@ -32,10 +33,9 @@ function createList(...names: string[]) {
       load,
       isDone: (now) => hasNewEntry(now, before, (entry) => entry.name === name),
       addition: name,
-      done: () => 'done',
-      failed: () => 'failed',
-      left: () => 'left',
     });
+    return type;
+  };
   return { list, add, press };
 }
 
@@ -68,25 +68,38 @@ test('when nobody can be asked, the next press looks first: one entry, whatever 
     throw lost;
   };
   list.isDown = true;
-  expect([await press('Kari', loseAnswer), await press('Kari', loseAnswer)]).toEqual(['failed', 'failed']);
+  expect([await press('Kari', loseAnswer), await press('Kari', loseAnswer)]).toEqual(['unclear', 'unclear']);
   list.isDown = false;
   expect([await press('Kari', loseAnswer), list.sent, list.entries.length]).toEqual(['done', 1, 1]);
   // The same again, on purpose
   expect([await press('Kari', async () => add('Kari')), list.sent]).toEqual(['done', 2]);
 });
 
-test('a request that is still under way isn’t sent a second time', async () => {
+test.each([
+  ['looks for it', false],
+  ['waits for it', true],
+])('a request that is answered while the next press %s isn’t sent a second time', async (_name, hasLooked) => {
   jest.useFakeTimers();
   const { list, press } = createList();
   let answer = (_: string) => {};
   const slow = () => new Promise<string>((resolve) => (answer = resolve));
   const first = press('Per', slow);
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(await first).toBe('failed');
+  expect(await first).toBe('unclear');
   const second = press('Per', slow);
-  await jest.advanceTimersByTimeAsync(0);
+  if (hasLooked) await jest.advanceTimersByTimeAsync(0);
   answer('added');
   expect([await second, list.sent]).toEqual(['done', 1]);
+});
+
+test('while the backend may be at it, neither two presses at once nor one after a gateway’s timeout send it twice', async () => {
+  jest.useFakeTimers();
+  const { list, add, press } = createList();
+  const giveUp = () => Promise.reject(refused(504));
+  expect(await Promise.all([press('Ida', giveUp), press('Ida', giveUp)])).toEqual(['unclear', 'unclear']);
+  expect([await press('Ida', giveUp), list.sent]).toEqual(['unclear', 1]);
+  add('Ida');
+  expect([await press('Ida', giveUp), list.sent]).toEqual(['done', 1]);
 });
 
 test('what arrived late and was deleted since can be added again', async () => {
@@ -96,7 +109,7 @@ test('what arrived late and was deleted since can be added again', async () => {
   const slow = new Promise<void>((resolve) => (arrive = resolve));
   const first = press('Per', () => slow);
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(await first).toBe('failed');
+  expect(await first).toBe('unclear');
   arrive();
   await jest.advanceTimersByTimeAsync(0);
   expect([await press('Per', async () => add('Per')), list.entries.length]).toEqual(['done', 1]);
@@ -110,18 +123,15 @@ test.each([
     send: () => Promise.reject(refused(404)),
     load: async () => isThere,
     isDone: (isThereNow) => !isThereNow,
-    done: () => 'done',
-    failed: (_error, now) => (now ? 'failed' : 'without the list'),
-    left: () => 'left',
   });
-  expect(end).toBe(expected);
+  expect(end).toMatchObject({ type: expected, now: isThere });
 });
 
 test.each([
   ['answer', true],
   ['failure', false],
 ])('whoever has signed in since hears nothing of an %s', async (_name, succeeds) => {
-  const { list, press } = createList();
+  const { list, add, press } = createList();
   let end = () => {};
   const answer = new Promise((resolve, reject) => {
     end = () => (succeeds ? resolve({}) : reject(lost));
@@ -133,52 +143,42 @@ test.each([
   expect([await pressed, list.loads]).toEqual(['left', 0]);
   // Nor is it taken for the next one's.
   expect([await press('Liv', async () => {}), list.sent]).toEqual(['done', 2]);
+  // Whoever comes back doesn't know that it arrived.
+  signIn('1');
+  add('Liv');
+  expect([await press('Liv', async () => {}, []), list.sent]).toEqual(['done', 2]);
 });
 
-test('a gateway that has waited in vain says nothing of a backend that is still at it', async () => {
+test.each([
+  ['what breaks down', refused(500), 'failed', 1],
+  ['a gateway that has waited in vain for a backend that is still at it', refused(504), 'unclear', 0],
+])('%s', async (_name, error, expected, timesLooked) => {
   jest.useFakeTimers();
-  const change = (error: unknown) =>
-    changeOwnData<void, boolean, unknown>({
-      send: () => Promise.reject(error),
-      load: async () => false,
-      isDone: (isDone) => isDone,
-      done: () => 'done',
-      failed: () => 'failed',
-      unclear: (answered) => ({ answered }),
-      left: () => 'left',
-    });
-  expect(await change(refused(500))).toBe('failed');
-  const { answered } = (await change(refused(504))) as { answered: Promise<void> };
+  const answer = Promise.reject(error);
+  const { type } = await changeOwnData({ send: () => answer, load: async () => false, isDone: (isThere) => isThere });
+  expect(type).toBe(expected);
   const look = jest.fn();
-  answered.then(look);
+  untilOver(answer).then(look);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(look).not.toHaveBeenCalled();
+  expect(look).toHaveBeenCalledTimes(timesLooked);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(look).toHaveBeenCalled();
+  expect(look).toHaveBeenCalledTimes(1);
 });
 
 test('what may still happen isn’t told as failed, and its end is known however late', async () => {
   jest.useFakeTimers();
-  let answer = () => {};
-  const ended = changeOwnData<void, string[], unknown>({
-    send: () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }),
-    load: async () => [],
-    isDone: ({ length }) => length > 0,
-    done: () => 'done',
-    failed: () => 'failed',
-    unclear: (answered) => ({ answered }),
-    left: () => 'left',
+  let end = () => {};
+  const answer = new Promise<void>((resolve) => {
+    end = resolve;
   });
+  const changing = changeOwnData({ send: () => answer, load: async () => false, isDone: (isThere) => isThere });
   await jest.advanceTimersByTimeAsync(20_000);
-  const { answered } = (await ended) as { answered: Promise<void> };
+  expect(await changing).toMatchObject({ type: 'unclear' });
   const hear = jest.fn();
-  answered.then(hear);
+  untilOver(answer).then(hear);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(hear).not.toHaveBeenCalled();
-  answer();
+  end();
   await jest.advanceTimersByTimeAsync(0);
   expect(hear).toHaveBeenCalled();
 });

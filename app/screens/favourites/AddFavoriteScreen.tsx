@@ -46,23 +46,22 @@ function AddFavorite() {
       return;
     }
     setIsLoading(true);
-    const save = () =>
-      changeOwnData({
+    const save = async () => {
+      const outcome = await changeOwnData({
         send: () => addFavorite(route),
         load: fetchFavorites,
         isDone: (now) => hasSimilarFavorite(route, now),
-        done: (answer, now) => {
-          setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
-          showFavorites();
-          return answer ?? now;
-        },
-        failed: (error) => {
-          remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', error);
-          showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
-          throw error;
-        },
-        left: doNothingAndReturnUndefined,
       });
+      if (outcome.type === 'left') return undefined;
+      if (outcome.type !== 'done') {
+        remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', outcome.error);
+        showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
+        throw outcome.error;
+      }
+      setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
+      showFavorites();
+      return outcome.result ?? outcome.now;
+    };
     const change = showChangeAtOnce((shown) => [...shown, toFavoriteBeingAdded(route)]);
     await mutate(save, change).catch(doNothingAndReturnUndefined);
     setIsLoading(false);

@@ -63,18 +63,17 @@ function useDeleteFavorite() {
   const onDeleteFavorite = async (favorite: Favorite): Promise<boolean> => {
     const key = getFavoriteKey(favorite);
     const isOther = (other: Favorite) => getFavoriteKey(other) !== key;
-    const remove = () =>
-      changeOwnData({
+    const remove = async () => {
+      const outcome = await changeOwnData({
         send: () => deleteFavorite(favorite),
         load: fetchFavorites,
         isDone: (now) => now.every(isOther),
-        done: (answer, now) => answer ?? now,
-        failed: (error) => {
-          setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
-          throw error;
-        },
-        left: doNothingAndReturnUndefined,
       });
+      if (outcome.type === 'left') return undefined;
+      if (outcome.type === 'done') return outcome.result ?? outcome.now;
+      setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
+      throw outcome.error;
+    };
     setPending((count) => count + 1);
     const isDeleted = await mutate(
       remove,

@@ -6,6 +6,7 @@ import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { hasValue } from '../../core/remoteData/LocalLoadable';
+import type { OwnChange } from '../../core/session/carryOut';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { hasNewEntry } from '../../core/session/hasNewEntry';
 import { userIdAtom } from '../../core/session/userIdAtom';
@@ -31,14 +32,28 @@ interface MyPlacesModalContainerProps {
   onDelete: () => void;
 }
 
-interface PlaceSave {
-  send: () => Promise<unknown>;
-  isDone: (now: UserPlace[]) => boolean;
-  addition?: string;
+interface PlaceSave extends Omit<OwnChange<unknown, UserPlace[]>, 'load'> {
   success: string;
   failure: string;
   track: () => void;
 }
+
+const toAddition = (before: UserPlace[], place: AutosuggestPlace, title: string, type: UserPlaceType): PlaceSave => ({
+  send: () => addMyPlace(place, title, type),
+  isDone: (now) => hasNewEntry(now, before, (other) => other.userPlaceType === type && isSavedAs(other, place, title)),
+  addition: `place ${JSON.stringify([type, title, place.name, place.position])}`,
+  success: text('added_place_confirmation')(title),
+  failure: text('add_error_occured')(title),
+  track: () => analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type }),
+});
+
+const toChange = (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, newTitle: string): PlaceSave => ({
+  send: () => updateMyPlace(place.id, newPlace, newTitle),
+  isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, newPlace, newTitle)),
+  success: text('changed_place_confirmation')(getMyPlaceTitle(place)),
+  failure: text('change_error_occured')(getMyPlaceTitle(place)),
+  track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),
+});
 
 /** Picks the form and saves what it gives. After a failure the form stays with all that was entered. */
 export function MyPlacesModalContainer({
@@ -54,57 +69,37 @@ export function MyPlacesModalContainer({
   const isSaving = savedForm === screenState;
   const close = () => setScreenState((state) => (state === screenState ? hidden : state));
 
-  const save = ({ success, failure, track, ...change }: PlaceSave) => {
+  const save = async ({ success, failure, track, ...change }: PlaceSave) => {
     setSavedForm(screenState);
-    return changeOwnData({
-      ...change,
-      load: () => fetchMyPlaces(appStore.get(userIdAtom)),
-      done: () => {
-        // The button stays busy while the sheet leaves: a second press would save twice.
-        setSnackbar({ variant: 'success', text: success });
-        onPlacesListUpdated();
-        close();
-        track();
-      },
-      failed: (_, now) => {
-        setSavedForm(undefined);
-        setSnackbar({ variant: 'error', text: failure });
-        if (now) onPlacesListUpdated();
-      },
-      left: () => setSavedForm(undefined),
-    });
-  };
-  const addPlace = (place: AutosuggestPlace, title: string, type: UserPlaceType) => {
-    const before = hasValue(places) ? places.contents : [];
-    return save({
-      send: () => addMyPlace(place, title, type),
-      isDone: (now) =>
-        hasNewEntry(now, before, (other) => other.userPlaceType === type && isSavedAs(other, place, title)),
-      addition: `place ${JSON.stringify([type, title, place.name, place.position])}`,
-      success: text('added_place_confirmation')(title),
-      failure: text('add_error_occured')(title),
-      track: () => analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type }),
-    });
-  };
-  const changePlace = (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, newTitle: string) => {
-    const title = getMyPlaceTitle(place);
-    return save({
-      send: () => updateMyPlace(place.id, newPlace, newTitle),
-      isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, newPlace, newTitle)),
-      success: text('changed_place_confirmation')(title),
-      failure: text('change_error_occured')(title),
-      track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),
-    });
+    const outcome = await changeOwnData({ ...change, load: () => fetchMyPlaces(appStore.get(userIdAtom)) });
+    if (outcome.type === 'done') {
+      // The button stays busy while the sheet leaves: a second press would save twice.
+      setSnackbar({ variant: 'success', text: success });
+      onPlacesListUpdated();
+      close();
+      return track();
+    }
+    setSavedForm(undefined);
+    if (outcome.type === 'left') return;
+    setSnackbar({ variant: 'error', text: failure });
+    if (outcome.now) onPlacesListUpdated();
   };
 
   if (screenState.type === 'add-place') {
-    return <AddPlace type={screenState.placeTypeToAdd} onPlaceAdded={addPlace} isSaveButtonLoading={isSaving} />;
+    const before = hasValue(places) ? places.contents : [];
+    return (
+      <AddPlace
+        type={screenState.placeTypeToAdd}
+        onPlaceAdded={(...place) => save(toAddition(before, ...place))}
+        isSaveButtonLoading={isSaving}
+      />
+    );
   }
   if (screenState.type === 'change-place') {
     return (
       <ChangePlace
         place={screenState.placeToChange}
-        onPlaceChanged={changePlace}
+        onPlaceChanged={(...changed) => save(toChange(...changed))}
         isSaveButtonLoading={isSaving}
         onClose={close}
         onDelete={onDelete}

@@ -7,7 +7,6 @@ import { hasError, hasValue, isLoading } from '../../core/remoteData/LocalLoadab
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { UserPlace } from '../../travel/places/selectablePlace';
@@ -26,24 +25,23 @@ export function MyPlacesScreen() {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
 
-  const deletePlace = (place: UserPlace) => {
+  const deletePlace = async (place: UserPlace) => {
     const title = getMyPlaceTitle(place);
-    return changeOwnData({
+    const outcome = await changeOwnData({
       send: () => deleteMyPlace(place.id),
       load: () => fetchMyPlaces(appStore.get(userIdAtom)),
       isDone: (now) => !now.some(({ id }) => id === place.id),
-      done: () => {
-        setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
-        // The traveller may have gone on to another form meanwhile.
-        setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
-        reload();
-      },
-      failed: (_, now) => {
-        setSnackbar({ variant: 'error', text: text('delete_error_occured')(title) });
-        if (now) reload();
-      },
-      left: doNothingAndReturnUndefined,
     });
+    if (outcome.type === 'left') return;
+    if (outcome.type === 'done') {
+      setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
+      // The traveller may have gone on to another form meanwhile.
+      setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
+      reload();
+    } else {
+      setSnackbar({ variant: 'error', text: text('delete_error_occured')(title) });
+      if (outcome.now) reload();
+    }
   };
   return (
     <Box flex={1} backgroundColor="white">

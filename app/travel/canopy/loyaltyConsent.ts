@@ -49,24 +49,20 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
 }
 
 /** Joins or leaves. Rejects when that didn't happen, unless the traveller has left meanwhile. */
-export function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
+export async function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
   forgetAnswers();
-  return changeOwnData({
+  const outcome = await changeOwnData({
     send: () => baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder),
     load: () => {
       forgetAnswers();
       return loadLoyaltyConsent(userId);
     },
     isDone: (isMemberNow) => isMemberNow === isMember,
-    done: () => {
-      forgetAnswers();
-      appStore.set(loyaltyConsentAtom, { userId, isMember });
-    },
-    failed: (error) => {
-      throw error;
-    },
-    left: doNothingAndReturnUndefined,
   });
+  if (outcome.type === 'left') return;
+  if (outcome.type !== 'done') throw outcome.error;
+  forgetAnswers();
+  appStore.set(loyaltyConsentAtom, { userId, isMember });
 }
 
 function forgetAnswers(): void {

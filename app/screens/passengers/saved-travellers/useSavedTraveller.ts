@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasValue } from '../../../core/remoteData/LocalLoadable';
+import type { OwnChange } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { hasNewEntry } from '../../../core/session/hasNewEntry';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -19,83 +20,72 @@ import {
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 import { useFavoritePassengers, useLoadFavoritePassengers } from './savedTravellers';
 
-interface TravellerChange<Result> {
-  send: () => Promise<Result>;
-  isDone: (saved: Passenger[]) => boolean;
-  addition?: string;
-  /** Takes the planner's passengers along. */
-  done: (result?: Result, saved?: Passenger[]) => void;
-}
-
-/** Each call changes the backend first, then the planner's passengers and the list: a failure changes nothing. */
-export function useSavedTraveller() {
+/** Changes the saved travellers on the backend, and leaves the form once that is done. */
+function useTravellerChange() {
   const navigation = useNavigation();
-  const { showAlert } = useAlertState();
-  const shown = useFavoritePassengers();
   const loadFavoritePassengers = useLoadFavoritePassengers();
-  const { addPassenger, deletePassenger, replacePassenger } = useUpdateTravelPlannerPassengers();
   const [isBusy, setIsBusy] = useState(false);
 
-  /** Whether there is a failure to be told. */
-  const run = <Result>({ done, ...change }: TravellerChange<Result>): Promise<boolean> => {
+  const change = async <Result>(change: Omit<OwnChange<Result, Passenger[]>, 'load'>) => {
     setIsBusy(true);
-    return changeOwnData({
-      ...change,
-      load: () => fetchTravellers(appStore.get(userIdAtom) ?? ''),
-      done: (result, saved) => {
-        done(result, saved);
-        loadFavoritePassengers();
-        // The traveller may have gone back meanwhile, or to another tab and comes back later.
-        if (navigation.isFocused()) navigation.goBack();
-        else navigation.addListener('focus', navigation.goBack);
-        return false;
-      },
-      failed: (_, saved) => {
-        setIsBusy(false);
-        if (saved) loadFavoritePassengers();
-        return true;
-      },
-      left: () => {
-        setIsBusy(false);
-        return false;
-      },
-    });
+    const outcome = await changeOwnData({ ...change, load: () => fetchTravellers(appStore.get(userIdAtom) ?? '') });
+    if (outcome.type === 'done') {
+      loadFavoritePassengers();
+      // The traveller may have gone back meanwhile, or to another tab and comes back later.
+      if (navigation.isFocused()) navigation.goBack();
+      else navigation.addListener('focus', navigation.goBack);
+    } else {
+      setIsBusy(false);
+      if (outcome.type !== 'left' && outcome.now) loadFavoritePassengers();
+    }
+    return outcome;
   };
+  return { isBusy, change };
+}
 
-  const save = async (change: TravellerChange<Passenger>) => {
-    if (await run(change)) showAlert({ defaultText: familyAndFriendsTexts('failed_to_add') });
-  };
+/** What is done takes the planner's passengers along; a failure changes nothing. */
+export function useSavedTraveller() {
+  const { showAlert } = useAlertState();
+  const shown = useFavoritePassengers();
+  const { addPassenger, deletePassenger, replacePassenger } = useUpdateTravelPlannerPassengers();
+  const { isBusy, change } = useTravellerChange();
 
-  const add = (passenger: Passenger) => {
+  const tellFailure = () => showAlert({ defaultText: familyAndFriendsTexts('failed_to_add') });
+
+  const add = async (passenger: Passenger) => {
     const content = getTravellerContent(passenger);
     const before = hasValue(shown) ? shown.contents : [];
     const isWanted = (other: Passenger) => getTravellerContent(other) === content;
-    return save({
+    const outcome = await change({
       send: () => addTraveller(getCreateTravellerRequestFromPassenger(passenger)),
       isDone: (saved) => hasNewEntry(saved, before, isWanted),
       addition: `traveller ${content}`,
-      done: (added, saved) => addPassenger(added ?? saved?.findLast(isWanted) ?? passenger),
     });
+    if (outcome.type === 'done') addPassenger(outcome.result ?? outcome.now?.findLast(isWanted) ?? passenger);
+    else if (outcome.type !== 'left') tellFailure();
   };
 
-  const update = (passenger: Passenger) => {
+  const update = async (passenger: Passenger) => {
     const content = getTravellerContent(passenger);
-    const findUpdated = (saved: Passenger[] = []) =>
-      saved.find((other) => other.id === passenger.id && getTravellerContent(other) === content);
-    return save({
+    const isWanted = (other: Passenger) => other.id === passenger.id && getTravellerContent(other) === content;
+    const outcome = await change({
       send: () => updateTraveller(Number(passenger.id), getCreateTravellerRequestFromPassenger(passenger)),
-      isDone: (saved) => findUpdated(saved) !== undefined,
-      done: (updated, saved) => replacePassenger(passenger.id, updated ?? findUpdated(saved) ?? passenger),
+      isDone: (saved) => saved.some(isWanted),
     });
+    if (outcome.type === 'done')
+      replacePassenger(passenger.id, outcome.result ?? outcome.now?.find(isWanted) ?? passenger);
+    else if (outcome.type !== 'left') tellFailure();
   };
 
   /** Whether there is a failure to be told. */
-  const remove = (passenger: Passenger) =>
-    run({
+  const remove = async (passenger: Passenger) => {
+    const { type } = await change({
       send: () => deleteTraveller(Number(passenger.id)),
       isDone: (saved) => !saved.some(({ id }) => id === passenger.id),
-      done: () => deletePassenger(passenger),
     });
+    if (type === 'done') deletePassenger(passenger);
+    return type === 'failed' || type === 'unclear';
+  };
 
   return { isBusy, add, update, remove };
 }

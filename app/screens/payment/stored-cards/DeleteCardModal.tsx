@@ -3,7 +3,6 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
 import { paymentCardTexts } from './paymentCardTexts';
 
@@ -16,18 +15,18 @@ interface DeleteCardModalProps {
 
 export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCards }: DeleteCardModalProps) {
   const { showAlert } = useAlertState();
-  const deleteCard = () => {
+  const deleteCard = async () => {
     if (!storedPaymentTypeId) return; // the dialog is on its way out
     onClose();
     const userId = String(appStore.get(userIdAtom));
-    changeOwnData({
+    const outcome = await changeOwnData({
       send: () => deletePaymentCard(userId, storedPaymentTypeId),
       load: () => getPaymentCards(userId),
       isDone: (now) => !now.some(({ paymentAgreementId }) => paymentAgreementId === storedPaymentTypeId),
-      done: reloadPaymentCards,
-      failed: (error) => showAlert({ defaultText: paymentCardTexts('error_deleting_card'), error }),
-      left: doNothingAndReturnUndefined,
     });
+    if (outcome.type === 'done') reloadPaymentCards();
+    else if (outcome.type !== 'left')
+      showAlert({ defaultText: paymentCardTexts('error_deleting_card'), error: outcome.error });
   };
   return (
     <DialogBoxWithTwoButtons

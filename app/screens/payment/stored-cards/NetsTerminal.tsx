@@ -5,7 +5,6 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { useNoteTyping } from '../../../design-system/base/useNoteTyping';
 import { ColorSpinner } from '../../../design-system/Spinners';
@@ -54,30 +53,24 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
     end();
   };
 
-  const onAuthorizeNewPaymentCardError = (error: unknown) => {
-    const message =
-      'Error authorizing new payment card. This means that the user was not able to add a new payment card in the profile tab.';
-    remoteLogger.error(LogSource.PAYMENT, message, { error });
-    showAlert({ defaultText: paymentCardTexts('error_adding_card'), error });
-  };
   const onSuccess = async () => {
     setIsAwaiting(true);
-    const showCards = () => {
-      onNewCardAdded?.();
-      goBack();
-    };
-    await changeOwnData({
+    const outcome = await changeOwnData({
       send: () => authorizeNewPaymentCard(userId, recurringPaymentId),
       load: () => getPaymentCards(userId),
       isDone: (now) =>
         knownCardIds !== undefined && now.some((card) => !knownCardIds.includes(card.paymentAgreementId)),
-      done: showCards,
-      failed: (error) => {
-        onAuthorizeNewPaymentCardError(error);
-        showCards();
-      },
-      left: doNothingAndReturnUndefined,
     });
+    if (outcome.type === 'left') return;
+    if (outcome.type !== 'done') {
+      const { error } = outcome;
+      const message =
+        'Error authorizing new payment card. This means that the user was not able to add a new payment card in the profile tab.';
+      remoteLogger.error(LogSource.PAYMENT, message, { error });
+      showAlert({ defaultText: paymentCardTexts('error_adding_card'), error });
+    }
+    onNewCardAdded?.();
+    goBack();
   };
   const onNetsTerminalError = () => {
     remoteLogger.error(LogSource.PAYMENT, 'Error adding a new card in the Nets terminal');

@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -22,38 +21,30 @@ export function StepfareTransferPeriodButton({ period }: { period: StepfarePerio
   const { updatePeriod } = useStepfarePeriods('ACTIVE');
   const { showAlert } = useAlertState();
   const dialog = useDisclosure();
-  const [isLoading, setIsLoading] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   if (availableTransferesLeft === undefined) return null;
 
   const transfer = async (): Promise<void> => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
     dialog.onClose();
-    await changeOwnData({
+    const outcome = await changeOwnData({
       send: transferStepfarePeriodToThisDevice,
       load: () => getStepfareDetails(period.id),
       isDone: ({ belongsToCurrentDevice }) => belongsToCurrentDevice,
       addition: `move of the period ${period.id}`, // a second one would use up another of the few
-      done: (_, now) => {
-        if (now) void updatePeriod(now);
-      },
-      failed: (error) => showAlert({ defaultText: text('move_period_failed'), error }),
-      left: doNothingAndReturnUndefined,
     });
-    isRunning.current = false;
-    setIsLoading(false);
+    if (outcome.type === 'left') return;
+    if (outcome.type !== 'done') showAlert({ defaultText: text('move_period_failed'), error: outcome.error });
+    else if (outcome.now) void updatePeriod(outcome.now);
   };
 
   return (
     <Box alignItems="center">
-      <Button variant="primary" size="sm" isLoading={isLoading} onPress={dialog.onOpen}>
+      <Button variant="primary" size="sm" isLoading={isBusy} onPress={dialog.onOpen}>
         {text('get_period')}
       </Button>
       <DialogBox isVisible={dialog.isOpen} onClose={dialog.onClose}>
         {availableTransferesLeft > 0 ? (
-          <Question isLastMove={availableTransferesLeft === 1} onYes={transfer} onNo={dialog.onClose} />
+          <Question isLastMove={availableTransferesLeft === 1} onYes={() => run(transfer)} onNo={dialog.onClose} />
         ) : (
           <NoMovesLeft onClose={dialog.onClose} />
         )}

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { saveProfile } from '../../user-account/api/saveProfile';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
@@ -87,19 +86,14 @@ export function useContactInfo() {
         stored.phoneNumber.nationalNumber === phoneNumber.nationalNumber &&
         stored.phoneNumber.countryCode === phoneNumber.countryCode;
       if (isKnown) return;
-      await saveProfile({
+      const outcome = await saveProfile({
         toUpdate: (newest) =>
           toProfileUpdate({ ...getProfileFields(newest), firstName, lastName, phoneNumber }, newest, isSweden),
         store: setUserProfile,
-        done: doNothingAndReturnUndefined,
-        failed: (error) => {
-          throw error;
-        },
-        // Nothing may be ordered in the next one's name.
-        left: () => {
-          throw new Error('The traveller has left');
-        },
       });
+      // Nothing may be ordered in the next one's name.
+      if (outcome.type === 'left') throw new Error('The traveller has left');
+      if (outcome.type !== 'done') throw outcome.error;
     },
   };
 }

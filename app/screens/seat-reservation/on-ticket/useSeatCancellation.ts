@@ -8,7 +8,7 @@ import {
   getReservationDataForTicket,
 } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
-import { seatCancellationTexts } from '../seatCancellationTexts';
+import { seatCancellationTexts as text } from '../seatCancellationTexts';
 
 const events = createAnalyticsEvents('CANCELLED_SEAT_RESERVATION_FOR_JOURNEY', 'CANCELLED_SEAT_RESERVATION_FOR_LEG');
 
@@ -25,31 +25,27 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
   const held = useRef(journeyReservations);
   held.current = journeyReservations;
 
-  const run = (cancel: () => Promise<void>, isDone: (journeys: JourneyReservation[]) => boolean) =>
-    changeOwnData<void, JourneyReservation[], boolean>({
+  /** Tells whether it is cancelled. */
+  const run = async (cancel: () => Promise<void>, isDone: (journeys: JourneyReservation[]) => boolean) => {
+    const outcome = await changeOwnData({
       send: cancel,
       load: async () => {
         if (!ticketId) throw new Error('Seats need the id of a ticket');
         return (await getReservationDataForTicket(ticketId)).journeyReservations;
       },
       isDone,
-      done: () => true,
-      failed: (error) => {
-        const defaultText = seatCancellationTexts('could_not_cancel_seat_alert_default_message');
-        showAlert({ title: seatCancellationTexts('could_not_cancel_seat_alert_title'), defaultText, error });
-        return false;
-      },
-      unclear: () => {
-        showAlert({
-          title: seatCancellationTexts('no_answer_yet'),
-          defaultText: seatCancellationTexts('cancellation_unclear_message'),
-        });
-        return false;
-      },
-      left: () => false,
     });
+    if (outcome.type === 'failed')
+      showAlert({
+        title: text('could_not_cancel_seat_alert_title'),
+        defaultText: text('could_not_cancel_seat_alert_default_message'),
+        error: outcome.error,
+      });
+    if (outcome.type === 'unclear')
+      showAlert({ title: text('no_answer_yet'), defaultText: text('cancellation_unclear_message') });
+    return outcome.type === 'done';
+  };
 
-  /** Tells whether it is cancelled. */
   const cancelJourney = async (reservationId: number): Promise<boolean> => {
     const isDone = await run(
       () => cancelReservation(reservationId),

@@ -127,6 +127,23 @@ test('a lost answer is no failure when the seat is there', async () => {
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
 });
 
+test('a login that ends meanwhile leaves the map, on which a seat can be chosen once more', async () => {
+  let answer = () => {};
+  const network = fakeNetwork(() => new Promise((resolve) => (answer = () => resolve(jsonResponse({})))));
+  await open();
+  await confirm(seat(12));
+  clearUserId();
+  await act(async () => {
+    answer();
+    await settle();
+  });
+  expect(screen.queryByText('Setet er reservert')).toBeNull();
+  setUserId('42');
+  network.answer = () => jsonResponse({});
+  await confirm(seat(13));
+  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
+});
+
 test('a map that fails leaves the choice to the backend', async () => {
   const network = fakeNetwork();
   await open();

@@ -1,9 +1,13 @@
 import moment from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
@@ -59,50 +63,45 @@ const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithS
 /** Reserves one seat, and leaves the screen once the traveller has read so. */
 export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
   const [status, setStatus] = useState<Status>(Status.seatChooserVisible);
-  const isBusy = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const { run } = useOneAtATime();
+  const isThere = useIsThere();
 
   /** Also when the answer comes after all, and the traveller may be back among the departures. */
   const celebrate = async () => {
-    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(() => undefined);
+    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(doNothingAndReturnUndefined);
     setStatus(Status.seatReservedSuccessfully);
     // A browser's back button may have closed it already.
-    setTimeout(() => isOpen.current && leave(), TIME_TO_READ);
+    setTimeout(() => isThere.current && leave(), TIME_TO_READ);
   };
 
   const reserveSeat = async (seat?: ChosenSeat) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setStatus(Status.isReservingSeat);
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
+    setStatus(Status.isReservingSeat);
     const answer = requestSeat(...request, seat);
-    const endWithout = async (status: Status, answered = Promise.resolve<unknown>(undefined)) => {
-      setStatus(status);
-      answer.then(celebrate, () => answered.then(params.onSeatReserved)); // it may come after all
-    };
-    await changeOwnData({
+    const outcome = await changeOwnData({
       send: () => answer,
       load: () => getReservationDataForTicket(request[2]),
       isDone: ({ journeyReservations }) => isHeld(journeyReservations, params.leg, seat),
-      done: celebrate,
-      failed: (error) => {
-        remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
-        return endWithout(Status.reservingSeatFailed);
-      },
-      unclear: (answered) => endWithout(Status.reservingSeatUnclear, answered),
-      left: async () => setStatus(Status.seatChooserVisible),
     });
+    switch (outcome.type) {
+      case 'left':
+        return setStatus(Status.seatChooserVisible);
+      case 'done':
+        return celebrate();
+      case 'unclear':
+        setStatus(Status.reservingSeatUnclear);
+        break;
+      case 'failed':
+        setStatus(Status.reservingSeatFailed);
+        remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error: outcome.error });
+    }
+    // The answer may come after all. Without one, the departures are read anew when the backend is through.
+    answer.then(celebrate, () => untilOver(answer).then(params.onSeatReserved));
   };
 
   const handleReserveSeat = ([seat]: SeatAppSeat[]) => {
-    if (seat) void reserveSeat({ carNumber: seat.carNumber, seatNumber: seat.seatNumber });
+    if (seat) void run(() => reserveSeat({ carNumber: seat.carNumber, seatNumber: seat.seatNumber }));
   };
 
   const onError = (error: unknown) => {
@@ -110,5 +109,5 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     setStatus(Status.showingSeatChooserFailed);
   };
 
-  return { status, handleReserveSeat, reserveSeatAutomatically: () => void reserveSeat(), onError };
+  return { status, handleReserveSeat, reserveSeatAutomatically: () => void run(reserveSeat), onError };
 }

@@ -5,7 +5,6 @@ import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { FieldWithError } from '../../../design-system/FieldWithError';
@@ -36,17 +35,16 @@ export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile 
   const updateUserInfo = async () => {
     setIsBusy(true);
     setHasFailed(false);
-    await saveProfile({
+    const outcome = await saveProfile({
       toUpdate: (newest) => withNumber(newest, nationalNumber),
       store: updateUserProfile,
-      done: onClose,
-      failed: (error) => {
-        remoteLogger.error(LogSource.TAXI, 'Unable to update new phone number', { error });
-        setHasFailed(true);
-      },
-      left: doNothingAndReturnUndefined,
     });
     setIsBusy(false);
+    if (outcome.type === 'done') onClose();
+    else if (outcome.type !== 'left') {
+      remoteLogger.error(LogSource.TAXI, 'Unable to update new phone number', { error: outcome.error });
+      setHasFailed(true);
+    }
   };
 
   return (

@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import type { ChangeOutcome } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getShownProfile } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
@@ -7,16 +8,15 @@ import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
 
-interface ProfileSave<End> {
+interface ProfileSave {
   /** Lays what was changed over the newest profile: that may have come since the form was opened. */
   toUpdate: (newest: UserProfile) => ProfileUpdate;
   returnEnturDataByDefault?: boolean;
   /** Puts a newer profile into the login store, whatever the end. */
   store: (profile: UserProfile) => unknown;
-  done: () => End;
-  failed: (error: unknown) => End;
-  left: () => End;
 }
+
+type ProfileOutcome = ChangeOutcome<UserProfile, UserProfile>;
 
 let latestSave: Promise<unknown> = Promise.resolve();
 
@@ -29,43 +29,36 @@ forgetWithTraveller(() => {
  * Changes the traveller's profile, one change after the other. Each update carries all of it, so that the newest is asked for
  * first: another phone may have changed the rest.
  */
-export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
+export function saveProfile(change: ProfileSave): Promise<ProfileOutcome> {
   const isSameTraveller = rememberTraveller();
-  const takeTurn = async () => {
+  const takeTurn = async (): Promise<ProfileOutcome> => {
     await loadNewest(change);
     const newest = getShownProfile();
-    return newest && isSameTraveller() ? send(change, newest) : change.left();
+    return newest && isSameTraveller() ? send(change, newest) : { type: 'left' };
   };
   const saving = latestSave.then(takeTurn);
   latestSave = saving.catch(doNothingAndReturnUndefined);
   return saving;
 }
 
-async function loadNewest<End>({ store, returnEnturDataByDefault }: ProfileSave<End>): Promise<void> {
+async function loadNewest({ store, returnEnturDataByDefault }: ProfileSave): Promise<void> {
   const known = getShownProfile();
   const loading = known && getUserProfile(known.userId, returnEnturDataByDefault, 5000);
   const newest = await loading?.catch(doNothingAndReturnUndefined);
   if (newest) store(newest);
 }
 
-function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> {
-  const { toUpdate, returnEnturDataByDefault, store, done, failed, left } = change;
+async function send({ toUpdate, returnEnturDataByDefault, store }: ProfileSave, newest: UserProfile) {
   const update = toUpdate(newest);
-  return changeOwnData({
+  const outcome = await changeOwnData({
     send: () => updateUserWithMoreInfo(update, returnEnturDataByDefault),
     load: () => getUserProfile(newest.userId, returnEnturDataByDefault),
     isDone: (now) => isSavedAs(now, update),
-    done: (saved, now) => {
-      const profile = saved ?? now;
-      if (profile) store(profile);
-      return done();
-    },
-    failed: (error, now) => {
-      if (now) store(now);
-      return failed(error);
-    },
-    left,
   });
+  if (outcome.type === 'left') return outcome;
+  const profile = (outcome.type === 'done' && outcome.result) || outcome.now;
+  if (profile) store(profile);
+  return outcome;
 }
 
 const isSavedAs = (

@@ -49,22 +49,17 @@ export function UpdatePersonalInformationScreen() {
     if (!hasValidTexts || !isKnownBirthdate(birthdate)) return setTries((count) => count + 1);
     if (!user) return goOn();
     setStage('saving');
-    await saveProfile({
+    const outcome = await saveProfile({
       toUpdate: (newest) => {
         const phoneNumber = { ...newest.phoneNumber, nationalNumber: information.mobileNumber };
         return toProfileUpdate({ ...information, phoneNumber }, newest, isSweden);
       },
       store: setUserProfile,
-      done: () => {
-        setStage('typing');
-        goOn();
-      },
-      failed: (error) => {
-        setStage('failed');
-        showAlert({ defaultText: newProfileTexts('error_alert_personal'), error });
-      },
-      left: () => setStage('typing'),
     });
+    const hasFailed = outcome.type === 'failed' || outcome.type === 'unclear';
+    setStage(hasFailed ? 'failed' : 'typing');
+    if (hasFailed) showAlert({ defaultText: newProfileTexts('error_alert_personal'), error: outcome.error });
+    if (outcome.type === 'done') goOn();
   };
 
   return (

@@ -97,17 +97,15 @@ function useDeleteProfile() {
     if (!userProfile) return tellFailure(deleteProfileTexts('signed_out'));
     const { userId } = userProfile;
     setIsDeleting(true);
-    await changeOwnData({
+    const outcome = await changeOwnData({
       send: () => deleteUserProfile(userId),
       load: () => hasProfile(userId),
       isDone: (isThere) => !isThere,
-      done: forgetProfile,
-      failed: async (error) => {
-        setIsDeleting(false);
-        tellFailure(getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error));
-      },
-      left: async () => setIsDeleting(false),
     });
+    if (outcome.type === 'done') return forgetProfile();
+    setIsDeleting(false);
+    if (outcome.type !== 'left')
+      tellFailure(getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), outcome.error));
   };
   return { isDeleting, deleteProfile };
 }

@@ -7,7 +7,6 @@ import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Stack } from '../../../design-system/Stack';
@@ -69,17 +68,16 @@ function useReceiptPreference() {
     const isNewestAnswer = answers.begin();
     const confirm = (confirmed: UserPreferences) => isNewestAnswer() && setPreferences(confirmed);
     setWish(wanted.shouldSendReceipt);
-    await changeOwnData({
+    const outcome = await changeOwnData({
       send: () => updatePreferencesForUser(userId, wanted),
       load: fetchPreferences,
       isDone: (now) => now.shouldSendReceipt === wanted.shouldSendReceipt,
-      done: () => confirm(wanted),
-      failed: (error, now) => {
-        if (now) confirm(now);
-        if (isNewest()) showError(error);
-      },
-      left: doNothingAndReturnUndefined,
     });
+    if (outcome.type === 'done') confirm(wanted);
+    else if (outcome.type !== 'left') {
+      if (outcome.now) confirm(outcome.now);
+      if (isNewest()) showError(outcome.error);
+    }
     if (isNewest()) setWish(undefined);
   };
   return { preferences, isChecked, load, toggle };

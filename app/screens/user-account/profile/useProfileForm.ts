@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { saveProfile } from '../api/saveProfile';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import {
@@ -39,19 +38,18 @@ export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }:
 
   const save = async () => {
     setIsSaving(true);
-    await saveProfile({
+    const outcome = await saveProfile({
       toUpdate: (newest) => toProfileUpdate({ ...getProfileFields(newest), ...changed }, newest, isSweden),
       returnEnturDataByDefault: true,
       store: onUserUpdated,
-      done: () => {
-        setChanged((current) => omitSame(current, changed));
-        onSubmit(successMessage(profileDetailsTexts('user_data_updated')));
-      },
-      failed: (error) =>
-        onSubmit(errorMessage(getTavoErrorMessageOrDefaultText(profileDetailsTexts('error_occurred'), error))),
-      left: doNothingAndReturnUndefined,
     });
     setIsSaving(false);
+    if (outcome.type === 'left') return;
+    if (outcome.type === 'done') {
+      setChanged((current) => omitSame(current, changed));
+      onSubmit(successMessage(profileDetailsTexts('user_data_updated')));
+    } else
+      onSubmit(errorMessage(getTavoErrorMessageOrDefaultText(profileDetailsTexts('error_occurred'), outcome.error)));
   };
 
   return {

@@ -1,6 +1,6 @@
 import type { TavoError } from '../../../core/http/TavoError';
+import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { claimPickupCode } from '../api/pickupCodeApi';
 import { transferTicket } from '../api/ticketActionsApi';
@@ -37,22 +37,18 @@ export class UnclearMove extends Error implements TavoError {
 }
 
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
-export function moveById(id: string, isTrip: boolean): Promise<void> {
+export async function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
-  return changeOwnData<unknown, TicketsAndTrips, void>({
-    send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
+  const answer: Promise<unknown> = isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
+  const outcome = await changeOwnData({
+    send: () => answer,
     load: () => fetchActiveTrips(),
     isDone: (now) => isOnThisPhone(id, now),
-    done: doNothingAndReturnUndefined,
-    failed: (error) => {
-      throw error;
-    },
-    unclear: (answered) => {
-      answered.then(forceReloadActiveTrips);
-      throw new UnclearMove();
-    },
-    left: doNothingAndReturnUndefined,
   });
+  if (outcome.type === 'failed') throw outcome.error;
+  if (outcome.type !== 'unclear') return;
+  untilOver(answer).then(forceReloadActiveTrips);
+  throw new UnclearMove();
 }
 
 export const getItemId = (item: TicketListItem): string =>

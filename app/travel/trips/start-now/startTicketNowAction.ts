@@ -1,6 +1,6 @@
 import { showAlert } from '../../../components/dialogs/useAlertState';
+import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { setValidFromToNow } from '../api/ticketActionsApi';
 import { ticketTexts } from '../ticketTexts';
@@ -17,20 +17,16 @@ export async function startTicketNowAction(
   const isStarted = (trip: Trip) =>
     trip.externalReferences?.some(({ id }) => id === reference.id) && trip.earliestValidFrom !== earliestValidFrom;
   setIsBusy(true);
-  await changeOwnData({
-    send: () => setValidFromToNow(reference.id),
+  const answer = setValidFromToNow(reference.id);
+  const outcome = await changeOwnData({
+    send: () => answer,
     load: () => fetchActiveTrips(),
     isDone: ({ trips }) => trips.some(isStarted),
-    done: onStarted,
-    failed: (error) => {
-      forceReloadActiveTrips();
-      showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error });
-    },
-    unclear: (answered) => {
-      answered.then(forceReloadActiveTrips);
-      showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });
-    },
-    left: doNothingAndReturnUndefined,
   });
+  if (outcome.type === 'done') onStarted();
+  else if (outcome.type !== 'left') untilOver(answer).then(forceReloadActiveTrips);
+  if (outcome.type === 'unclear') showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });
+  if (outcome.type === 'failed')
+    showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error: outcome.error });
   setIsBusy(false);
 }

@@ -5,7 +5,7 @@ import { type Answer, findHandler, HttpError, type Routes } from './router.ts';
 import { serveApp } from './serveApp.ts';
 import { isServicePath } from './servicePaths.ts';
 import { readLanguage, translateAnswer } from './translateAnswer.ts';
-import type { World } from './world.ts';
+import type { RecordedRequest, World } from './world.ts';
 
 interface Served {
   world: World;
@@ -13,6 +13,8 @@ interface Served {
   /** The folder of the built app, or a bundler's address. */
   app: string | undefined;
 }
+
+const records = new WeakMap<IncomingMessage, RecordedRequest>();
 
 /** Answers every request somehow: no client can bring the backend down. */
 export async function serveRequest(served: Served, request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -52,10 +54,13 @@ async function serve({ world, routes, app }: Served, request: IncomingMessage, r
 }
 
 /** Keeps what the app asked for, but not a map's many tiles; never what was typed on the identity provider's pages. */
-function record(world: World, { method = 'GET', headers }: IncomingMessage, url: URL, body: unknown): void {
+function record(world: World, request: IncomingMessage, url: URL, body: unknown): void {
+  const { method = 'GET', headers } = request;
   if (/^\/(log$|control\/|location\/tiles\/)/.test(url.pathname)) return;
   const isSecret = url.pathname.startsWith('/identity/');
-  world.requests.push({ method, path: url.pathname + url.search, headers, body: isSecret ? {} : body });
+  const one = { method, path: url.pathname + url.search, headers, body: isSecret ? {} : body };
+  world.requests.push(one);
+  records.set(request, one);
 }
 
 async function readBody(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
@@ -85,11 +90,20 @@ function parseBody(text: string): unknown {
   }
 }
 
+/**
+ * Some services say no in an answer that is well in itself, such as `{ successfullyCancelled: false }`. 401 only asks who it is.
+ */
+const isRefusal = (status: number, json: unknown) =>
+  (status >= 400 && status < 500 && status !== 401) ||
+  Object.entries(json ?? {}).some(([name, value]) => name.startsWith('success') && value === false);
+
 function send(
   request: IncomingMessage,
   response: ServerResponse,
   { status = 200, headers, json, html, text, bytes }: Answer,
 ): void {
+  const asked = records.get(request);
+  if (asked && isRefusal(status, json)) asked.isRefused = true;
   // The app reads a body only when its type is exactly this, without a charset.
   const type = html ? 'text/html; charset=utf-8' : text ? 'text/plain; charset=utf-8' : 'application/json';
   const language = readLanguage(request.headers['accept-language']);

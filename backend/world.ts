@@ -7,6 +7,8 @@ export interface RecordedRequest {
   path: string;
   headers: Record<string, unknown>;
   body: unknown;
+  /** Whether the answer was a no. */
+  isRefused?: boolean;
 }
 
 /** All that one backend knows. It begins anew with each start. */

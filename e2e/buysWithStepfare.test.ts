@@ -38,7 +38,7 @@ const place = (searchTerm: string, number: number, latitude: number, longitude: 
   externalReferences: [{ origin: 'NSR', id: `NSR:StopPlace:${number}` }],
 });
 
-/** Kari's period is on this phone, which knows her last ticket from Oslo S to Hamar. */
+/** Kari's period is on this phone, which knows her last ticket from Oslo S to Hamar, with a bicycle. */
 async function openPeriod(page: Page, backend: Backend): Promise<void> {
   beginScenario(backend.world, 'discounts');
   for (const period of getPeriods(backend.world)) period.isHere = true;
@@ -46,6 +46,7 @@ async function openPeriod(page: Page, backend: Backend): Promise<void> {
     from: place('Oslo S', 337, 59.9109, 10.7529),
     to: place('Hamar', 58025, HAMAR.latitude, HAMAR.longitude),
     passengers: [{ id: 'kari', categories: [{ type: 'adult' }] }],
+    addons: ['bicycle'],
     ...{ region: 'norway', wasLadderfarePurchase: true, timeOfPurchase: '2026-03-03T08:00:00+01:00', mode: 'TRAIN' },
     ...{ id: '1', numberOfBuys: 1, userId: '100001' },
   };

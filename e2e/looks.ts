@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import { type BrowserContext, expect, type Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import type { World } from '../backend/world.ts';
 
@@ -8,16 +8,20 @@ export interface Look {
   press: string;
   /** All that could be read: an open drawer, the page under it, and what was typed. */
   text: string;
+  /** The names of all buttons, also of those that show none. */
+  buttons: string[];
   /** Who was signed in. */
   userId: string | null;
   /** Which phone it was. */
   phone: string;
   /** How many requests the backend had got by then. */
   requests: number;
+  /** The changes that it had refused this phone. */
+  refused: string[];
 }
 
 /** What the phone itself knows of it. */
-type Seen = Omit<Look, 'requests'>;
+type Seen = Omit<Look, 'requests' | 'refused'>;
 
 const looksOfWorlds = new WeakMap<World, Look[]>();
 
@@ -34,6 +38,9 @@ export const noteLook = ({ world }: Backend, { text, ...look }: Seen): void =>
     ...look,
     text: text.replace(/[\u00AD\u200B]/g, '').replace(/[^\S\n]/g, ' '),
     requests: world.requests.length,
+    refused: world.requests.flatMap(({ isRefused, method, path, headers }) =>
+      isRefused && method !== 'GET' && headers.terminalinstallationid === look.phone ? `${method} ${path}` : [],
+    ),
   });
 
 declare global {
@@ -54,6 +61,9 @@ export async function noteLooks(phone: BrowserContext, backend: Backend): Promis
         document.body.innerText,
         ...[...document.querySelectorAll('input')].filter((one) => one.checkVisibility()).map(({ value }) => value),
       ].join('\n'),
+      buttons: [...document.querySelectorAll('[role=button]')]
+        .filter((one) => one.checkVisibility({ visibilityProperty: true }))
+        .map((one) => one.ariaLabel ?? one.textContent),
       userId: sessionStorage.getItem('host.userId'),
       phone: localStorage.getItem('host.installationId') ?? '',
     });
@@ -67,7 +77,20 @@ export async function noteLooks(phone: BrowserContext, backend: Backend): Promis
 
 const isApp = (page: Page) => !page.isClosed() && page.locator('#root').count();
 
-/** Notes what stands there at the end. */
-export async function noteLastLook(phone: BrowserContext, backend: Backend): Promise<void> {
-  for (const page of phone.pages()) if (await isApp(page)) noteLook(backend, await page.evaluate(() => window.look()));
+/** Milliseconds in which the app has shown what it loads. */
+const PATIENCE = 15_000;
+
+/** Notes what stands there at the end. What isn't right yet may still be on its way. */
+export async function noteLastLook(phone: BrowserContext, backend: Backend, check: () => void): Promise<void> {
+  const looks = getLooks(backend.world);
+  const { length } = looks;
+  const look = async () => {
+    looks.length = length;
+    for (const page of phone.pages())
+      if (await isApp(page)) noteLook(backend, await page.evaluate(() => window.look()));
+    check();
+  };
+  await expect(look)
+    .toPass({ timeout: PATIENCE })
+    .catch(() => {});
 }

@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { type Browser, test as base, expect, type Page } from '@playwright/test';
 import { type Backend, startBackend } from '../backend/startBackend.ts';
-import { expectWhatAlwaysHolds } from './expectWhatAlwaysHolds.ts';
+import { expectAnswered, expectWhatAlwaysHolds } from './expectWhatAlwaysHolds.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
 import { knowTheApp } from './knowTheApp.ts';
 import { noteLastLook, noteLooks } from './looks.ts';
@@ -28,7 +28,7 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
     await reportLooseTexts(context);
     if (!isNewPhone) await knowTheApp(context);
     await use(context);
-    await noteLastLook(context, backend);
+    await noteLastLook(context, backend, () => expectAnswered(backend));
   },
   baseURL: ({ backend }, use) => use(backend.address),
   page: async ({ page }, use) => {

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { findTrip } from '../backend/travel/timetable.ts';
+import type { BoughtTrip } from '../backend/tickets/trips.ts';
+import { findTrip, type Trip } from '../backend/travel/timetable.ts';
 import {
   comeBack,
   expect,
@@ -25,6 +26,24 @@ async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await startSignedIn(page);
   await expect.poll(() => countCodeRequests(world)).toBe(1);
   await letWrite(page);
+}
+
+/** One answer lacks all tickets, as when a service behind the backend is down. */
+async function hearOfNone(page: Page, backend: Backend): Promise<void> {
+  const path = '/user/users/100001/trips';
+  backend.fail({ path, status: 200, json: { tickets: [], trips: [] }, times: 1 });
+  const answered = page.waitForResponse((response) => response.url().endsWith(path));
+  await comeBack(page);
+  expect(await (await answered).json()).toEqual({ tickets: [], trips: [] });
+  await letWrite(page);
+}
+
+/** What the timetable knows of the first ride of a trip. */
+function findRun({ itinerary }: BoughtTrip, { now }: Backend['world']): Trip {
+  const { id = '', startDate = '' } = itinerary?.legs[0]?.serviceJourney ?? {};
+  const run = findTrip(id, startDate, now().getTime() / 60_000);
+  if (!run) throw new Error('The timetable lacks this ride');
+  return run;
 }
 
 const countCodeRequests = ({ requests }: Backend['world']) =>
@@ -60,12 +79,7 @@ testWithFailures(
   async ({ page, backend }) => {
     await buyTrip(backend.world, journey);
     await fetchTickets(page, backend);
-    const path = '/user/users/100001/trips';
-    backend.fail({ path, status: 200, json: { tickets: [], trips: [] }, times: 1 });
-    const answered = page.waitForResponse((response) => response.url().endsWith(path));
-    await comeBack(page);
-    expect(await (await answered).json()).toEqual({ tickets: [], trips: [] });
-    await letWrite(page);
+    await hearOfNone(page, backend);
     backend.fail({ path: '/user', cut: true });
     await restart(page);
     await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
@@ -74,6 +88,22 @@ testWithFailures(
     await expect(page.getByText('Voksen')).toBeVisible();
   },
 );
+
+testWithFailures('on a late train, one wrong “no tickets” takes none away either', async ({ page, backend }) => {
+  const { world } = backend;
+  const trip = await buyTrip(world, journey);
+  const run = findRun(trip, world);
+  const { delay } = run;
+  run.delay = 40;
+  world.now = () => new Date(Date.parse(trip.latestValidTo) + 10 * 60_000);
+  await fetchTickets(page, backend);
+  await tab(page, 'Hjem').click();
+  await expect(button(page, 'Vis billett')).toBeVisible();
+  await hearOfNone(page, backend);
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText('Voksen')).toBeVisible();
+  run.delay = delay;
+});
 
 testWithFailures(
   'in a tunnel the first press shows the ticket, and a screen that isn’t there says so',
@@ -150,8 +180,8 @@ testWithFailures('a phone whose clock is a day behind shows the code in a tunnel
 
 testWithFailures('who couldn’t take a cancelled train shows its ticket on the next one', async ({ page, backend }) => {
   const { world } = backend;
-  const { id = '', startDate = '' } = (await buyTrip(world, journey)).itinerary?.legs[0]?.serviceJourney ?? {};
-  const run = Object.assign(findTrip(id, startDate, world.now().getTime() / 60_000) ?? {}, { isCancelled: true });
+  const run = findRun(await buyTrip(world, journey), world);
+  run.isCancelled = true;
   world.now = () => new Date('2026-12-22T14:30:00Z');
   await fetchTickets(page, backend);
   await tab(page, 'Hjem').click();

@@ -109,6 +109,21 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
   await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toHaveCount(0);
 });
 
+test('a ride that a car takes meanwhile can’t be cancelled any more, which the app says', async ({ page, backend }) => {
+  await chooseOffer(page);
+  await approveInVipps(await openVipps(page));
+  await isOrdered(page);
+  moveRide(backend.world, 't1', { status: 'UNASSIGNED' }); // no car comes by itself
+  await button(page, 'Følg bilen i kartet').click();
+  await button(page, 'Se reisedetaljer').click();
+  await button(page, 'Avbestill eller endre').click();
+  await button(page, 'Avbestill turen med taxi').click();
+  moveRide(backend.world, 't1', { status: 'ON_ITS_WAY' });
+  await button(page, 'Avbestill turen med taxi').last().click();
+  await expect(page.getByText('Turen ble ikke avbestilt')).toBeVisible();
+  await expectUsableByAll(page);
+});
+
 test('on a phone held sideways, with large letters, there is room for the addresses that are found', async ({
   page,
 }) => {

@@ -179,7 +179,8 @@ export class Phone {
     const texts = this.views.map((view) =>
       view.name === 'RCTText' ? readText(view) : isField(view) && view.props.text,
     );
-    noteLook(this.backend, { press, text: texts.filter(Boolean).join('\n'), userId, phone });
+    const buttons = this.views.filter(canPress).map(getName);
+    noteLook(this.backend, { press, text: texts.filter(Boolean).join('\n'), buttons, userId, phone });
   }
 
   private start(start: Start = {}): App {

@@ -38,6 +38,11 @@ export function createNewestAnswer() {
         return own === answered;
       };
     },
+    /** Answers to those so far help nobody any more. */
+    end(): void {
+      asked += 1;
+      answered = asked;
+    },
   };
 }
 

@@ -8,7 +8,7 @@ import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import type { TaxiTrip } from '../../../travel/taxi/taxiTrip';
-import { activeTaxiTripsAtom } from '../../../travel/trips/trips-state/activeTaxiTrips';
+import { activeTaxiTrips } from '../../../travel/trips/trips-state/activeTaxiTrips';
 import { PaymentComponent } from './PaymentComponent';
 import { SendTaxiReceipt } from './SendTaxiReceipt';
 import { TaxiSummaryScreen } from './TaxiSummaryScreen';
@@ -55,7 +55,7 @@ async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhe
   });
   rides += 1;
   const tripId = `t${rides}`;
-  appStore.set(activeTaxiTripsAtom, [{ tripId } as TaxiTrip]);
+  appStore.set(activeTaxiTrips.loadableAtom, { state: 'hasValue', contents: [{ tripId } as TaxiTrip] });
   await renderInStack({ TaxiSummaryScreen }, { tripId, isFollowed: true });
   await fireEvent.press(await screen.findByText('Avbestill eller endre'));
   await fireEvent.press(screen.getByText('Avbestill turen'));
@@ -84,8 +84,8 @@ test.each([
   await cancelTrip(answer, 60, status);
   const told = screen.queryAllByText(/^(Avbestilt|Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
   expect(told).toEqual([expected]);
-  const isAtHome = appStore.get(activeTaxiTripsAtom).length > 0;
-  expect(isAtHome).toBe(expected !== 'Avbestilt');
+  const { contents } = appStore.get(activeTaxiTrips.loadableAtom) as { contents: TaxiTrip[] };
+  expect(contents).toHaveLength(expected === 'Avbestilt' ? 0 : 1);
 });
 
 test('the receipt’s dialog closes once it is sent, not before', async () => {

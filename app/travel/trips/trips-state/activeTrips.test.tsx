@@ -21,8 +21,8 @@ import {
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
   useReloadActiveTripsRemotely,
-  useReloadActiveTripsSuccess,
 } from './activeTrips';
+import { useReloadActiveTripsSuccess } from './useReloadedTrips';
 
 /** The trips on screen, with what a screen can do about them. */
 const show = () =>

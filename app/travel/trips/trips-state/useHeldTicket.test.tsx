@@ -8,7 +8,7 @@ import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
-import { activeContractsAtom } from './activeContracts';
+import { activeContracts } from './activeContracts';
 import { activeTripsAtom } from './activeTrips';
 import { useHeldTicket } from './useHeldTicket';
 
@@ -48,9 +48,10 @@ const loaded = (contents: Partial<TicketsAndTrips>): Loadable<TicketsAndTrips> =
 });
 const all = loaded({ trips: [adult, child, ended, wayThere, wayBack], tickets: [older] });
 
+/** In a tunnel nobody tells either of them. */
 function tell(trips: Loadable<TicketsAndTrips>, contracts: IdTicketContract[] = []): void {
   appStore.set(activeTripsAtom, trips);
-  appStore.set(activeContractsAtom, contracts);
+  appStore.set(activeContracts.loadableAtom, trips.state === 'hasValue' ? { ...trips, contents: contracts } : trips);
 }
 
 beforeEach(() => appStore.set(userIdAtom, '42'));
@@ -69,7 +70,7 @@ test.each([
   tell(all, [contract]);
   const { result } = await renderHook(() => useHeldTicket(given));
   expect(result.current).toMatchObject({ isHeld: true, isGone: false });
-  await act(async () => tell({ state: 'hasError', contents: undefined }, [contract]));
+  await act(async () => tell({ state: 'hasError', contents: undefined }));
   expect(result.current).toMatchObject({ isHeld: true, isGone: false });
   await act(async () => tell(loaded({ trips: [adult] })));
   expect(result.current).toMatchObject(expected);

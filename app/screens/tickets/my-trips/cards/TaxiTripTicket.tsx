@@ -10,7 +10,7 @@ import { isTaxiTripExpiredState, TaxiTripStatusEnum } from '../../../../travel/t
 import { useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { getLeftSubTextComponent, getRightSubText } from '../../../../travel/trips/card-parts/taxiLines';
-import { loadActiveTaxiTrips } from '../../../../travel/trips/trips-state/activeTaxiTrips';
+import { activeTaxiTrips } from '../../../../travel/trips/trips-state/activeTaxiTrips';
 import type { ListCardProps } from './ListCardProps';
 
 interface TaxiTripTicketProps extends Pick<ListCardProps, 'style'> {
@@ -30,7 +30,7 @@ const isUnderWay = (trip: TaxiTrip) =>
 export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
   const navigation = useNavigation();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();
-  useKeepFresh(() => isUnderWay(trip) && loadActiveTaxiTrips(false), PERIOD);
+  useKeepFresh(() => isUnderWay(trip) && activeTaxiTrips.load(false), PERIOD);
   const open = () => {
     setTaxiEntrance('TICKET');
     navigateToTaxi(navigation, false, true, trip.tripId);

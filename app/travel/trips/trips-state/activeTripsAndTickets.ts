@@ -1,0 +1,49 @@
+import { appStore } from '../../../core/state/appStore';
+import { markStepfareTrips } from '../api/determineStepfareTrips';
+import { fetchActiveTrips } from '../api/fetchActiveTrips';
+import { storeAndFetchValidationDataForTrips } from '../on-this-phone/fetchValidationDataAhead';
+import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
+import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
+import { addMissing } from './addMissing';
+import { createHoldings } from './holdings';
+
+/** The signed-in traveller's trips and older tickets, which come in one answer. */
+export const activeTripsAndTickets = createHoldings({
+  none: NO_TICKETS_AND_TRIPS,
+  ask: fetchActiveTrips,
+  complete({ unreadOrders, ...answer }, known, question): TicketsAndTrips {
+    const trips = addMissing(answer.trips, known.trips, question, unreadOrders);
+    const tickets = addMissing(answer.tickets, known.tickets, question, unreadOrders);
+    const marked = new Set(known.trips.filter(({ isStepfare }) => isStepfare).map(({ orderId }) => orderId));
+    for (const trip of trips) if (marked.has(trip.orderId)) trip.isStepfare = true;
+    return { ...answer, trips, tickets };
+  },
+  // In the background: what fails here is made up for by the next load.
+  keep({ trips, tickets }, userId) {
+    saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
+    storeAndFetchValidationDataForTrips(trips, userId, tickets).catch(() => {});
+    findStepfareTrips(trips, userId);
+  },
+  async remember(userId) {
+    const copy = await getTicketsAndTripsFromLocalStorage(userId);
+    return copy.trips.length > 0 || copy.tickets.length > 0 ? copy : undefined;
+  },
+  forget: emptyTripsDatabase,
+});
+
+/** Neither a ticket nor its code waits to be told apart: the mark comes by itself. */
+async function findStepfareTrips(trips: Trip[], userId: string): Promise<void> {
+  const unmarked = new Set(trips.filter(({ isStepfare }) => !isStepfare));
+  await markStepfareTrips(trips);
+  const isNew = (trip: Trip) => trip.isStepfare === true && unmarked.has(trip);
+  const shown = appStore.get(activeTripsAndTickets.loadableAtom);
+  // Another answer, or another traveller, may have come meanwhile.
+  if (shown.state !== 'hasValue' || !shown.contents.trips.some(isNew)) return;
+  const marked = shown.contents.trips.map((trip) => (isNew(trip) ? { ...trip } : trip));
+  const contents = { ...shown.contents, trips: marked };
+  appStore.set(activeTripsAndTickets.loadableAtom, { state: 'hasValue', contents });
+  saveActiveTripsToCache(marked, userId).catch(() => {});
+}

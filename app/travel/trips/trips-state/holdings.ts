@@ -1,0 +1,82 @@
+import { atom } from 'jotai';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { appStore } from '../../../core/state/appStore';
+import type { Loadable } from '../../../core/state/useLoadable';
+import type { Question } from './addMissing';
+import { createQuestions } from './questions';
+
+interface Kind<Contents, Answer> {
+  none: Contents;
+  ask(userId: string): Promise<Answer>;
+  /** Makes of an answer what is shown, given what was known before. */
+  complete(answer: Answer, known: Contents, question: Question): Contents;
+  /** Has the phone remember it. */
+  keep(contents: Contents, userId: string): void;
+  /** What the phone has kept of that traveller, if anything. */
+  remember(userId: string): Promise<Contents | undefined>;
+  /** Of all travellers. */
+  forget(): Promise<void>;
+}
+
+/**
+ * What the traveller holds of one kind, from whichever knows it first: the phone, which remembers the last answer, or the
+ * backend. Without an answer, what is shown stays. One for somebody who has left is for nobody.
+ */
+export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
+  const loadableAtom = atom<Loadable<Contents>>({ state: 'hasValue', contents: kind.none });
+  const questions = createQuestions();
+  /** Who is signed in. The promise ends once what the phone remembers of them is shown. */
+  let holder: { userId: string; remembering: Promise<void> } | undefined;
+
+  const show = (contents: Contents) => appStore.set(loadableAtom, { state: 'hasValue', contents });
+  const getShown = (): Contents | undefined => {
+    const loadable = appStore.get(loadableAtom);
+    return loadable.state === 'hasValue' ? loadable.contents : undefined;
+  };
+
+  async function showRemembered(userId: string): Promise<void> {
+    const contents = await kind.remember(userId).catch(() => undefined);
+    if (contents && holder?.userId === userId && !getShown()) show(contents);
+  }
+
+  /** Forced by whoever knows of a change: an answer that is on its way may be too old. */
+  function load(isForced: boolean): void {
+    const asker = holder;
+    if (!asker || (questions.isAsking() && !isForced)) return;
+    const question = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
+    if (!getShown()) appStore.set(loadableAtom, { state: 'loading' });
+    questions.ask({
+      // An answer may lack what the phone remembers, and in a tunnel the request fails before that is read.
+      fetch: () => kind.ask(asker.userId).finally(() => getShown() ?? inTime(asker.remembering)),
+      take(answer) {
+        const contents = kind.complete(answer, getShown() ?? kind.none, question);
+        show(contents);
+        kind.keep(contents, asker.userId);
+      },
+      fail(error) {
+        if (!getShown()) appStore.set(loadableAtom, { state: 'hasError', contents: error });
+      },
+    });
+  }
+
+  function changeTraveller(userId: string | null): void {
+    if (userId === (holder?.userId ?? null)) return;
+    holder = userId ? { userId, remembering: showRemembered(userId) } : undefined;
+    questions.end();
+    appStore.set(loadableAtom, userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
+    load(true);
+  }
+
+  /** For what was given up here. Answers that are on their way may still hold it. */
+  async function takeAway(leaveOut: (contents: Contents) => Contents): Promise<void> {
+    const shown = getShown();
+    questions.end();
+    if (shown) show(leaveOut(shown));
+    else load(true);
+    await kind.forget(); // of all travellers, since whoever held it may have signed out meanwhile
+    const left = getShown();
+    if (left && holder) kind.keep(left, holder.userId);
+  }
+
+  return { loadableAtom, remoteStateAtom: questions.stateAtom, load, changeTraveller, takeAway };
+}

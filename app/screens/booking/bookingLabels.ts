@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../core/texts/textCase';
 import { WaitOutline18Icon, WalkFill18Icon } from '../../design-system/icons';
+import { isTavoBus } from '../../travel/legs/isTavoBus';
 import { LegMode } from '../../travel/legs/LegMode';
 import { getModalityTextOrSubmodeText } from '../../travel/legs/modalityTexts';
 import {
@@ -17,6 +18,7 @@ import type { Journeys } from '../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { getPublicTransportLeg } from '../../travel/orders/segments';
 import type { AddonType } from '../../travel/passengers/AddonType';
+import { type Party, withoutBicycles } from '../../travel/passengers/Party';
 import type { Passenger } from '../../travel/passengers/Passenger';
 import { CommonCategoryType } from '../../travel/passengers/PassengerCategory';
 import { getAddonDescriptionFromType } from '../../travel/passengers/passengerTexts';
@@ -62,6 +64,10 @@ export function getNumberOfTransfersString(itinerary: WithLegs): string | undefi
   const count = getPublicTransportLeg(itinerary).length - 1;
   return count > 0 ? `${count} ${bookingSummaryTexts(count === 1 ? 'transfer' : 'transfers')}` : undefined;
 }
+
+/** Who and what the tickets of some rides are for. */
+export const getPartyOnRides = (party: Party, rides: Pick<PublicTransportOriginalLeg, 'operator'>[]): Party =>
+  rides.some(({ operator }) => isTavoBus(operator)) ? withoutBicycles(party) : party;
 
 /** Who and what travels, in one line. */
 export function getPassengerAndAddonText(

@@ -8,6 +8,7 @@ import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { noParty } from '../passengers/Party';
 import { type BookingContext, BookingContextProvider, useBookingContext } from './BookingContextProvider';
+import { isOrderFoundPaid, keepOrder, toJourneyOrder } from './keptOrders';
 import type { BookingDetails } from './orderRecords';
 
 let booking: BookingContext;
@@ -40,6 +41,14 @@ test('an order that has run out of time ends when the traveller has read so', as
   await begin('EXPIRED');
   await waitFor(() => expect(booking.hasEnded).toBe(true));
   expect(booking.bookingState.type).toBe('getting-updated-booking-failed');
+});
+
+test('one that turns out to be paid leads home', async () => {
+  const order = toOrderAnswer('PAID') as unknown as BookingDetails;
+  keepOrder(toJourneyOrder(order));
+  await begin('PAID');
+  await waitFor(() => expect(isOrderFoundPaid(order.id)).toBe(true));
+  expect(booking.hasEnded).toBe(false);
 });
 
 test('any other failure leaves it open, for its owner alone', async () => {

@@ -1,13 +1,11 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
-import { useAlertState } from '../../components/dialogs/useAlertState';
 import { useWhenTravellerLeaves } from '../../core/session/useWhenTravellerLeaves';
 import { noParty, type Party } from '../passengers/Party';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
-import { isOrderGone } from './isOrderGone';
 import type { BookingDetails } from './orderRecords';
 import { orderTexts } from './orderTexts';
-import { getRefusalTitle } from './RefusedChange';
+import { useTellOrderFailure } from './useTellOrderFailure';
 
 export interface BookingContext extends Omit<BookingOperations, 'initiateBookingContext'> {
   bookingState: BookingState;
@@ -27,19 +25,13 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
   const [bookingState, setBookingState] = useState<BookingState>({ type: 'not-asked' });
   const [endedOrderId, setEndedOrderId] = useState<string>();
   const [party, setParty] = useState(noParty);
-  const { showAlert } = useAlertState();
+  const tellOrderFailure = useTellOrderFailure();
   const [operations] = useState(() => {
     const showFailure: BookingContext['showFailure'] = (
       error,
       orderId,
       defaultText = orderTexts('get_order_failed_generic_message'),
-    ) => {
-      const isGone = isOrderGone(orderId);
-      const onClose = async () => {
-        if (await isGone) setEndedOrderId(orderId);
-      };
-      showAlert({ title: getRefusalTitle(error), defaultText, error, onClose });
-    };
+    ) => tellOrderFailure({ orderId, error, defaultText, onEnded: () => setEndedOrderId(orderId) });
     const all = createBookingOperations({ onChange: setBookingState, onFailure: showFailure });
     const initiateBookingContext: BookingContext['initiateBookingContext'] = (bookingDetails, travelling) => {
       setParty(travelling);

@@ -14,7 +14,7 @@ export type OrderAnswer =
   | 'open'
   | null;
 
-const ANSWERS: Record<string, OrderAnswer> = {
+export const ORDER_ANSWERS: Record<string, OrderAnswer> = {
   PAID: 'paid',
   COMPLETED: 'paid',
   DELETED: 'ended',
@@ -33,7 +33,7 @@ export const lastAnswersAtom = atom<Readonly<Record<string, OrderAnswer>>>({});
  */
 export async function askOrder(orderId: string): Promise<OrderAnswer> {
   const said = await getOrder(orderId, 10_000).then(
-    (order) => ANSWERS[order?.status] ?? null,
+    (order) => ORDER_ANSWERS[order?.status] ?? null,
     () => null,
   );
   if (appStore.get(lastAnswersAtom)[orderId] !== said) {

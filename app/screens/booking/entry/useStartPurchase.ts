@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -11,7 +10,7 @@ import { useAccommodationState } from '../stack/state/accommodationState';
 import { useGroupState } from '../stack/state/groupState';
 import { useOffersState } from '../stack/state/offersState';
 import { useOrderState } from '../stack/state/orderState';
-import { useOfferRefusal } from '../useOfferRefusal';
+import { useTellNoOrder } from '../useTellNoOrder';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
 import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
 
@@ -24,8 +23,7 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
   const { initiateGroupsState } = useGroupState();
   const { resetAccommodationState } = useAccommodationState();
   const { initiateOrder, abandonNewOrder } = useOrderState();
-  const { showAlert } = useAlertState();
-  const forgetRefused = useOfferRefusal();
+  const tellNoOrder = useTellNoOrder();
   // Whoever leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
@@ -46,8 +44,7 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
       resetAccommodationState();
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
     } catch (error) {
-      forgetRefused(error, offers);
-      showAlert({ defaultText: orderTexts('create_order'), error });
+      tellNoOrder(error, offers, orderTexts('create_order'));
     }
   };
 

@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { Currency } from '../../../core/formatting/Currency';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -9,10 +7,9 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../travel/orders/BookingContextProvider';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../travel/orders/cheapestPriceConfiguration';
-import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
-import { createBooking, getBookingDetails } from '../../../travel/orders/orderApi';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { useOfferRefusal } from '../useOfferRefusal';
+import { makeOrder } from '../makeOrder';
+import { useTellNoOrder } from '../useTellNoOrder';
 import { bookingTexts } from './bookingTexts';
 import { needsConfiguration } from './needsConfiguration';
 import { trackIfZoneTicketOrder } from './trackIfZoneTicketOrder';
@@ -26,8 +23,7 @@ export function useBeginBooking() {
   const isSweden = useIsAppRegionSweden();
   const party = useTravelPlannerPassengers();
   const { initiateBookingContext, leaveBooking } = useBookingContext();
-  const { showAlert } = useAlertState();
-  const forgetRefused = useOfferRefusal();
+  const tellNoOrder = useTellNoOrder();
   const [isBeginning, setIsBeginning] = useState(false);
   const newest = useRef<object>(undefined);
   // Whoever leaves while the order is being made doesn't want it.
@@ -45,19 +41,15 @@ export function useBeginBooking() {
     const attempt = {};
     newest.current = attempt;
     setIsBeginning(true);
+    const isWanted = () => newest.current === attempt;
     leaveBooking(); // an earlier order holds the same seats
-    let id: string | undefined;
     try {
       const segmentOffers = itineraryOffers.flatMap((offer) => offer.segmentOffers);
       const offerIds = segmentOffers.map((one) => checkThatPriceConfigurationExistAndReturnCheapest(one).id);
-      id = (await createBooking(offerIds, isSweden ? Currency.SEK : Currency.NOK)).id;
-      const booking = newest.current === attempt ? await getBookingDetails(id) : undefined;
-      if (!booking || newest.current !== attempt) {
-        deleteUnpaidOrder(id);
-        return;
-      }
-      if (booking.journeys.length === 0) throw new Error('Journey in BookingDetails is an empty array');
+      const booking = await makeOrder(offerIds, isSweden, isWanted);
+      if (!booking) return;
       initiateBookingContext(booking, party);
+      if (booking.journeys.length === 0) throw new Error('Journey in BookingDetails is an empty array');
       if (needsConfiguration(booking, segmentOffers)) {
         const params = { itineraryOffers, initialSegmentIndex: 0, journeyIndex: 0 };
         open(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params);
@@ -66,14 +58,11 @@ export function useBeginBooking() {
         open(MultiModalBookingStackRoute.ORDER_SUMMARY, { itineraryOffers });
       }
     } catch (error) {
-      forgetRefused(error, itineraryOffers);
-      if (id !== undefined) deleteUnpaidOrder(id);
-      if (newest.current === attempt) {
-        showAlert({ defaultText: bookingTexts('initiate_order_failed_generic_message'), error });
-      }
+      if (isWanted()) leaveBooking();
+      tellNoOrder(error, itineraryOffers, bookingTexts('initiate_order_failed_generic_message'), !isWanted());
     } finally {
       setTimeout(() => {
-        if (newest.current === attempt) newest.current = undefined;
+        if (isWanted()) newest.current = undefined;
         setIsBeginning(false);
       }, COVERED);
     }

@@ -13,7 +13,7 @@ import { GroupSelectionScreen } from './ticket-type/GroupSelectionScreen';
 import { useAdoptOrderChoices } from './useAdoptOrderChoices';
 import { useEndPurchaseOnSignOut } from './useEndPurchaseOnSignOut';
 import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
-import { WheelchairInformationScreen } from './wheelchair/WheelchairInformationScreen';
+import { WheelchairInformationScreen } from './WheelchairInformationScreen';
 
 const Stack = createStackNavigator();
 

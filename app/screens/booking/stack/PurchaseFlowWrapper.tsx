@@ -4,10 +4,12 @@ import { Column } from '../../../components/layout/Column';
 import { Page } from '../../../components/layout/Page';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
+import { useWhenPaidMeanwhile } from '../order-payment/useWhenPaidMeanwhile';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingStackTexts } from './bookingStackTexts';
 import { OrderSummaryModal } from './order-summary/OrderSummaryModal';
-import { useLeaveIfPaidMeanwhile } from './useLeaveIfPaidMeanwhile';
+import { useOrderState } from './state/orderState';
+import { useExitBooking } from './useExitBooking';
 
 interface PurchaseFlowWrapperProps {
   headingText: string;
@@ -47,7 +49,9 @@ export function PurchaseFlowWrapper({
   children,
 }: PurchaseFlowWrapperProps) {
   const summary = useDisclosure();
-  useLeaveIfPaidMeanwhile();
+  const { orderIfLoadingOrSuccess: order } = useOrderState();
+  const { resetBookingAndNavigateToHome } = useExitBooking();
+  useWhenPaidMeanwhile(order?.id, () => resetBookingAndNavigateToHome(() => {}));
   return (
     <>
       <Page

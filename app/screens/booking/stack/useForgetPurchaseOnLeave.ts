@@ -2,10 +2,9 @@ import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
-import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
-import { useCloseIfLeft } from '../useCloseIfLeft';
+import { useCloseEndedPurchase } from '../useCloseEndedPurchase';
 import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
 import { purchaseAtoms } from './state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
@@ -18,13 +17,8 @@ export function useForgetPurchaseOnLeave(): void {
   const navigation = useNavigation();
   const store = useStore();
   const state = useAtomValue(orderStateAtom);
-  const isExpired = state.type === 'expired';
   useLeaveReplacedPurchase(getHeldOrder(state)?.id);
-  useCloseIfLeft(state.type === 'none', BookingStackRoute.PERSONNEL_TICKET);
-
-  useEffect(() => {
-    if (isExpired) closeScreen(navigation);
-  }, [isExpired, navigation]);
+  useCloseEndedPurchase(state.type === 'expired', state.type === 'none', BookingStackRoute.PERSONNEL_TICKET);
 
   useEffect(() => {
     let orderIdAtExit: string | undefined;

@@ -10,9 +10,10 @@ import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs'
 import { type BookedLeg, type BookedSegment, LegAddonType } from '../../../travel/orders/journeyRecords';
 import { isBicycleSelected } from '../../../travel/passengers/AddonType';
 import { getPartyText } from '../../../travel/passengers/getPartyText';
-import { type Party, withoutBicycles } from '../../../travel/passengers/Party';
+import type { Party } from '../../../travel/passengers/Party';
 import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 import { Bicycle } from '../addons/addonIcons';
+import { getPartyOnRides } from '../bookingLabels';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
@@ -56,7 +57,7 @@ export function LegSummaryItem({
         </Text>
         <SummaryLine
           icon={<PersonOutline24Icon />}
-          text={getPartyText(isTavoBus(operator) ? withoutBicycles(party) : party)}
+          text={getPartyText(getPartyOnRides(party, [originalLeg]))}
           textSize="sm"
         />
         <SummaryLine

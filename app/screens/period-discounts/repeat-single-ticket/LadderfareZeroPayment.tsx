@@ -7,7 +7,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { isOrderGone } from '../../../travel/orders/isOrderGone';
+import { findOrderEnd } from '../../../travel/orders/findOrderEnd';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
@@ -38,14 +38,14 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
       await onSuccess();
     } catch (error) {
       remoteLogger.error(LogSource.LADDERFARE, 'Rebuy ladderfare ticket: Failed to complete zero payment', error);
-      const isGone = isOrderGone(bookingDetails.id);
+      const end = findOrderEnd(bookingDetails.id);
       showAlert({
         title: text('order_or_payment_failed_alert_title'),
         defaultText: text('prepare_payment_failed_generic_message'),
         error,
         // The next one is ordered from the screen before.
         onClose: async () => {
-          if ((await isGone) && navigation.isFocused()) navigation.goBack();
+          if ((await end) === 'ended' && navigation.isFocused()) navigation.goBack();
         },
       });
     }

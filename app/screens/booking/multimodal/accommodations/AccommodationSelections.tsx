@@ -8,6 +8,7 @@ import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
+import { replaceWish } from '../../replaceWish';
 import { LegsHeaderItemCompact } from '../../summary/LegsHeaderItem';
 import { bookingTexts as text } from '../bookingTexts';
 import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
@@ -48,8 +49,7 @@ export function AccommodationSelections({
   const isMissing = (selection: AccommodationSelection) => selection.optional === false && !getChosen(selection);
 
   const choose = (optionType: string, selectedType: string) => {
-    if (!selectedType) return;
-    setChosen((current) => [...current.filter((one) => one.optionType !== optionType), { optionType, selectedType }]);
+    if (selectedType) setChosen((current) => replaceWish(current, { optionType, selectedType }));
   };
 
   const goOn = async () => {

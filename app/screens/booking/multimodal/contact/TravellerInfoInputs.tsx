@@ -4,8 +4,9 @@ import type { InputProps } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
 import { ContactField } from '../../../contact-data/ContactField';
 import { contactTexts } from '../../../contact-data/contactTexts';
+import { stringHasAtLeastTwoWords } from '../../contact/contactOfOrder';
 import { bookingTexts } from '../bookingTexts';
-import { stringHasAtLeastTwoWords, type TravellerInfo } from './contactEntries';
+import type { TravellerInfo } from './contactEntries';
 
 interface TravellerInfoInputsProps {
   travellers: TravellerInfo[];

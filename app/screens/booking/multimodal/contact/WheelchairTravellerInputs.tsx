@@ -1,8 +1,8 @@
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
-import { WheelchairChoice } from '../../stack/wheelchair/WheelchairChoice';
-import { WheelchairInformationContainer } from '../../stack/wheelchair/WheelchairInformationContainer';
+import { WheelchairChoice } from '../../wheelchair/WheelchairChoice';
+import { WheelchairInformationContainer } from '../../wheelchair/WheelchairInformationContainer';
 import { bookingTexts } from '../bookingTexts';
 
 interface WheelchairTravellerInputsProps {

@@ -1,7 +1,6 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { createAtom } from '../../../../core/state/createAtom';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
-import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import {
   type BookingDetails,
   type OrderUserInfo,
@@ -10,10 +9,15 @@ import {
   type TravellerToSave,
   type WheelchairTraveller,
 } from '../../../../travel/orders/orderRecords';
-import { getUsableNumber } from '../../../contact-data/getUsableNumber';
-import { toKnownCallingCode } from '../../../contact-data/toKnownCallingCode';
-import { getFullName } from '../../getFullName';
-import { getBuyer, getMainTraveller } from '../../stack/contact/contactEntries';
+import {
+  getBuyer,
+  getKnownContact,
+  getKnownName,
+  getMainTraveller,
+  mustHaveName,
+  stringHasAtLeastTwoWords,
+  toContactToSave,
+} from '../../contact/contactOfOrder';
 
 export interface TravellerInfo extends TravellerInBooking {
   nameIsInvalid?: boolean;
@@ -39,22 +43,17 @@ const getDefaultCountryCode = (): string => (getLanguage() === 'sv' ? '46' : '47
 /** From the order; the profile knows the one who buys. */
 export function getKnownEntries(booking: BookingDetails, profile?: UserProfile): MultiModalContactEntries {
   const travellers = booking.travellers ?? [];
-  const main = getMainTraveller(booking);
-  const phone = [main?.phoneNumber, profile?.phoneNumber].find((one) => one?.nationalNumber);
-  const getName = (traveller: TravellerInBooking, index: number) =>
-    traveller.fullName || getFullName(traveller) || (index === 0 ? getFullName(profile) : '');
+  const { email, phoneNumber, countryCode } = getKnownContact(booking, profile, getDefaultCountryCode());
   return {
-    mainTravellerEmail: main?.email || profile?.email || '',
-    mainTravellerPhone: {
-      nationalNumber: removeBlanks(phone?.nationalNumber ?? ''),
-      countryCode: toKnownCallingCode(phone?.countryCode) || getDefaultCountryCode(),
-    },
-    travellers: travellers.map((traveller, index) => ({ ...traveller, fullName: getName(traveller, index) })),
+    mainTravellerEmail: email,
+    mainTravellerPhone: { nationalNumber: phoneNumber, countryCode },
+    travellers: travellers.map((traveller, index) => ({
+      ...traveller,
+      fullName: getKnownName(traveller, index === 0 ? profile : undefined),
+    })),
     wheelchairTraveller: {},
   };
 }
-
-export const stringHasAtLeastTwoWords = (text: string): boolean => text.trim().includes(' ');
 
 /** An order for the operator's own buses. It can do without a phone number, once the traveller knows what it is for. */
 export const isTurnitOffer = ({ order }: Pick<BookingDetails, 'order'>): boolean =>
@@ -65,38 +64,30 @@ export const isWheelchairKnown = ({ sizeOfWheelchair, typeOfWheelchair }: Partia
 
 /** The first traveller whose name the seller must still know. */
 export const findNamelessTraveller = (
+  booking: BookingDetails,
   travellers: TravellerInfo[],
-  rules: BookingDetails['travellerInformationRules'],
 ): TravellerInfo | undefined =>
-  rules?.requiredNameAllTravellers || rules?.requiredNameMainTraveller
-    ? travellers.find(({ fullName }) => !stringHasAtLeastTwoWords(fullName ?? ''))
-    : undefined;
+  mustHaveName(booking) ? travellers.find(({ fullName }) => !stringHasAtLeastTwoWords(fullName ?? '')) : undefined;
+
+const toMainContact = ({ mainTravellerEmail: email, mainTravellerPhone }: MultiModalContactEntries) => {
+  const { nationalNumber: phoneNumber = '', countryCode } = mainTravellerPhone;
+  return { email, phoneNumber, countryCode };
+};
 
 /** Each traveller with the name; the main one also with all that was asked for once. */
 export function toTravellersToSave(booking: BookingDetails, entries: MultiModalContactEntries): TravellerToSave[] {
   const main = getMainTraveller(booking);
-  const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = entries;
-  const phoneNumber = getUsableNumber(mainTravellerPhone);
-  return travellers.map(({ id, ...traveller }) => {
+  return entries.travellers.map(({ id, ...traveller }) => {
     const fullName = traveller.fullName?.trim();
     return {
       id,
       mainTraveller: id === main?.id,
       ...(fullName && { fullName }),
-      ...(id === main?.id && {
-        email: mainTravellerEmail.trim(),
-        ...(phoneNumber && { phoneNumber }),
-        ...wheelchairTraveller,
-      }),
+      ...(id === main?.id && { ...toContactToSave(toMainContact(entries)), ...entries.wheelchairTraveller }),
     };
   });
 }
 
 /** An order that names no travellers can't keep their contact data: there it comes with the payment. */
-export function getBuyerOf(booking: BookingDetails, entries: MultiModalContactEntries): OrderUserInfo {
-  const { nationalNumber: phoneNumber = '', countryCode } = entries.mainTravellerPhone;
-  return getBuyer(booking, {
-    orderId: booking.id,
-    entries: { email: entries.mainTravellerEmail, name: '', phoneNumber, countryCode },
-  });
-}
+export const getBuyerOf = (booking: BookingDetails, entries: MultiModalContactEntries): OrderUserInfo =>
+  getBuyer(booking, { orderId: booking.id, entries: { ...toMainContact(entries), name: '' } });

@@ -2,15 +2,14 @@ import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
+import { mustHaveName } from '../../contact/contactOfOrder';
 
 /** Whether the seller must know more about the travellers before they pay. */
 export function mustTellContact(booking: BookingDetails, isSweden: boolean): boolean {
-  const rules = booking.travellerInformationRules;
   return (
     isSweden ||
-    Boolean(
-      rules?.requiredNameAllTravellers || rules?.requiredNameMainTraveller || rules?.requiredWheelchairTraveller,
-    ) ||
+    mustHaveName(booking) ||
+    Boolean(booking.travellerInformationRules?.requiredWheelchairTraveller) ||
     getLegsOnOrder(booking).some(
       ({ originalLeg }) => isPublicTransportOriginalLeg(originalLeg) && isTavoBus(originalLeg.operator),
     )

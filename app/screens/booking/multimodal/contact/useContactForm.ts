@@ -60,7 +60,7 @@ export function useContactForm(
     updateTraveller(id, { nameIsInvalid });
   const openPhoneInfoModal = () => setIsPhoneInfoOpen(true);
 
-  const nameless = findNamelessTraveller(entries.travellers, rules);
+  const nameless = findNamelessTraveller(booking, entries.travellers);
   /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
   const isPhoneOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
 

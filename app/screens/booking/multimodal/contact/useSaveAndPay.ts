@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../../travel/orders/orderTexts';
-import { usePayAction } from '../../../payment/pay-action/usePayAction';
-import { useResetSearch } from '../../order-payment/useResetSearch';
+import { usePayOrder } from '../../order-payment/usePayOrder';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
 import { type MultiModalContactEntries, toTravellersToSave } from './contactEntries';
 
@@ -16,15 +13,11 @@ const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 export function useSaveAndPay(booking: BookingDetails, entries: MultiModalContactEntries, openPayment: () => void) {
   const navigation = useNavigation();
   const { setTravellerInformation, showFailure } = useBookingContext();
-  const { handlePayInitiated } = usePayAction();
-  const resetSearch = useResetSearch();
+  const { payOrder, progress, hasPriceChanged } = usePayOrder();
   const openReceipt = useFlexRideReceipt(booking);
-  const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
-  const [hasPriceChanged, setHasPriceChanged] = useState(false);
 
   /** Resolves with the order to pay; with nothing when the traveller has gone another way. */
   const save = async (): Promise<BookingDetails | undefined> => {
-    setHasPriceChanged(false);
     const travellers = toTravellersToSave(booking, entries);
     try {
       const saved = travellers.length > 0 ? await setTravellerInformation(travellers) : booking;
@@ -36,14 +29,11 @@ export function useSaveAndPay(booking: BookingDetails, entries: MultiModalContac
   };
   const saveAndPay = async () => {
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'contact-information' });
-    await handlePayInitiated(booking, {
+    await payOrder(booking, {
       prepare: save,
-      showNewPrice: () => setHasPriceChanged(true),
       openCheckout: openPayment,
-      onConfirmed: resetSearch,
       openReceipt,
       onFailure: (error, defaultText) => showFailure(error, booking.id, defaultText),
-      setProgress,
     });
   };
   return { saveAndPay, progress, hasPriceChanged };

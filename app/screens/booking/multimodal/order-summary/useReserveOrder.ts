@@ -1,16 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
-import { usePayAction } from '../../../payment/pay-action/usePayAction';
-import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
-import { useResetSearch } from '../../order-payment/useResetSearch';
+import { usePayOrder } from '../../order-payment/usePayOrder';
 import { mustTellContact } from '../contact/mustTellContact';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
 
@@ -24,25 +21,23 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
   const { bookItinerary, showFailure } = useBookingContext();
-  const { handlePayInitiated } = usePayAction();
-  const resetSearch = useResetSearch();
+  const { payOrder, progress, setProgress, hasPriceChanged, setHasPriceChanged } = usePayOrder();
   const openReceipt = useFlexRideReceipt(shown);
-  const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
-  const [hasPriceChanged, setHasPriceChanged] = useState(false);
   const reservedSince = useRef(Number.NEGATIVE_INFINITY);
 
   const reserve = async (): Promise<BookingDetails | undefined> => {
     const reserved = await bookItinerary();
     reservedSince.current = reserved ? Date.now() : Number.NEGATIVE_INFINITY;
-    setHasPriceChanged(reserved !== undefined && reserved.order.totalPrice.value !== shown.order.totalPrice.value);
     return reserved;
   };
 
   /** A payment that was left may have gone through by now. The drawer looks into that, and leads home or back. */
   const arrive = async () => {
     setProgress({ state: 'loading' });
-    if (!(await mayBePaid(shown.id))) await reserve();
-    else if (!isFree(shown) && navigation.isFocused()) openPayment();
+    if (!(await mayBePaid(shown.id))) {
+      const reserved = await reserve();
+      setHasPriceChanged(reserved !== undefined && reserved.order.totalPrice.value !== shown.order.totalPrice.value);
+    } else if (!isFree(shown) && navigation.isFocused()) openPayment();
     setProgress({ state: 'hasNoValue' });
   };
   const arriveNow = useEffectEvent(arrive);
@@ -50,22 +45,16 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
 
   const goToPayment = async () => {
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'order-summary' });
-    await handlePayInitiated(shown, {
-      async prepare() {
-        if (!(await isStepfareSwitchSaved(shown.id))) return undefined;
-        return Date.now() - reservedSince.current < RESERVED_FOR ? shown : reserve();
-      },
-      showNewPrice: () => setHasPriceChanged(true),
+    await payOrder(shown, {
+      prepare: async () => (Date.now() - reservedSince.current < RESERVED_FOR ? shown : reserve()),
       openMissingStep(order) {
         const isMissing = mustTellContact(order, isSweden);
         if (isMissing) navigation.navigate(MultiModalBookingStackRoute.CONTACT_INFORMATION);
         return isMissing;
       },
       openCheckout: openPayment,
-      onConfirmed: resetSearch,
       openReceipt,
       onFailure: (error, defaultText) => showFailure(error, shown.id, defaultText),
-      setProgress,
     });
   };
   return { goToPayment, progress, hasPriceChanged };

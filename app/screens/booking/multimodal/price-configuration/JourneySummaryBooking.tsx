@@ -6,13 +6,12 @@ import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFo
 import { Box } from '../../../../design-system/Box';
 import { ChangeDirectionFill18Icon, LadderfareFill30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { getPublicTransportLeg, getStationPairFromItinerary } from '../../../../travel/orders/segments';
 import { getPartyText } from '../../../../travel/passengers/getPartyText';
-import { withoutBicycles } from '../../../../travel/passengers/Party';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
+import { getAllLegsInOrder, getPartyOnRides } from '../../bookingLabels';
 
 /** From where to where, when, and who travels. A single ride says all that itself. */
 export function JourneySummaryBooking({ journey: journeys }: { journey: Journeys[] }) {
@@ -20,9 +19,7 @@ export function JourneySummaryBooking({ journey: journeys }: { journey: Journeys
   const [outward] = journeys;
   if (!outward) return null;
   if (journeys.length === 1 && getPublicTransportLeg(outward.originalItinerary).length === 1) return null;
-  const rides = journeys.flatMap(({ originalItinerary }) => getPublicTransportLeg(originalItinerary));
-  const hasTavoBus = rides.some(({ operator }) => isTavoBus(operator));
-  const passengers = getPartyText(hasTavoBus ? withoutBicycles(party) : party);
+  const passengers = getPartyText(getPartyOnRides(party, getAllLegsInOrder({ journeys })));
   const dates = journeys
     .slice(0, 2)
     .map(({ originalItinerary }) => getFormattedDate(moment(originalItinerary.departure), DateFormat.Date));

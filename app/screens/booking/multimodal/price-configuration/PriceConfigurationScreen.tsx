@@ -16,10 +16,11 @@ import {
 } from '../../../../travel/orders/bookingState';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../../travel/orders/segments';
+import { useWhenPaidMeanwhile } from '../../order-payment/useWhenPaidMeanwhile';
 import { bookingTexts as text } from '../bookingTexts';
 import { MissingBooking } from '../MissingBooking';
 import type { PriceConfigurationParams } from '../multiModalParams';
-import { useFinishWhenPaid } from '../order-summary/useFinishWhenPaid';
+import { useFinishPurchase } from '../order-summary/useFinishPurchase';
 import { BookedSegmentItem } from './BookedSegmentItem';
 import { JourneySummaryBooking } from './JourneySummaryBooking';
 import { PriceConfigurationFooter } from './PriceConfigurationFooter';
@@ -65,14 +66,16 @@ export function PriceConfigurationContainer({
   itineraryOffer,
   onNavigateToOrderSummary,
 }: PriceConfigurationContainerProps) {
-  const { journeys } = bookingState.bookingDetails;
+  const { bookingDetails } = bookingState;
+  const { journeys } = bookingDetails;
   const { currentSegmentIndex, navigateToNextSegment, goBack } = useCurrentSegment({
     journeys,
     segmentCount: itineraryOffer.segmentOffers.length,
     onNavigateToOrderSummary,
   });
   const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
-  useFinishWhenPaid(bookingState.bookingDetails);
+  const finishPurchase = useFinishPurchase(bookingDetails.id);
+  useWhenPaidMeanwhile(bookingDetails.id, () => finishPurchase(bookingDetails, () => {}));
   const segment = singleJourney.segments[currentSegmentIndex];
   const currentSegmentFromOffer = itineraryOffer.segmentOffers[currentSegmentIndex];
   const goOn = () => {
@@ -89,7 +92,7 @@ export function PriceConfigurationContainer({
         <>
           <PriceConfigurationHeader
             currentSegmentIndex={currentSegmentIndex}
-            bookingDetails={bookingState.bookingDetails}
+            bookingDetails={bookingDetails}
             singleJourney={singleJourney}
             onGoBack={goBack}
           />

@@ -1,5 +1,4 @@
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
-import { getAccommodationStateOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
@@ -22,16 +21,13 @@ export function useChangeAccommodation(legId: string) {
     { numberOfSleepingCompartments, selectedPlaceOption }: Details = {},
   ): Promise<void> => {
     if (!order) return;
-    const current = getAccommodationStateOnLeg(accommodationStates, legId);
-    const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
-    const currentNumber = isSame ? current.numberOfSleepingCompartments : undefined;
     await updateAccommodationState(
       legId,
       order,
       accommodationStates,
       selectedGroups,
       accommodation,
-      numberOfSleepingCompartments ?? currentNumber,
+      numberOfSleepingCompartments,
       selectedPlaceOption,
     );
   };

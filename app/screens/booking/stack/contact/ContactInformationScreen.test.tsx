@@ -10,9 +10,10 @@ import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
+import { getBuyer } from '../../contact/contactOfOrder';
 import { getHeldOrder, orderStateAtom } from '../state/orderState';
 import { ContactInformationScreen } from './ContactInformationScreen';
-import { getBuyer, typedContactAtom } from './contactEntries';
+import { typedContactAtom } from './typedContactAtom';
 
 const profile = {
   userId: '1',

@@ -16,6 +16,15 @@ import type { BookingDetails, WheelchairTraveller } from '../../../../travel/ord
 import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
 import { getUsableNumber } from '../../../contact-data/getUsableNumber';
 import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
+import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
+import {
+  type ContactEntries,
+  getKnownContact,
+  getMainTraveller,
+  mustHaveName,
+  stringHasAtLeastTwoWords,
+  toContactToSave,
+} from '../../contact/contactOfOrder';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
@@ -23,15 +32,8 @@ import { useOrderState, useUpdateOrder } from '../state/orderState';
 import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useOrderFailure } from '../state/useOrderFailure';
 import { useExitBooking } from '../useExitBooking';
-import {
-  getKnownContact,
-  getMainTraveller,
-  isFullName,
-  mustHaveName,
-  type StackContactEntries,
-  typedContactAtom,
-} from './contactEntries';
 import { TravellerInformation } from './TravellerInformation';
+import { typedContactAtom } from './typedContactAtom';
 
 interface ContactInformationParams {
   wheelchairTraveller?: WheelchairTraveller;
@@ -100,19 +102,19 @@ export function ContactInformationScreen() {
   );
 }
 
-type Field = keyof StackContactEntries;
+type Field = keyof ContactEntries;
 
 /** A field counts as valid until the traveller goes on, and again as soon as it is edited. */
 function useContactForm(order: BookingDetails | undefined) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(typedContactAtom);
   const isSweden = useIsAppRegionSweden();
-  const [known] = useState<StackContactEntries>(() => getKnownContact(order, userProfile, isSweden));
+  const [known] = useState<ContactEntries>(() => getKnownContact(order, userProfile, getDefaultCallingCode(isSweden)));
   const [invalidFields, setInvalidFields] = useState<Field[]>([]);
   const orderId = order?.id ?? '';
   const entries = typed && typed.orderId === orderId ? typed.entries : known;
 
-  const change = (changed: Partial<StackContactEntries>) => {
+  const change = (changed: Partial<ContactEntries>) => {
     setTyped((current) => ({
       orderId,
       entries: { ...(current && current.orderId === orderId ? current.entries : known), ...changed },
@@ -123,7 +125,7 @@ function useContactForm(order: BookingDetails | undefined) {
   const check = () => {
     const { email, phoneNumber, countryCode, name } = entries;
     const invalid: Field[] = [];
-    if (order && mustHaveName(order) && !isFullName(name)) invalid.push('name');
+    if (order && mustHaveName(order) && !stringHasAtLeastTwoWords(name)) invalid.push('name');
     if (!getUsableNumber({ nationalNumber: phoneNumber, countryCode })) invalid.push('phoneNumber');
     if (!validateEmail(email.trim())) invalid.push('email');
     setInvalidFields(invalid);
@@ -136,8 +138,8 @@ function useContactForm(order: BookingDetails | undefined) {
 function useSaveContact() {
   const { updateOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();
-  return async (order: BookingDetails, entries: StackContactEntries, wheelchairTraveller?: WheelchairTraveller) => {
-    const { email, phoneNumber, countryCode, name } = entries;
+  return async (order: BookingDetails, entries: ContactEntries, wheelchairTraveller?: WheelchairTraveller) => {
+    const fullName = entries.name.trim();
     const id = getMainTraveller(order)?.id;
     if (id === undefined) {
       remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'The order has nobody to keep contact information for', {
@@ -145,13 +147,11 @@ function useSaveContact() {
       });
       return true;
     }
-    const usableNumber = getUsableNumber({ nationalNumber: phoneNumber, countryCode });
     const traveller = {
       id,
       mainTraveller: true,
-      ...(name.trim() && { fullName: name.trim() }),
-      email: email.trim(),
-      ...(usableNumber && { phoneNumber: usableNumber }),
+      ...(fullName && { fullName }),
+      ...toContactToSave(entries),
       ...wheelchairTraveller,
     };
     try {

@@ -4,10 +4,11 @@ import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteC
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
+import { getBuyer } from '../../contact/contactOfOrder';
 import { OrderPayment } from '../../order-payment/OrderPayment';
 import { runEach } from '../../order-payment/runEach';
 import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTicket';
-import { getBuyer, typedContactAtom } from '../contact/contactEntries';
+import { typedContactAtom } from '../contact/typedContactAtom';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
 import { useOffersState } from '../state/offersState';

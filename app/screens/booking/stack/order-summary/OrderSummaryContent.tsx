@@ -4,16 +4,15 @@ import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../../design-system/icons';
 import { getDurationString } from '../../../../travel/itineraries/formatting/itineraryTimes';
-import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import type { OriginalItinerary } from '../../../../travel/legs/OriginalItinerary';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
-import { withoutBicycles } from '../../../../travel/passengers/Party';
 import {
   getDateForItinerary,
   getDepartureAndArrivalTimeFromItinerary,
   getFromAndToStationFromItinerary,
   getNumberOfTransfersString,
+  getPartyOnRides,
   getPassengerAndAddonText,
 } from '../../bookingLabels';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
@@ -48,7 +47,7 @@ export function OrderSummaryContent({
   const ids = legs.map(({ id }) => id);
   const groups = getSortedOrderItemsByLegIds(order).filter(({ legIds }) => legIds.every((id) => ids.includes(id)));
   const price = usePriceOfJourney(isOutboundJourney ? 0 : 1, groups);
-  const { addons } = legs.some(({ operator }) => isTavoBus(operator)) ? withoutBicycles(party) : party;
+  const { addons } = getPartyOnRides(party, legs);
   const { days, hours, minutes } = itinerary.totalDuration;
   return (
     <>

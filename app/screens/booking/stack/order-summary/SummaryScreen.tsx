@@ -12,8 +12,8 @@ import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
 import { Box } from '../../../../design-system/Box';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { adyenSdk } from '../../../../platform/adyenSdk';
-import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { paymentModalTexts } from '../../../payment/card-checkout/paymentModalTexts';
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
@@ -50,9 +50,6 @@ export function SummaryScreen() {
   const isPayable = isFree(order) || !isInKronor || adyenSdk !== undefined;
   const isLoading = payment.isBusy || isOrderLoading || isUpgrading;
   const buttonText = getPayButtonText(order);
-  const notice = !isPayable
-    ? paymentModalTexts('no_card_payment')
-    : payment.hasPriceChanged && price && bookingFooterTexts('price_changed')(price);
 
   return (
     <>
@@ -67,11 +64,12 @@ export function SummaryScreen() {
         bar={
           <>
             <DepartedNotice journey={order?.journeys[0]?.originalItinerary} />
-            {notice && (
+            {!isPayable && (
               <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-                {notice}
+                {paymentModalTexts('no_card_payment')}
               </StaticAlert>
             )}
+            {isPayable && payment.hasPriceChanged && price && <PriceChangedNotice price={price} />}
             <BookingFooter
               buttonText={buttonText}
               onButtonPressed={payment.handleGoToPayment}

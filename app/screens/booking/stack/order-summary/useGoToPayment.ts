@@ -1,14 +1,14 @@
 import { useStore } from 'jotai';
 import { useState } from 'react';
+import { isLoading } from '../../../../core/remoteData/LocalLoadable';
 import { askOrder } from '../../../../travel/orders/askOrder';
 import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
-import { usePayAction } from '../../../payment/pay-action/usePayAction';
-import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
-import { useResetSearch } from '../../order-payment/useResetSearch';
-import { getBuyer, typedContactAtom } from '../contact/contactEntries';
+import { getBuyer } from '../../contact/contactOfOrder';
+import { usePayOrder } from '../../order-payment/usePayOrder';
+import { typedContactAtom } from '../contact/typedContactAtom';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
 
@@ -16,12 +16,9 @@ import { useOrderFailure } from '../state/useOrderFailure';
 export function useGoToPayment(order: BookingDetails | undefined) {
   const store = useStore();
   const { updateOrder } = useUpdateOrder();
-  const { handlePayInitiated } = usePayAction();
-  const resetSearch = useResetSearch();
+  const { payOrder, progress, hasPriceChanged } = usePayOrder();
   const showOrderFailure = useOrderFailure();
   const [isPaymentDrawerOpen, setIsPaymentDrawerOpen] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
-  const [hasPriceChanged, setHasPriceChanged] = useState(false);
 
   /** The seats are held from now on. */
   const reserve = async (shown: BookingDetails): Promise<BookingDetails> => {
@@ -36,19 +33,18 @@ export function useGoToPayment(order: BookingDetails | undefined) {
 
   const handleGoToPayment = async () => {
     if (!order) return;
-    await handlePayInitiated(order, {
-      async prepare() {
-        setHasPriceChanged(false);
-        if (!(await isStepfareSwitchSaved(order.id))) return undefined;
-        return isFree(order) ? order : reserve(order);
-      },
-      showNewPrice: () => setHasPriceChanged(true),
+    await payOrder(order, {
+      prepare: async () => (isFree(order) ? order : reserve(order)),
       openCheckout: () => setIsPaymentDrawerOpen(true),
       buyer: getBuyer(order, store.get(typedContactAtom)),
-      onConfirmed: resetSearch,
       onFailure: showOrderFailure,
-      setProgress: ({ state }) => setIsBusy(state === 'loading'),
     });
   };
-  return { handleGoToPayment, isBusy, hasPriceChanged, isPaymentDrawerOpen, setIsPaymentDrawerOpen };
+  return {
+    handleGoToPayment,
+    isBusy: isLoading(progress),
+    hasPriceChanged,
+    isPaymentDrawerOpen,
+    setIsPaymentDrawerOpen,
+  };
 }

@@ -1,12 +1,11 @@
 import { useStore } from 'jotai';
-import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../bookingLabels';
-import { useOfferRefusal } from '../../useOfferRefusal';
+import { useTellNoOrder } from '../../useTellNoOrder';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
@@ -24,8 +23,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   const { initiateGroupsState, resetGroupState } = useGroupState();
   const { initiateOrder } = useOrderState();
   const { resetAccommodationState } = useAccommodationState();
-  const { showAlert } = useAlertState();
-  const forgetRefused = useOfferRefusal();
+  const tellNoOrder = useTellNoOrder();
 
   const goForward = (offers: ItineraryOffer[], hasChoice: boolean) => {
     const order = getHeldOrder(store.get(orderStateAtom));
@@ -45,8 +43,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
       if (hasChoice) initiateGroupsState(offers);
       if ((await initiateOrder(offers)) && navigation.isFocused()) goForward(offers, hasChoice);
     } catch (error) {
-      forgetRefused(error, offers);
-      showAlert({ defaultText: bookingStackTexts('create_order_error'), error });
+      tellNoOrder(error, offers, bookingStackTexts('create_order_error'));
     }
   };
 }

@@ -6,11 +6,12 @@ import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/L
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
+import { replaceWish } from '../../replaceWish';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
-import { replaceWish, type SelectedPlaceOption } from './placeSelection';
+import type { SelectedPlaceOption } from './placeSelection';
 import { hasUpgradedAtom } from './upgradeState';
 import { useOrderFailure } from './useOrderFailure';
 

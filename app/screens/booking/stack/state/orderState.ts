@@ -1,15 +1,15 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
-import { Currency } from '../../../../core/formatting/Currency';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { appRegionAtom, isSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
-import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
+import { getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
 import { callOrder, changeOrder as changeOrderInTurn, mayBeChanged } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { makeOrder } from '../../makeOrder';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
 
@@ -44,20 +44,12 @@ async function initiateOrder(store: Store, offers: ItineraryOffer[]): Promise<bo
   const creating: OrderState = { type: 'creating' };
   const isCurrent = () => store.get(orderStateAtom) === creating;
   store.set(orderStateAtom, creating);
-  let createdId: string | undefined;
   try {
     const ids = offers.flatMap(({ segmentOffers }) => segmentOffers).map(getPriceConfigurationId);
-    const { id } = await createBooking(ids, isSweden(store.get(appRegionAtom)) ? Currency.SEK : Currency.NOK);
-    createdId = id;
-    const order = isCurrent() ? await getBookingDetails(id) : undefined;
-    if (order && isCurrent()) {
-      store.set(orderStateAtom, { type: 'present', order });
-      return true;
-    }
-    deleteUnpaidOrder(id);
-    return false;
+    const order = await makeOrder(ids, isSweden(store.get(appRegionAtom)), isCurrent);
+    if (order) store.set(orderStateAtom, { type: 'present', order });
+    return order !== undefined;
   } catch (error) {
-    if (createdId !== undefined) deleteUnpaidOrder(createdId);
     if (!isCurrent()) return false;
     store.set(orderStateAtom, { type: 'failed' });
     throw error;

@@ -19,12 +19,6 @@ export const isOnlyUnspecifiedSeatingAvailable = (places: PlaceSelection['availa
 export const isPlaceSelectionRequired = ({ availablePlaceSelections = [] }: AccommodationOnLeg): boolean =>
   availablePlaceSelections.some(({ optional }) => !optional);
 
-/** The order holds all wishes about a place: a new one takes the place of the one of its kind only. */
-export const replaceWish = (wishes: SelectedPlaceOption[], wish: SelectedPlaceOption): SelectedPlaceOption[] => [
-  ...wishes.filter(({ optionType }) => optionType !== wish.optionType),
-  wish,
-];
-
 const BEDS_IN_COMPARTMENTS: string[] = [
   AccommodationType.SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT,
   AccommodationType.SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT,

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { Box } from '../../../../design-system/Box';
-import { GymOutline18Icon, WheelchairOutline18Icon } from '../../../../design-system/icons';
-import { RadioCard } from '../../../../design-system/RadioCard';
-import { Text } from '../../../../design-system/Text';
-import type { WheelchairSizeObject, WheelchairType } from '../../../../travel/orders/orderRecords';
+import { Box } from '../../../design-system/Box';
+import { GymOutline18Icon, WheelchairOutline18Icon } from '../../../design-system/icons';
+import { RadioCard } from '../../../design-system/RadioCard';
+import { Text } from '../../../design-system/Text';
+import type { WheelchairSizeObject, WheelchairType } from '../../../travel/orders/orderRecords';
 import { getWheelchairSizeText, getWheelchairTypeText } from './wheelchairTexts';
 
 type WheelchairDetailsCardProps = { isSelected: boolean; onChange: () => void } & (

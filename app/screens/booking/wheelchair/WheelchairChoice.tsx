@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Box } from '../../../../design-system/Box';
-import { CardColumn } from '../../../../design-system/CardColumn';
-import { FieldWithError } from '../../../../design-system/FieldWithError';
-import { Text } from '../../../../design-system/Text';
-import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
+import { Box } from '../../../design-system/Box';
+import { CardColumn } from '../../../design-system/CardColumn';
+import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Text } from '../../../design-system/Text';
+import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../travel/orders/orderRecords';
 import { WheelchairDetailsCard } from './WheelchairDetailsCard';
 import { wheelchairTexts } from './wheelchairTexts';
 

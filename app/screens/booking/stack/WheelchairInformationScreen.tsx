@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
-import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { Box } from '../../../../design-system/Box';
-import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
-import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
-import { useOffersState } from '../state/offersState';
-import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
-import { useExitBooking } from '../useExitBooking';
-import { WheelchairChoice } from './WheelchairChoice';
-import { WheelchairInformationContainer } from './WheelchairInformationContainer';
-import { wheelchairTexts } from './wheelchairTexts';
+import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../travel/orders/orderRecords';
+import { WheelchairChoice } from '../wheelchair/WheelchairChoice';
+import { WheelchairInformationContainer } from '../wheelchair/WheelchairInformationContainer';
+import { wheelchairTexts } from '../wheelchair/wheelchairTexts';
+import { PurchaseFlowWrapper } from './PurchaseFlowWrapper';
+import { useOffersState } from './state/offersState';
+import { usePriceFromSelectedGroupsOrOrder } from './state/shownPrice';
+import { useExitBooking } from './useExitBooking';
 
 /** What the staff must know to have the right place and the lift ready. */
 export function WheelchairInformationScreen() {

@@ -3,12 +3,18 @@ import { closeScreen } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 
-/** Closes a purchase that was left, which a browser's "forward" opens. Staff choose a contract before there is an order. */
-export function useCloseIfLeft(isLeft: boolean, contractStep: string): void {
+/**
+ * Closes a purchase whose order has ended, and one that was left, which a browser's "forward" opens. Staff choose a contract
+ * before there is an order.
+ */
+export function useCloseEndedPurchase(hasEnded: boolean, isLeft: boolean, contractStep: string): void {
   const navigation = useNavigation();
   const { screen } = useRouteParams<{ screen: string }>();
   const closeIfLeft = useEffectEvent(() => {
     if (isLeft && screen !== contractStep) closeScreen(navigation);
   });
   useEffect(() => closeIfLeft(), []);
+  useEffect(() => {
+    if (hasEnded) closeScreen(navigation);
+  }, [hasEnded, navigation]);
 }

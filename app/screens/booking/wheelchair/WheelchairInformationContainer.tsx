@@ -1,9 +1,9 @@
-import { customerServicePhone, customerServicePhoneLink } from '../../../../core/formatting/customerServicePhone';
-import { Box } from '../../../../design-system/Box';
-import { WheelchairOutline30Icon } from '../../../../design-system/icons';
-import { Link } from '../../../../design-system/Link';
-import { Text } from '../../../../design-system/Text';
-import { TextLink } from '../../../../design-system/TextLink';
+import { customerServicePhone, customerServicePhoneLink } from '../../../core/formatting/customerServicePhone';
+import { Box } from '../../../design-system/Box';
+import { WheelchairOutline30Icon } from '../../../design-system/icons';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { TextLink } from '../../../design-system/TextLink';
 import { wheelchairTexts } from './wheelchairTexts';
 
 /** Whom to call when no choice fits, and what else to know beforehand. */

@@ -1,8 +1,8 @@
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
-import { capitalize } from '../../../../core/texts/textCase';
-import { buildSettings } from '../../../../platform/buildSettings';
-import { WheelchairSize, WheelchairType } from '../../../../travel/orders/orderRecords';
-import { AGE_TO_TRAVEL_ALONE } from '../../../../travel/passengers/passengerRules';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { capitalize } from '../../../core/texts/textCase';
+import { buildSettings } from '../../../platform/buildSettings';
+import { WheelchairSize, WheelchairType } from '../../../travel/orders/orderRecords';
+import { AGE_TO_TRAVEL_ALONE } from '../../../travel/passengers/passengerRules';
 
 const site = buildSettings.TAVO_NO_URL;
 

@@ -1,0 +1,76 @@
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { removeBlanks } from '../../../core/texts/removeBlanks';
+import type { BookingDetails, OrderUserInfo, TravellerInBooking } from '../../../travel/orders/orderRecords';
+import { getUsableNumber } from '../../contact-data/getUsableNumber';
+import { toKnownCallingCode } from '../../contact-data/toKnownCallingCode';
+
+/** Of the main traveller. */
+export interface ContactEntries {
+  email: string;
+  phoneNumber: string;
+  /** Without a plus sign. */
+  countryCode?: string | undefined;
+  name: string;
+}
+
+export interface TypedContact {
+  orderId: string;
+  entries: ContactEntries;
+}
+
+export const getMainTraveller = ({ travellers }: BookingDetails) =>
+  travellers?.find(({ mainTraveller }) => mainTraveller) ??
+  travellers?.find(({ canBeMainTraveller }) => canBeMainTraveller) ??
+  travellers?.[0];
+
+/** What an order takes. A number that can't be one is left out. */
+export function toContactToSave({ email, phoneNumber, countryCode }: Omit<ContactEntries, 'name'>) {
+  const usableNumber = getUsableNumber({ nationalNumber: phoneNumber, countryCode });
+  return { email: email.trim(), ...(usableNumber && { phoneNumber: usableNumber }) };
+}
+
+/**
+ * Who pays, and where the receipt goes. An order that names no travellers can't keep what was typed about them: there it
+ * comes with the payment.
+ */
+export function getBuyer(order: BookingDetails, typed: TypedContact | null): OrderUserInfo {
+  if (getMainTraveller(order) || typed?.orderId !== order.id) return order.user;
+  const { email, phoneNumber: phone } = toContactToSave(typed.entries);
+  const names = typed.entries.name.trim().split(/\s+/);
+  const lastName = names.length > 1 ? names.pop() : undefined;
+  return {
+    ...order.user,
+    email,
+    phoneNumber: phone ? `+${phone.countryCode}${phone.nationalNumber}` : '',
+    ...(lastName && { firstName: names.join(' '), lastName }),
+  };
+}
+
+/** Nothing of somebody who has given one name only. */
+const joinNames = (person?: { firstName?: string; lastName?: string }): string =>
+  person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
+
+export const getKnownName = (traveller: TravellerInBooking | undefined, profile: UserProfile | undefined): string =>
+  traveller?.fullName || joinNames(traveller) || joinNames(profile);
+
+/** From the order, and what it lacks from the profile. */
+export function getKnownContact(
+  order: BookingDetails | undefined,
+  profile: UserProfile | undefined,
+  defaultCountryCode: string,
+): ContactEntries {
+  const traveller = order && getMainTraveller(order);
+  const phone = [traveller?.phoneNumber, profile?.phoneNumber].find((one) => one?.nationalNumber);
+  return {
+    email: traveller?.email || profile?.email || '',
+    phoneNumber: removeBlanks(phone?.nationalNumber ?? ''),
+    countryCode: toKnownCallingCode(phone?.countryCode) || defaultCountryCode,
+    name: getKnownName(traveller, profile),
+  };
+}
+
+/** The seller wants first and last name. */
+export const stringHasAtLeastTwoWords = (text: string): boolean => /\s/.test(text.trim());
+
+export const mustHaveName = ({ travellerInformationRules: rules }: BookingDetails): boolean =>
+  Boolean(rules?.requiredNameMainTraveller || rules?.requiredNameAllTravellers);

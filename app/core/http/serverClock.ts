@@ -15,6 +15,9 @@ export const clockLeadAtom = createAtom<number>({
   persistence: asyncStorageWithSetSelfEffect('clock-lead', JsonDecoder.number),
 });
 
+// Read before all else that is stored: the age of an order or a payment decides whether the phone still keeps it.
+appStore.sub(clockLeadAtom, () => {});
+
 /** Milliseconds that an answer may have been on its way: a clock that seems to be off by less is right. */
 const LONGEST_WAY = 30_000;
 

@@ -28,7 +28,7 @@ export type ItineraryOfferRequest = PriceKey & {
   itineraryId: string;
   /** The newest one. */
   question: OfferQuestion;
-  /** Whether that was a renewal and failed: an older price is still in sight. */
+  /** Whether that has failed while an older answer is still in sight. */
   hasKeptOld?: boolean;
 } & (
     | { state: State['Success']; itineraryOffer: ItineraryOffer }
@@ -87,12 +87,12 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
 }
 
 function fetchingOffersFailedReducer(state: OfferContextState, action: StartedOrFailed): OfferContextState {
-  const { type: _type, itineraryIds, ...asked } = action;
-  return changeEntries(state, itineraryIds, asked, (entry) =>
-    asked.question.occasion === 'renewal'
-      ? { ...entry, hasKeptOld: true }
-      : { ...asked, itineraryId: entry.itineraryId, state: Failed },
-  );
+  const { itineraryIds, question } = action;
+  return changeEntries(state, itineraryIds, action, (entry) => {
+    // Another screen has asked since: its answer counts.
+    if (entry.question !== question) return entry;
+    return entry.state === Loading ? { ...entry, state: Failed } : { ...entry, hasKeptOld: true };
+  });
 }
 
 export function offerContextReducer(state: OfferContextState, action: OfferContextAction): OfferContextState {

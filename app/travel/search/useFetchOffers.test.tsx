@@ -205,3 +205,41 @@ test('a price that an order was refused for is asked for anew, without the other
   await act(async () => network.settle());
   expect(bodiesOf(network).map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'a']);
 });
+
+/** A list, and the details of its only journey once they are open. */
+const showDetailsOverList = () =>
+  renderHook(
+    ({ isOpen }: { isOpen: boolean }) => {
+      const itineraries = [{ id: 'a', departure: '2026-12-22T11:00:00' }];
+      useFetchOffers(isOpen ? [] : itineraries);
+      useFetchOffers(isOpen ? itineraries : []);
+      return useItineraryOfferRemoteData('a').type;
+    },
+    { initialProps: { isOpen: false }, wrapper },
+  );
+
+test('a price that is known outlasts the failure of what another screen has asked for before', async () => {
+  const answers: ((response: Response) => void)[] = [];
+  const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
+  const { result, rerender } = await showDetailsOverList();
+  await act(async () => network.settle());
+  await act(async () => rerender({ isOpen: true }));
+  await act(async () => network.settle());
+  const [ofList, ofDetails] = answers;
+  await act(async () => ofDetails?.(jsonResponse({ itineraryOffers: [offer('a')] })));
+  await act(async () => network.settle());
+  expect(result.current).toBe('success');
+  await act(async () => ofList?.(jsonResponse({}, 503)));
+  await act(async () => network.settle());
+  expect(result.current).toBe('success');
+});
+
+test('a price that was not ready is tried again by one screen alone', async () => {
+  const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
+  const { rerender } = await showDetailsOverList();
+  await act(async () => network.settle());
+  network.requests.length = 0;
+  await act(async () => rerender({ isOpen: true }));
+  await act(async () => network.settle());
+  expect(bodiesOf(network).map(({ numberOfRetries }) => numberOfRetries)).toEqual([0, 1]);
+});

@@ -46,8 +46,9 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
 
   const itineraryIds = itineraries.map(({ id }) => id);
   const askForDue = useEffectEvent(() => {
+    if (itineraries.length === 0) return; // the screen in front sees to what the others are still waiting for
     const due = findDueOffers(hasAsked.current ? requests : [], itineraryIds, key, attempt);
-    hasAsked.current ||= itineraries.length > 0;
+    hasAsked.current = true;
     // A retry may be for what another screen shows.
     const getDeparture = (id: string) =>
       itineraries.find((itinerary) => itinerary.id === id)?.departure ??

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { followServerClock } from '../../core/http/serverClock';
 import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,4 +37,19 @@ test('a ticket that is loaded 20 hours ahead, and again later, begins to hold', 
   await rerender({ ...trip });
   await act(() => jest.advanceTimersByTime(601 * MINUTES));
   expect(tell.mock.calls).toEqual([[true]]);
+});
+
+test('a ticket begins on time though the app learns only later that the phone’s clock is two hours behind', async () => {
+  const tell = jest.fn();
+  const hear = (time: moment.Moment) =>
+    act(async () => followServerClock(new Response(null, { headers: { date: time.toDate().toUTCString() } })));
+  const trip = {
+    earliestValidFrom: moment().add(3, 'hours').toISOString(),
+    latestValidTo: moment().add(30, 'days').toISOString(),
+  };
+  await renderHook(() => useStateUpdateOnActivation(trip, tell));
+  await hear(moment().add(2, 'hours'));
+  await act(() => jest.advanceTimersByTime(61 * MINUTES));
+  expect(tell.mock.calls).toEqual([[true]]);
+  await hear(moment(Date.now()));
 });

@@ -1,7 +1,9 @@
+import { useAtomValue } from 'jotai';
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent } from 'react';
-import { toPhoneTime } from '../../core/http/serverClock';
+import { clockLeadAtom } from '../../core/http/serverClock';
 import { callAt } from '../../core/lifecycle/callAt';
+import { appStore } from '../../core/state/appStore';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 
@@ -15,10 +17,11 @@ export function useStateUpdateOnActivation(
   disabled = false,
 ): void {
   const tellActivation = useEffectEvent(onActivation);
+  const clockLead = useAtomValue(clockLeadAtom, { store: appStore }); // it may be told only while the ticket is shown
   useEffect(() => {
-    const start = toPhoneTime(moment(trip.earliestValidFrom).valueOf()) + 1000;
+    const start = moment(trip.earliestValidFrom).valueOf() - clockLead + 1000;
     const delay = start - Date.now();
     if (disabled || delay <= 0 || delay >= LONGEST_WAIT) return;
     return callAt(start, () => tellActivation(isTripActive(trip)));
-  }, [trip, disabled]);
+  }, [trip, disabled, clockLead]);
 }

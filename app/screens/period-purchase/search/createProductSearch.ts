@@ -22,7 +22,10 @@ export function createProductSearch<Answer extends { products: readonly unknown[
   lifetime = 60_000,
 }: ProductSearchOptions<Answer>) {
   const loadableAtom = atom<LocalLoadable<Answer>>({ state: 'loading' });
-  /** The newest question, unless it has failed. Its answer is for who asked: whoever signs in may have earned a discount. */
+  /**
+   * The newest question, unless it has failed or found nothing. Its answer is for who asked: whoever signs in may have earned a
+   * discount.
+   */
   let last: { answer: Promise<Answer>; time: number; isForTraveller: () => boolean } | undefined;
 
   const ask = (): Promise<Answer> => {
@@ -30,7 +33,11 @@ export function createProductSearch<Answer extends { products: readonly unknown[
     const asked = { answer, time: Date.now(), isForTraveller: rememberTraveller() };
     last = asked;
     answer.then(
-      (content) => last === asked && appStore.set(loadableAtom, { state: 'hasValue', content }),
+      (content) => {
+        if (last !== asked) return;
+        if (content.products.length === 0) last = undefined;
+        appStore.set(loadableAtom, { state: 'hasValue', content });
+      },
       (content) => {
         if (last !== asked) return;
         last = undefined;

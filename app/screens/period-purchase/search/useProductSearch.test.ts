@@ -84,6 +84,14 @@ test('an order gets the products of this minute', async () => {
   jest.restoreAllMocks();
 });
 
+test('an order after an answer without products asks once more', async () => {
+  const { result, answer } = await show('Sone 1');
+  await answer('Sone 1', []);
+  const fresh = result.current.search?.getFreshAnswer();
+  await answer('Sone 1', ['en']);
+  expect(await fresh).toEqual({ products: ['en'] });
+});
+
 test('an order that is made for an earlier choice leaves the prices on the screen', async () => {
   const { result, rerender, answer } = await show('kl. 10');
   await answer('kl. 10', ['en']);

@@ -2,6 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { settle } from '../../../testing/settle';
+import type {
+  EmployeeTicketRights,
+  EmployeeTicketRightsContract,
+} from '../../../travel/passengers/personnel-rights/EmployeeTicketRights';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { orderAsSold } from './orderAsSold';
@@ -125,4 +129,23 @@ test('twenty rides stay chosen, though each search gives them another id', async
   await change(({ setSelectedProduct }) => setSelectedProduct(twenty));
   await searchAgain('second');
   expect(result.current.selectedProduct?.id).toBe('second 20');
+});
+
+test('nobody orders on the staff contract of whoever was signed in before', async () => {
+  getDefaultStore().set(userIdAtom, 'kari');
+  const { result, change, search } = await choose();
+  const contract = { uuid: 'contract of Kari' } as EmployeeTicketRightsContract;
+  const right = { contractsForUser: [contract] } as EmployeeTicketRights;
+  await change(({ setSelectedPassenger }) =>
+    setSelectedPassenger({ type: 'ADULT', personnelTicketRight: right, selectedDiscountContract: contract }),
+  );
+  const { search: offered } = result.current;
+  const getContractAtOrder = async () => {
+    await act(async () => void (await offered?.getNewAnswer()));
+    return (search.mock.lastCall as unknown as [{ discountContractId?: string }])[0].discountContractId;
+  };
+  expect(await getContractAtOrder()).toBe(contract.uuid);
+  await act(async () => getDefaultStore().set(userIdAtom, 'sven'));
+  expect(await getContractAtOrder()).toBeUndefined();
+  await act(async () => getDefaultStore().set(userIdAtom, null));
 });

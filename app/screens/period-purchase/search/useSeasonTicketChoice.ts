@@ -1,7 +1,8 @@
+import { useStore } from 'jotai';
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
-import { holderAtom, useUserId } from '../../../core/session/userIdAtom';
+import { holderAtom, useHolder, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
 import {
@@ -80,6 +81,8 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const current = stops?.operatorId === operatorId ? stops : undefined;
   const [from, to] = [current && getStopPlace(current.from), current && getStopPlace(current.to)];
   const discountContractId = selectedPassenger.selectedDiscountContract?.uuid;
+  const store = useStore();
+  const holder = useHolder();
   const found = useProductSearch({
     query:
       from && to && operatorId
@@ -90,7 +93,15 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
         : undefined,
     async search() {
       if (!from || !to) throw new Error('There is nothing to search for');
-      return search({ from, to, validFrom: start.getStartTime(), selectedViaZoneIds, discountContractId });
+      // A purchase stays open when somebody else signs in; the contract was for the one before.
+      const ownContractId = store.get(holderAtom) === holder ? discountContractId : undefined;
+      return search({
+        from,
+        to,
+        validFrom: start.getStartTime(),
+        selectedViaZoneIds,
+        discountContractId: ownContractId,
+      });
     },
     noProductsText,
     lifetime: LIFETIME,

@@ -42,13 +42,18 @@ export interface OfferContextState {
 
 export type OfferContextAction =
   | { type: 'offers-refused'; itineraryIds: string[] }
-  | (PriceKey & { type: 'fetching-offers-success'; requestedItineraryIds: string[]; response: ItineraryOffersResponse })
+  | (PriceKey & {
+      type: 'fetching-offers-success';
+      requestedItineraryIds: string[];
+      response: ItineraryOffersResponse;
+      question: OfferQuestion;
+    })
   | (PriceKey & {
       type: 'fetching-offers-started' | 'fetching-offers-failed';
       itineraryIds: string[];
       question: OfferQuestion;
     });
-type StartedOrFailed = Extract<OfferContextAction, { question: OfferQuestion }>;
+type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[]; question: OfferQuestion }>;
 type Succeeded = Extract<OfferContextAction, { response: ItineraryOffersResponse }>;
 
 const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
@@ -56,7 +61,7 @@ const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = Itiner
 const withoutItineraries = (requests: ItineraryOfferRequest[], ids: string[]): ItineraryOfferRequest[] =>
   requests.filter(({ itineraryId }) => !ids.includes(itineraryId));
 
-/** Changes the entries of these journeys. One that was asked for with another key in the meantime stays as it is. */
+/** Changes the entries of these journeys. One that was asked for with another key since, as for another traveller, stays as it is. */
 const changeEntries = (
   { requests }: OfferContextState,
   ids: string[],
@@ -75,13 +80,16 @@ function fetchingOffersReducer(state: OfferContextState, action: StartedOrFailed
 }
 
 function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeeded): OfferContextState {
-  const { type: _type, requestedItineraryIds, response, ...key } = action;
+  const { type: _type, requestedItineraryIds, response, question, ...key } = action;
   const offers = new Map(response.itineraryOffers.toReversed().map((offer) => [offer.itineraryId, offer]));
-  return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, ({ itineraryId, question }) => {
-    const [entry, itineraryOffer] = [{ ...key, itineraryId, question }, offers.get(itineraryId)];
+  return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, (known) => {
+    // An older answer helps only as long as there is no newer one.
+    if (known.question !== question && known.state !== Loading) return known;
+    const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
+    const itineraryOffer = offers.get(known.itineraryId);
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
     // What isn't ready at the second try either doesn't come by itself.
-    const isGivenUp = question.occasion === 'retry' && isRetryable(itineraryOffer.bookability);
+    const isGivenUp = known.question.occasion === 'retry' && isRetryable(itineraryOffer.bookability);
     return isGivenUp ? { ...entry, state: Failed } : { ...entry, state: Success, itineraryOffer };
   });
 }

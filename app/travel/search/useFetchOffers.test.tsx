@@ -68,6 +68,28 @@ test('asks once for each journey, and again for other passengers, another code, 
   expect(network.requests[0]?.headers['X-currency']).toBe('nok');
 });
 
+test('what was asked for before a change and back, and fails late, takes no price away', async () => {
+  const answers: (() => void)[] = [];
+  const network = fakeNetwork(({ body }) => {
+    const itineraryOffers = (body as Body).itineraryIds.map((id) => offer(id));
+    if (answers.length > 0) return jsonResponse({ itineraryOffers });
+    return new Promise((_resolve, reject) => answers.push(() => reject(new TypeError('Network request failed'))));
+  });
+  const enter = (promoCode: string) =>
+    act(async () => appStore.set(promoCodeStateAtom, { type: 'Applied', promoCode }));
+  await enter('one');
+  const { result } = await show(['a']);
+  await enter('other');
+  await enter('one');
+  await act(async () => network.settle());
+  expect(result.current).toBe('success');
+  await act(async () => {
+    answers[0]?.();
+    await network.settle();
+  });
+  expect(result.current).toBe('success');
+});
+
 test('one that may be tried again is tried again once; one without an offer has failed', async () => {
   const network = fakeNetwork(() =>
     jsonResponse({ itineraryOffers: [offer('b', 'RETRYABLE_ERROR'), { itineraryId: 'a' }] }),

@@ -38,7 +38,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         key.isRoundTrip,
         key.promocode,
       );
-      dispatch({ type: 'fetching-offers-success', requestedItineraryIds: itineraryIds, response, ...key });
+      dispatch({ type: 'fetching-offers-success', requestedItineraryIds: itineraryIds, response, question, ...key });
     } catch {
       dispatch({ type: 'fetching-offers-failed', itineraryIds, question, ...key });
     }

@@ -47,8 +47,12 @@ export function createProductSearch<Answer extends { products: readonly unknown[
     return answer;
   };
   const getLast = (age: number) => (last?.isForTraveller() && Date.now() - last.time < age ? last.answer : undefined);
-  const toProducts = async (answer: Promise<Answer>): Promise<Answer> => {
-    if ((await answer).products.length === 0) throw { json: { message: noProductsText } };
+  /** Asks anew when somebody else has signed in before the answer came. */
+  const getProducts = async (age: number): Promise<Answer> => {
+    const isSameTraveller = rememberTraveller();
+    const answer = await (getLast(age) ?? ask());
+    if (!isSameTraveller()) return getProducts(age);
+    if (answer.products.length === 0) throw { json: { message: noProductsText } };
     return answer;
   };
 
@@ -61,9 +65,9 @@ export function createProductSearch<Answer extends { products: readonly unknown[
       ask().catch(() => {}); // it is on the screen
     },
     /** For the moment of the order. */
-    getFreshAnswer: (): Promise<Answer> => toProducts(getLast(lifetime) ?? ask()),
+    getFreshAnswer: (): Promise<Answer> => getProducts(lifetime),
     /** For an order that is refused because the seller doesn't know the last answer any more. */
-    getNewAnswer: (): Promise<Answer> => toProducts(ask()),
+    getNewAnswer: (): Promise<Answer> => getProducts(0),
   };
 }
 

@@ -9,7 +9,7 @@ interface ChosenSeasonTicket {
   selectedSupplementProducts?: SupplementProduct[] | undefined;
 }
 
-/** Makes an order of a ticket as it is sold at that moment to whoever is signed in by then. */
+/** Makes an order of a ticket as it is sold, when this is called, to whoever is signed in then. */
 export async function orderAsSold<Order>(
   { search, selectedProduct, selectedSupplementProducts = [] }: ChosenSeasonTicket,
   create: (product: AvailableSeasonTicket) => Promise<Order>,

@@ -105,6 +105,26 @@ test('an answer that comes after all counts', async () => {
   expect(onSeatReserved).toHaveBeenCalledTimes(1);
 });
 
+test('an answer that comes after all tells nothing to whoever is there by then', async () => {
+  let answer = () => {};
+  fakeNetwork(({ method }) =>
+    method === 'GET' ? networkFailure() : new Promise((resolve) => (answer = () => resolve(jsonResponse({})))),
+  );
+  const { onSeatReserved } = await open();
+  jest.useFakeTimers();
+  await act(async () => {
+    send({ ok: true, seatUpdate: false, selectedSeats: [seat(12)] });
+    await jest.advanceTimersByTimeAsync(31_000);
+  });
+  setUserId('43');
+  await act(async () => {
+    answer();
+    await jest.advanceTimersByTimeAsync(100);
+  });
+  expect(screen.queryByText('Setet er reservert')).toBeNull();
+  expect(onSeatReserved).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the answer is lost', {}, networkFailure, 1, 'Vi har ikke fått svar ennå'],
   ['somebody else was faster', {}, () => jsonResponse({ message: 'Setet er tatt' }, 409), 1],

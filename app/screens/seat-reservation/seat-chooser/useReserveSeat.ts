@@ -7,6 +7,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type {
   ItineraryWithSeatReservation,
@@ -78,6 +79,7 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
     setStatus(Status.isReservingSeat);
+    const isSameTraveller = rememberTraveller();
     const answer = requestSeat(...request, seat);
     const outcome = await changeOwnData({
       send: () => answer,
@@ -97,7 +99,10 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
         remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error: outcome.error });
     }
     // The answer may come after all. Without one, the departures are read anew when the backend is through.
-    answer.then(celebrate, () => untilOver(answer).then(params.onSeatReserved));
+    answer.then(
+      () => (isSameTraveller() ? celebrate() : undefined),
+      () => untilOver(answer).then(params.onSeatReserved),
+    );
   };
 
   const handleReserveSeat = ([seat]: SeatAppSeat[]) => {

@@ -10,5 +10,6 @@ const table = createResponseTable<IdTicketContract>(
 
 export const emptyContractsDatabase = table.empty;
 export const writeContractsToDatabase = table.write;
+export const leaveOutOfStoredContracts = table.leaveOut;
 export const readContractsFromDatabase = async (userId: string): Promise<IdTicketContract[]> =>
   (await table.read(userId)).list;

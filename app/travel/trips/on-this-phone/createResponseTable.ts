@@ -1,5 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { Decoder } from '../../../core/decoding/JsonDecoder';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { Database } from '../../../platform/types';
 import { emptyTable, fillNewDatabase, withDatabase, writeToDatabase } from './ticketDatabase';
 
@@ -41,9 +42,10 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
     return writeToDatabase((database) => insert(database, userId, list));
   }
 
-  fillNewDatabase(async (database) => {
+  const fill = async (database: Database) => {
     for (const [userId, list] of written) await insert(database, userId, list);
-  });
+  };
+  fillNewDatabase(fill);
 
   /** Of all users. */
   function empty(): Promise<void> {
@@ -51,5 +53,21 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
     return emptyTable(table, createIfMissing).catch(() => {});
   }
 
-  return { read, write, empty };
+  /** Of all users. When that fails, only the lists of this run stay: what is left out must not be shown again. */
+  function leaveOut(getRest: (list: Item[]) => Item[]): Promise<void> {
+    for (const [userId, list] of written) written.set(userId, getRest(list));
+    const change = withDatabase(async (database) => {
+      await createIfMissing(database);
+      const rows = await database.getAllAsync<{ userId: string; value: string }>(`SELECT userId, value FROM ${table}`);
+      for (const { userId, value } of rows) {
+        const list = getRest(await listDecoder.decodeToPromise(JSON.parse(value)));
+        await database.runAsync(`UPDATE ${table} SET value = ? WHERE userId = ?`, [JSON.stringify(list), userId]);
+      }
+    });
+    return change
+      .catch(() => emptyTable(table, createIfMissing).then(() => writeToDatabase(fill)))
+      .catch(doNothingAndReturnUndefined);
+  }
+
+  return { read, write, empty, leaveOut };
 }

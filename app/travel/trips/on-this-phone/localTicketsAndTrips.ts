@@ -35,7 +35,7 @@ export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promi
   return { ...trips, tickets };
 }
 
-/** After a refund or a transfer, when what the phone remembers is wrong. */
+/** Of all travellers. */
 export async function emptyTripsDatabase(): Promise<void> {
   await emptyTickets();
   await emptyTrips();

@@ -6,7 +6,7 @@ import { TripDecoder } from '../tripDecoders';
 import { getSingleValidationDataFromDatabase } from './getSingleValidationDataFromDatabase';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from './localTicketsAndTrips';
 import { closeDatabase, getDatabase, withDatabase } from './ticketDatabase';
-import { readTripsFromDatabase, writeTripsToDatabase } from './tripsTable';
+import { leaveOutOfStoredTrips, readTripsFromDatabase, writeTripsToDatabase } from './tripsTable';
 import {
   deleteInvalidValidationDataFromDatabase,
   emptyTicketValidationDataDatabase,
@@ -162,6 +162,16 @@ test('on a full phone, too, a cancelled trip is gone after a restart, and todayâ
   expect((await readTripsFromDatabase('42')).trips).toEqual([]);
   const rows = await (await getDatabase()).getAllAsync('SELECT ticketId FROM validationData');
   expect(rows).toEqual([{ ticketId: '900123' }]);
+});
+
+test('what is left out is gone also where the phone canâ€™t change its lists, and the rest of this run stays', async () => {
+  const other = decode({ orderId: 'other' });
+  await writeTripsToDatabase([trip, other], '42');
+  const change = jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockRejectedValueOnce(new Error('full'));
+  await leaveOutOfStoredTrips((trips) => trips.filter(({ orderId }) => orderId !== trip.orderId));
+  change.mockRestore();
+  await closeDatabase();
+  expect((await readTripsFromDatabase('42')).trips).toEqual([other]);
 });
 
 test('a damaged file is replaced when there is something to write, once, with all that came in this run', async () => {

@@ -13,6 +13,7 @@ const table = createResponseTable('tickets', StoredTicketsDecoder);
 
 export const emptyTicketResponseDatabase = table.empty;
 export const writeTicketResponseToDatabase = table.write;
+export const leaveOutOfStoredTickets = table.leaveOut;
 
 export async function readTicketResponseFromDatabase(
   userId: string,

@@ -9,6 +9,7 @@ const table = createResponseTable<Trip>('trips', lenientArray(TripDecoder, 'Stor
 
 export const emptyTicketResponseDatabase = table.empty;
 export const writeTripsToDatabase = table.write;
+export const leaveOutOfStoredTrips = table.leaveOut;
 
 export async function readTripsFromDatabase(userId: string): Promise<{ fetchedAt: Moment | null; trips: Trip[] }> {
   const { fetchedAt, list } = await table.read(userId);

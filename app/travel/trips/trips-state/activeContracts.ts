@@ -1,6 +1,6 @@
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import {
-  emptyContractsDatabase,
+  leaveOutOfStoredContracts,
   readContractsFromDatabase,
   writeContractsToDatabase,
 } from '../on-this-phone/contractsTable';
@@ -18,5 +18,5 @@ export const activeContracts = createHoldings({
     const contracts = await readContractsFromDatabase(userId);
     return contracts.length > 0 ? contracts : undefined;
   },
-  forget: emptyContractsDatabase,
+  leaveOut: leaveOutOfStoredContracts,
 });

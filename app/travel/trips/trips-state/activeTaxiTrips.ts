@@ -17,7 +17,9 @@ export const activeTaxiTrips = createHoldings({
   complete: ({ trips }, known, question) => addMissing(trips, known, question).toSorted(byPickupTime),
   keep: (trips, userId) => void remembered.set(userId, trips),
   remember: async (userId) => remembered.get(userId),
-  forget: async () => remembered.clear(),
+  leaveOut(getRest) {
+    for (const [userId, trips] of remembered) remembered.set(userId, getRest(trips));
+  },
 });
 
 /** For one that was cancelled here: it needs no second look. */

@@ -5,7 +5,8 @@ import { followServerClock } from '../../../core/http/serverClock';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { NativeDatabase } from '../../../testing/nativeDatabase';
 import { settle } from '../../../testing/settle';
 import { emptyTripsDatabase } from '../on-this-phone/localTicketsAndTrips';
 import { readTripsFromDatabase } from '../on-this-phone/tripsTable';
@@ -136,19 +137,44 @@ test('a cancelled trip is gone, here and on the phone, whatever an older answer 
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
-test('a cancellation that ends after the sign-out leaves no ticket for the next start without network', async () => {
-  const { answer, fail } = answerLater();
+test.each([
+  ['just before the sign-out', ['42'], null],
+  ['after the sign-out', [null], null],
+  ['when somebody else has signed in', [null, '43'], null],
+  ['while the phone still reads its copy', [null], '42'],
+])('a cancellation that ends %s takes that ticket alone, also without network', async (_when, before, after) => {
+  const { network, answer } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await answer(0, 'A', 'B');
+  network.answer = networkFailure;
+  for (const userId of before) await signIn(userId);
+  await act(async () => {
+    if (after) appStore.set(userIdAtom, after);
+    removeActiveTrip('A', 'i1');
+    appStore.set(userIdAtom, after);
+    await settle();
+  });
+  await signIn('42');
+  await act(settle);
+  expect(result.current.shown).toEqual(['B']);
+});
+
+test('what a locked phone can’t tell at the start is shown later, though there is still no network', async () => {
+  const { network, answer } = answerLater();
   const { result } = await show();
   await signIn('42');
   await answer(0, 'A');
   await signIn(null);
-  await act(async () => {
-    removeActiveTrip('A', 'i1');
-    await settle();
-  });
+  network.answer = networkFailure;
+  const read = jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockRejectedValue(new Error('locked'));
   await signIn('42');
-  await fail(1);
+  await act(settle);
   expect(result.current.state).toBe('hasError');
+  read.mockRestore();
+  await act(async () => result.current.reload());
+  await act(settle);
+  expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
 });
 
 test('an older answer helps while the newer load has none', async () => {

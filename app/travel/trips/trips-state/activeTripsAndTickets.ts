@@ -2,9 +2,9 @@ import { appStore } from '../../../core/state/appStore';
 import { markStepfareTrips } from '../api/determineStepfareTrips';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { storeAndFetchValidationDataForTrips } from '../on-this-phone/fetchValidationDataAhead';
-import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
-import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
-import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
+import { leaveOutOfStoredTickets, saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
+import { leaveOutOfStoredTrips, saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { addMissing } from './addMissing';
@@ -31,7 +31,10 @@ export const activeTripsAndTickets = createHoldings({
     const copy = await getTicketsAndTripsFromLocalStorage(userId);
     return copy.trips.length > 0 || copy.tickets.length > 0 ? copy : undefined;
   },
-  forget: emptyTripsDatabase,
+  leaveOut(getRest) {
+    leaveOutOfStoredTickets((tickets) => getRest({ ...NO_TICKETS_AND_TRIPS, tickets }).tickets);
+    leaveOutOfStoredTrips((trips) => getRest({ ...NO_TICKETS_AND_TRIPS, trips }).trips);
+  },
 });
 
 /** Neither a ticket nor its code waits to be told apart: the mark comes by itself. */

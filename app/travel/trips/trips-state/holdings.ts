@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { createNewest } from '../../../core/lifecycle/newest';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { Question } from './addMissing';
@@ -14,8 +15,8 @@ interface Kind<Contents, Answer> {
   keep(contents: Contents, userId: string): void;
   /** What the phone has kept of that traveller, if anything. */
   remember(userId: string): Promise<Contents | undefined>;
-  /** Of all travellers. */
-  forget(): Promise<void>;
+  /** Out of what the phone has kept, of all travellers. */
+  leaveOut(getRest: (contents: Contents) => Contents): void;
 }
 
 /**
@@ -25,8 +26,10 @@ interface Kind<Contents, Answer> {
 export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
   const loadableAtom = atom<Loadable<Contents>>({ state: 'hasValue', contents: kind.none });
   const questions = createQuestions();
-  /** Who is signed in. The promise ends once what the phone remembers of them is shown. */
-  let holder: { userId: string; remembering: Promise<void> } | undefined;
+  /** What was read on the phone before the newest of these is another traveller's, or out of date. */
+  const copies = createNewest();
+  /** Who is signed in. */
+  let holder: { userId: string } | undefined;
 
   const show = (contents: Contents) => appStore.set(loadableAtom, { state: 'hasValue', contents });
   const getShown = (): Contents | undefined => {
@@ -35,8 +38,9 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
   };
 
   async function showRemembered(userId: string): Promise<void> {
+    const isStillTrue = copies.join();
     const contents = await kind.remember(userId).catch(() => undefined);
-    if (contents && holder?.userId === userId && !getShown()) show(contents);
+    if (contents && isStillTrue() && !getShown()) show(contents);
   }
 
   /** Forced by whoever knows of a change: an answer that is on its way may be too old. */
@@ -45,9 +49,11 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     if (!asker || (questions.isAsking() && !isForced)) return;
     const question = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
     if (!getShown()) appStore.set(loadableAtom, { state: 'loading' });
+    // Each time: a phone that was locked when the app began can tell later.
+    const remembering = getShown() ? undefined : showRemembered(asker.userId);
     questions.ask({
       // An answer may lack what the phone remembers, and in a tunnel the request fails before that is read.
-      fetch: () => kind.ask(asker.userId).finally(() => getShown() ?? inTime(asker.remembering)),
+      fetch: () => kind.ask(asker.userId).finally(() => getShown() ?? (remembering && inTime(remembering))),
       take(answer) {
         const contents = kind.complete(answer, getShown() ?? kind.none, question);
         show(contents);
@@ -61,21 +67,24 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
 
   function changeTraveller(userId: string | null): void {
     if (userId === (holder?.userId ?? null)) return;
-    holder = userId ? { userId, remembering: showRemembered(userId) } : undefined;
+    holder = userId ? { userId } : undefined;
     questions.end();
+    copies.begin();
     appStore.set(loadableAtom, userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
     load(true);
   }
 
-  /** For what was given up here. Answers that are on their way may still hold it. */
-  async function takeAway(leaveOut: (contents: Contents) => Contents): Promise<void> {
-    const shown = getShown();
+  /** For what was given up here. What is on its way, from the backend or the phone, may still hold it. */
+  function takeAway(getRest: (contents: Contents) => Contents): void {
     questions.end();
-    if (shown) show(leaveOut(shown));
-    else load(true);
-    await kind.forget(); // of all travellers, since whoever held it may have signed out meanwhile
-    const left = getShown();
-    if (left && holder) kind.keep(left, holder.userId);
+    copies.begin();
+    kind.leaveOut(getRest); // whoever held it may have signed out meanwhile
+    const shown = getShown();
+    if (shown) {
+      const rest = getRest(shown);
+      show(rest);
+      if (holder) kind.keep(rest, holder.userId);
+    } else load(true);
   }
 
   return { loadableAtom, remoteStateAtom: questions.stateAtom, load, changeTraveller, takeAway };

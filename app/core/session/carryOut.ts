@@ -19,9 +19,12 @@ export interface OwnChange<Result, Data> {
 export type ChangeOutcome<Result, Data> =
   /** The result is missing when only its answer was lost; `now` is there instead. */
   | { type: 'done'; result?: Result; now?: Data }
-  /** What is unclear may still happen: the backend is at it, or nobody can be asked. Many tell it as a failure. */
+  /** What is unclear may still happen: the backend is at it, or nobody can be asked. Most screens tell it as a failure. */
   | { type: 'failed' | 'unclear'; error: unknown; now?: Data }
-  /** Somebody else, or nobody, is signed in by now: nothing may change, open or be said. */
+  /**
+   * Somebody else, or nobody, is signed in by now: nothing may change, open or be said. It is no success: a login that has run out ends
+   * so, too, and then the change was refused.
+   */
   | { type: 'left' };
 
 /** Milliseconds: after the first two the traveller hears something. */

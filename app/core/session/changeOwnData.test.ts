@@ -182,3 +182,14 @@ test('what may still happen isn’t told as failed, and its end is known however
   await jest.advanceTimersByTimeAsync(0);
   expect(hear).toHaveBeenCalled();
 });
+
+test('two presses at once after one that failed send it once', async () => {
+  const { list, add, press } = createList();
+  expect(await press('Eva', () => Promise.reject(lost))).toBe('failed');
+  const arrive = async () => {
+    await settle();
+    add('Eva');
+  };
+  expect(await Promise.all([press('Eva', arrive), press('Eva', arrive)])).toEqual(['done', 'done']);
+  expect([list.sent, list.entries.length]).toEqual([2, 1]);
+});

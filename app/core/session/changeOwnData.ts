@@ -5,9 +5,16 @@ import { getUserId } from './userId';
 
 /** Changes what is the traveller's own, and tells what became of it. What is added is there once, however often it is sent. */
 export function changeOwnData<Result, Data>(change: OwnChange<Result, Data>): Promise<ChangeOutcome<Result, Data>> {
-  const { addition } = change;
-  return addition ? addOnce(`${getUserId()} ${addition}`, change) : carryOut(change, rememberTraveller());
+  if (!change.addition) return carryOut(change, rememberTraveller());
+  const name = `${getUserId()} ${change.addition}`;
+  const pressed = presses.get(name) as Promise<ChangeOutcome<Result, Data>> | undefined;
+  const adding = pressed ?? addOnce(name, change).finally(() => presses.delete(name));
+  presses.set(name, adding);
+  return adding;
 }
+
+/** By traveller and name: those whose outcome isn't known yet. A press that comes meanwhile shares it. */
+const presses = new Map<string, Promise<unknown>>();
 
 /** Milliseconds for which the backend may be at an addition that it hasn't answered. */
 const LONGEST_WORK = 120_000;
@@ -23,6 +30,7 @@ async function addOnce<Result, Data>(
   change: OwnChange<Result, Data>,
 ): Promise<ChangeOutcome<Result, Data>> {
   const isSameTraveller = rememberTraveller();
+  // Now, since it may be answered during the look: then it has arrived, whatever the look has seen.
   const joined = underWay.get(name) as Promise<Result> | undefined;
   const first = firstTries.get(name);
   // The traveller may have seen a newer list since: what counts is what was there before the first try.

@@ -3,7 +3,9 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { signIn } from '../../../testing/signIn';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { AddEditPassengerScreen } from './AddEditPassengerScreen';
+import { useSavedTraveller } from './useSavedTraveller';
 
 afterEach(() => signIn(null));
 
@@ -55,4 +57,39 @@ test('whoever was elsewhere when the traveller was saved finds no form that stil
   await act(async () => saved.resolve());
   await act(async () => navigation.goBack());
   expect([getRouteName(), navigation.canGoBack()]).toEqual(['Elsewhere', false]);
+});
+
+const forms: ReturnType<typeof useSavedTraveller>[] = [];
+const Form = () => {
+  forms.push(useSavedTraveller());
+  return null;
+};
+
+test('whoever is added from a form that was left, and once more from the next, travels once', async () => {
+  signIn('7');
+  const saved = Promise.withResolvers<void>();
+  const { requests } = fakeNetwork(async ({ method }) => {
+    if (method !== 'POST') return jsonResponse([]);
+    await saved.promise;
+    return jsonResponse({
+      id: 17,
+      name: 'Kari',
+      birthdate: '1990-01-01',
+      categories: [{ type: 'adult' }],
+      isUser: false,
+    });
+  });
+  let getTravellers = () => [''];
+  const { navigation } = await renderInStack({ Elsewhere, Form }, undefined, (store) => {
+    getTravellers = () => store.get(passengersTravelPlannerAtom).passengers.map(({ id }) => id);
+  });
+  const kari = { id: '', displayName: 'Kari', birthdate: '1990-01-01', categories: [{ type: 'adult' as const }] };
+  for (let tries = 0; tries < 2; tries += 1) {
+    await act(async () => navigation.dispatch(StackActions.push('Form')));
+    await act(async () => void forms.at(-1)?.add(kari));
+    if (tries === 0) await act(async () => navigation.goBack());
+  }
+  await act(async () => saved.resolve());
+  expect(requests.filter(({ method, url }) => method === 'POST' && url.includes('travellers'))).toHaveLength(1);
+  expect(getTravellers().filter((id) => id === '17')).toHaveLength(1);
 });

@@ -46,7 +46,7 @@ export function TransferTripModal({
   const move = async () => {
     setState({ type: 'loading' });
     try {
-      await moveById(orderId, isTrip);
+      if (!(await moveById(orderId, isTrip))) return setState({ type: 'open' });
       refreshOrigin();
       setIsTicketOnCurrentDevice?.(true);
       setState({ type: 'moved' });

@@ -44,8 +44,9 @@ function PickupCodeSteps({ closePickupCodeModal }: { closePickupCodeModal: () =>
   const startPickupCodeClaim = async () => {
     setWaitingForResponse(true);
     try {
-      await claimTicket(pickupCode);
-      setIsAccepted(true);
+      const isHere = await claimTicket(pickupCode);
+      setIsAccepted(isHere);
+      setWaitingForResponse(isHere);
     } catch (error) {
       setPickupCodeError(error);
       setWaitingForResponse(false);

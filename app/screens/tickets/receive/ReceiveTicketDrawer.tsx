@@ -13,7 +13,6 @@ import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { useHasLoginEnded } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { useLoginState } from '../../../core/session/loginState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { awaitClaimedTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -93,9 +92,8 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   const [preview] = useScreenData(() => previewPickupCode(code).finally(animateNextLayout));
   const [claim, startClaim] = useFetchRequest(
     async () => {
-      const isSameTraveller = rememberTraveller();
-      await claimTicket(code);
-      if (isSameTraveller()) awaitClaimedTicket(code); // nobody else's home screen waits for it
+      if (!(await claimTicket(code))) return; // a sign-in may have taken this drawer's place
+      awaitClaimedTicket(code);
       onClose();
     },
     [],

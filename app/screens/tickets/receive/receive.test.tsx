@@ -8,6 +8,7 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
 import { awaitedTicketsAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem } from './claimedItem';
@@ -101,6 +102,24 @@ describe('a link to a ticket', () => {
     await title('Logg inn for å hente billett');
   });
 
+  test('still gives way to a sign-in when it is the claim that shows so', async () => {
+    answerClaim = async () => {
+      appStore.set(endedLoginAtom, '42');
+      await clearLoginState();
+      appStore.set(userIdAtom, null);
+      return jsonResponse({}, 401);
+    };
+    await renderInStack({ Home }, undefined, (own) => {
+      appStore.sub(endedLoginAtom, () => own.set(endedLoginAtom, appStore.get(endedLoginAtom)));
+    });
+    await press('Hent billett');
+    await waitFor(() => expect(screen.getByRole('header')).toHaveTextContent('Logg inn for å hente billett'));
+    await act(settle);
+    expect(screen.getByRole('header')).toHaveTextContent('Logg inn for å hente billett');
+    expect(getAwaited()).toEqual([]);
+    appStore.set(endedLoginAtom, null);
+  });
+
   test('a claim whose answer is lost may have gone through, and can be made again until it is refused', async () => {
     answerClaim = networkFailure;
     await open();
@@ -128,6 +147,17 @@ describe('a typed code', () => {
     await claim();
     await waitFor(() => expect(screen.getByText('Billetten er din')).toBeOnTheScreen());
     expect(network.requests.find(isClaim)?.body).toEqual({ code: 'ABC123DEF' });
+  });
+
+  test('gives nothing to a login that ends meanwhile', async () => {
+    answerClaim = async () => {
+      await clearLoginState();
+      appStore.set(userIdAtom, null);
+      return jsonResponse({}, 401);
+    };
+    await claim();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Hent billetten' })).toBeEnabled());
+    expect(screen.queryByText('Billetten er din')).toBeNull();
   });
 
   test('gives nothing when a sign-in page answers everything, and can be tried again as it stands', async () => {

@@ -67,7 +67,8 @@ export function useUpdateTravelPlannerPassengers() {
     return {
       setPassengers: (passengers: Passenger[]) => change({ passengers }),
       setAddons: (addons: AddonType[]) => change({ addons }),
-      addPassenger: (passenger: Passenger) => add(store.get(passengersTravelPlannerAtom).passengers, passenger),
+      /** Nobody travels, or pays, twice. */
+      addPassenger: (passenger: Passenger) => add(without(passenger.id), passenger),
       /** A search is always for somebody. */
       deletePassenger({ id }: Passenger) {
         const others = without(id);

@@ -80,6 +80,16 @@ test('nobody says that a ticket hasn’t moved while it may, and once it is here
   clearUserId();
 });
 
+test('a login that ends meanwhile has moved nothing', async () => {
+  setUserId('42');
+  fakeNetwork(() => {
+    clearUserId();
+    return jsonResponse({}, 401);
+  });
+  await press(await openFor(trip), 'Flytt hit');
+  expect(dialog.transferTicket).toEqual({ state: 'closed' });
+});
+
 test('stays open while the ticket moves', async () => {
   fakeNetwork().answer = () => new Promise(() => {});
   const user = await openFor(trip);

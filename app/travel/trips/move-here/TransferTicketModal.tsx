@@ -36,9 +36,9 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
     if (!ticket) return;
     updateTransferModal({ ...transferTicket, state: 'loading' });
     try {
-      await moveToThisPhone(ticket);
+      const isMoved = await moveToThisPhone(ticket);
       reloadActiveTrips();
-      updateTransferModal({ state: 'success', ticket });
+      updateTransferModal(isMoved ? { state: 'success', ticket } : { state: 'closed' });
     } catch (error) {
       reloadActiveTrips(); // the answer may be all that got lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);

@@ -36,8 +36,11 @@ export class UnclearMove extends Error implements TavoError {
   readonly json = { title: moveHereTexts('move_unclear_title'), message: moveHereTexts('move_unclear_text') };
 }
 
-/** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
-export async function moveById(id: string, isTrip: boolean): Promise<void> {
+/**
+ * By the id of an older ticket, or of a trip's order; printed ones hold blanks. Gives whether the ticket is here now: it isn't for
+ * a traveller who has left meanwhile, also when the login has run out. Rejects when there is a failure to be told.
+ */
+export async function moveById(id: string, isTrip: boolean): Promise<boolean> {
   const plainId = id.replace(/\s/g, '');
   const answer: Promise<unknown> = isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
   const outcome = await changeOwnData({
@@ -46,7 +49,7 @@ export async function moveById(id: string, isTrip: boolean): Promise<void> {
     isDone: (now) => isOnThisPhone(id, now),
   });
   if (outcome.type === 'failed') throw outcome.error;
-  if (outcome.type !== 'unclear') return;
+  if (outcome.type !== 'unclear') return outcome.type === 'done';
   untilOver(answer).then(forceReloadActiveTrips);
   throw new UnclearMove();
 }
@@ -54,4 +57,4 @@ export async function moveById(id: string, isTrip: boolean): Promise<void> {
 export const getItemId = (item: TicketListItem): string =>
   'ticketId' in item ? item.ticketId : 'orderId' in item ? item.orderId : '';
 
-export const moveToThisPhone = (item: TicketListItem): Promise<void> => moveById(getItemId(item), isTripType(item));
+export const moveToThisPhone = (item: TicketListItem): Promise<boolean> => moveById(getItemId(item), isTripType(item));

@@ -6,6 +6,7 @@ import { getSales } from './orders/orderStore.ts';
 import { HttpError } from './router.ts';
 import { holdTrainSeasonTicket } from './seat-reservations/holdTrainSeasonTicket.ts';
 import { buyTrip } from './tickets/buyTrip.ts';
+import { holdFlexTicket } from './tickets/holdFlexTicket.ts';
 import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import type { BoughtTrip } from './tickets/trips.ts';
@@ -63,6 +64,8 @@ const scenarios = {
   seasonSeats: holdTrainSeasonTicket,
   /** Kari has a month of buses between Bergen and Haugalandet, on which she reserves spots. */
   busSpots: holdBusSeasonTicket,
+  /** Kari has ten rides between Stockholm and Uppsala. */
+  flexTicket: holdFlexTicket,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

@@ -1,7 +1,7 @@
 import { getSales } from '../backend/orders/orderStore.ts';
+import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
-import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
 import { expect, expectUsableByAll, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
@@ -45,26 +45,9 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   expect(getPaidOrders(backend)).toMatchObject([{ value: 152_000, currency: 'SEK' }]);
 });
 
-const findStation = (name: string) => stops.find((stop) => stop.name === name)?.reference.code ?? '';
-
-function holdFlexTicket({ world }: Backend): void {
-  getFlexTickets(world).push({
-    userId: '100001',
-    readyFrom: 0,
-    rides: [],
-    ticket: {
-      ...{ id: 'flex-1', dinteroOrderId: 'F1', saleSystemOrderId: 'F1', saleSystem: 'SILVER_RAIL' },
-      ...{ departureDestination: 'Stockholm C', departureDestinationId: findStation('Stockholm C') },
-      ...{ arrivalDestination: 'Uppsala C', arrivalDestinationId: findStation('Uppsala C') },
-      ...{ totalNumberOfRides: 10, validTo: '2026-08-01T10:00:00Z' },
-      ...{ productDescription: 'Flexbillett 10 reiser', passengerDescription: 'Voksen', passengerType: 'ADULT' },
-    },
-  });
-}
-
 test('the older way of buying ends a ride on a flex ticket with its receipt', async ({ page, backend }) => {
   getSales(backend.world).isOlderFlow = true;
-  holdFlexTicket(backend);
+  beginScenario(backend.world, 'flexTicket');
   await startOnHomeTab(page);
   await expect(page.getByText('0/10 reiser')).toBeVisible();
   await tab(page, 'Søk og kjøp').click();
@@ -86,7 +69,7 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
 
 test('a flex ticket pays for a remembered journey and for the way back', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;
-  holdFlexTicket(backend);
+  beginScenario(backend.world, 'flexTicket');
   await startSignedIn(page);
   await findJourneys(page, 'Stockholm C', 'Uppsala C');
   await journeys(page).first().click();
@@ -110,6 +93,8 @@ test('a flex ticket pays for a remembered journey and for the way back', async (
   await button(page, 'Kjøp returreise').click();
   await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
 });
+
+const findStation = (name: string) => stops.find((stop) => stop.name === name)?.reference.code ?? '';
 
 const toEnd = (searchTerm: string, latitude: number, longitude: number) => ({
   ...{ latitude, longitude, userQuery: { searchTerm } },

@@ -13,6 +13,7 @@ import type { System } from '../e2e/phones/specs.ts';
 import { chooseTrainTicket } from '../e2e/steps.ts';
 import { createRandom } from './random-presses/createRandom.ts';
 import { findFaults, findLastFaults } from './random-presses/findFaults.ts';
+import { prepareWalk } from './random-presses/prepareWalk.ts';
 import { JOURNEYS, Walker } from './random-presses/Walker.ts';
 
 const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)] = parseArgs({
@@ -28,22 +29,23 @@ const TIME_TO_TELL = 2000;
 const WALKS_AT_ONCE = 3;
 
 /** Presses at random hardly ever lead so far. */
-async function beginToBuy(phone: Phone, region: keyof typeof JOURNEYS, isUpToPayment: boolean): Promise<void> {
-  const [from, to] = JOURNEYS[region];
-  await beginPurchase(phone, from, to, region === 'norway');
-  if (!isUpToPayment) return;
-  await chooseTrainTicket(phone, 'Lavpris', region === 'norway' ? undefined : 'Kontaktinformasjon');
+async function beginToBuy(phone: Phone, region: keyof typeof JOURNEYS, isFar: boolean): Promise<void> {
+  const { far, near } = JOURNEYS[region];
+  const [from, to] = isFar ? far : near;
+  // Only who travels far in Norway is asked what else matters to them.
+  await beginPurchase(phone, from, to, isFar && region === 'norway');
+  if (!isFar) return;
+  await chooseTrainTicket(phone, '(Lavpris|Fleksibel)', region === 'norway' ? undefined : 'Kontaktinformasjon');
   await phone.press('Til betaling');
 }
 
 async function walk(seed: number) {
   const random = createRandom(seed);
   const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z'), scenario: 'sampleTickets' });
-  backend.world.isEveryFeatureOn = random.isWithin(0.5);
   const region = seed % 2 ? 'sweden' : 'norway';
   const phone = new Phone(system as System, backend);
   phone.memory.texts.set('APP_REGION', JSON.stringify(region));
-  if (random.isWithin(0.5)) phone.memory.permissions.position = 'granted';
+  const beginning = [region, ...prepareWalk(backend.world, phone, random)].join(', ');
   phone.restart();
   const walker = new Walker(phone, backend, random, system === 'android');
   const { steps } = walker;
@@ -52,7 +54,8 @@ async function walk(seed: number) {
   try {
     if (random.isWithin(0.9)) {
       await signIn(phone);
-      if (random.isWithin(0.5)) await beginToBuy(phone, region, random.isWithin(0.8));
+      // By a wrong clock, the journey that is found first may have left.
+      if (!phone.clockLead && random.isWithin(0.75)) await beginToBuy(phone, region, random.isWithin(0.8));
       else await phone.press('Søk og kjøp');
     }
     while (steps.length < STEPS_OF_WALK && !find().length) await walker.step();
@@ -66,7 +69,7 @@ async function walk(seed: number) {
   const faults = [...find(), ...findLastFaults(backend)];
   if (faults.length) {
     const requests = backend.world.requests.slice(-REQUESTS_TO_TELL).map(({ method, path }) => `${method} ${path}`);
-    console.log([`\n${seed}, ${region}:`, ...steps.slice(-STEPS_TO_TELL), 'asked last:', ...requests].join('\n  '));
+    console.log([`\n${seed}, ${beginning}:`, ...steps.slice(-STEPS_TO_TELL), 'asked last:', ...requests].join('\n  '));
   }
   return { faults, payments: getPayments(backend.world).charges.length };
 }
@@ -86,6 +89,14 @@ async function goOn(): Promise<void> {
     }
   }
 }
+
+// Phones say nothing of these, and neither does the app. Which of the walks it was, nobody can tell.
+process.on('unhandledRejection', (reason) => {
+  const { response, error } = (reason ?? {}) as { response?: Response; error?: Error };
+  const fault = `Nobody in the app handles ${response?.status} from ${response?.url}: ${error ?? String(reason)}`;
+  console.log(`\n${fault}`);
+  found.add(fault);
+});
 
 await Promise.all(Array.from({ length: WALKS_AT_ONCE }, goOn));
 console.log(`\n${seed - Number(firstSeed)} walks, ${paid} payments, ${found.size} faults`);

@@ -25,6 +25,8 @@ export interface Engine {
   bring<Value>(value: Value): Value;
   /** Each call into the app goes this way: `onError` gets what it throws. */
   call(callback: () => unknown): void;
+  /** Sets the phone's clock. Timers don't go by it. */
+  setClock(now: Date): void;
   /** Lets all timers stand still; those whose time has come meanwhile ring once they may run again. */
   holdTimers(isHolding: boolean): void;
   /** Ends the app: it hears of nothing any more. */
@@ -37,7 +39,9 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
   const run = (code: string, filename?: string) => runInContext(code, context, { filename });
   const globals = run('globalThis') as Engine['globals'];
   run(UNKNOWN_TO_HERMES.map((name) => `delete ${name};`).join('\n'));
-  run(`(${setClock})(${now.getTime() - Date.now()})`);
+  const setLead = run(`(${createClock})()`) as ReturnType<typeof createClock>;
+  const setClock = (time: Date) => setLead(time.getTime() - Date.now());
+  setClock(now);
 
   let isRunning = true;
   const call = (callback: () => unknown) => {
@@ -90,6 +94,7 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     run,
     bring,
     call,
+    setClock,
     holdTimers(isHolding) {
       areHeld = isHolding;
       for (const [timer, callback] of areHeld ? [] : due) {
@@ -107,13 +112,17 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
 
 // The engine gets the text of these two, which therefore use nothing from outside them.
 
-function setClock(ahead: number): void {
+function createClock(): (lead: number) => void {
   const { now } = Date;
+  let ahead = 0;
   const tellTime = () => now() + ahead;
   globalThis.Date = new Proxy(Date, {
     construct: (target, given, made) => Reflect.construct(target, given.length ? given : [tellTime()], made),
     get: (target, name) => (name === 'now' ? tellTime : Reflect.get(target, name)),
   });
+  return (lead) => {
+    ahead = lead;
+  };
 }
 
 function createBring(phone: typeof globalThis, call: Engine['call']) {

@@ -4,8 +4,8 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { storedByKnownApp } from '../knowTheApp.ts';
 import { noteLook } from '../looks.ts';
 import { answerPage } from './answerPage.ts';
-import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Memory } from './memory.ts';
+import { Network } from './network.ts';
 import { describeWindow } from './reactNativeModules.ts';
 import { isField, readText, type View } from './screen.ts';
 import { readSpecs, type Specs, type System } from './specs.ts';
@@ -21,11 +21,9 @@ const FAILED_REQUEST = 'Unspecified error';
 
 /** A phone whose owner knows the app, and what they do with it. */
 export class Phone {
-  /** Has the answer to the next change get lost, which the backend has made by then. */
-  losesNextAnswer = false;
-  /** Milliseconds by which its clock is ahead, once the app starts anew. */
+  /** Milliseconds by which its clock is ahead, once the app starts anew or by `setClock`. */
   clockLead = 0;
-  /** Who signs in. */
+  /** Who signs in: the beginning of an address. */
   owner = 'kari';
   /** What went wrong in the app, and what its native side wouldn't take. */
   readonly faults = new Set<string>();
@@ -42,26 +40,33 @@ export class Phone {
   private readonly system: System;
   private readonly specs: Specs;
   private readonly backend: Backend;
+  readonly network: Network;
   /** The app that runs now, and what lies around it. */
   app: App;
   private changes = 0;
-  private hasNetwork = true;
 
   constructor(system: System, backend: Backend, stored: Record<string, string> = storedByKnownApp, start?: Start) {
     this.memory.texts = new Map(Object.entries(stored));
     this.system = system;
     this.specs = readSpecs(system);
     this.backend = backend;
+    this.network = new Network(backend);
     this.app = this.start(start);
   }
 
   get isOffline(): boolean {
-    return !this.hasNetwork;
+    return !this.network.isThere;
   }
 
   set isOffline(isOffline: boolean) {
-    this.hasNetwork = !isOffline;
-    this.app.tellNetwork(this.hasNetwork);
+    this.network.isThere = !isOffline;
+    this.app.tellNetwork(!isOffline);
+  }
+
+  /** Sets its clock: right, or ahead by so many milliseconds. */
+  setClock(lead = 0): void {
+    this.clockLead = lead;
+    this.app.setClock(this.tellTime());
   }
 
   /** Ends the app and starts it anew. */
@@ -140,10 +145,15 @@ export class Phone {
     this.app.screen.send(field, 'topChange', { text, eventCount: this.changes });
   }
 
-  /** Puts the app in the background and brings it back. */
-  async comeBack(): Promise<void> {
+  /** Puts the app in the background and brings it back, so many milliseconds later for everybody. */
+  async comeBack(later = 0): Promise<void> {
     this.app.setCovered('another app', true);
     await setTimeout(MOMENT); // what the app does then begins only now
+    if (later) await this.network.awaitAnswers(); // none is on its way for hours
+    const { world } = this.backend;
+    const { now } = world;
+    if (later) world.now = () => new Date(now().getTime() + later);
+    this.setClock(this.clockLead);
     this.app.otherApps.comeBack();
     await setTimeout(MOMENT);
   }
@@ -183,33 +193,24 @@ export class Phone {
     noteLook(this.backend, { press, text: texts.filter(Boolean).join('\n'), buttons, userId, phone });
   }
 
+  private tellTime(): Date {
+    return new Date(this.backend.world.now().getTime() + this.clockLead);
+  }
+
   private start(start: Start = {}): App {
-    const toBackend = (url: string) => url.replace(BACKEND, this.backend.address);
     return startApp({
       system: this.system,
       specs: this.specs,
       memory: this.memory,
-      now: new Date(this.backend.world.now().getTime() + this.clockLead),
+      now: this.tellTime(),
       start,
       onFault: (fault) => {
         if (!this.isOffline || !fault.includes(FAILED_REQUEST)) this.faults.add(fault);
       },
       outside: {
-        isConnected: () => this.hasNetwork,
-        fetch: async (url, init) => {
-          if (this.isOffline) throw new Error('Unable to resolve host');
-          const answer = await fetch(toBackend(url), init);
-          const isChange = init.method !== 'GET' && url !== `${BACKEND}/log`;
-          if (!this.losesNextAnswer || !isChange) return answer;
-          this.losesNextAnswer = false;
-          throw new Error('Connection reset');
-        },
-        browse: async (url) => {
-          if (!url.includes(SIGN_IN)) return undefined;
-          const body = new URLSearchParams({ email: `${this.owner}@example.com`, password: `${this.owner}1234` });
-          const { headers } = await fetch(toBackend(url), { method: 'POST', body, redirect: 'manual' });
-          return headers.get('location') ?? undefined;
-        },
+        isConnected: () => this.network.isThere,
+        fetch: this.network.fetch,
+        browse: (url) => this.network.browse(url, this.owner),
       },
     });
   }

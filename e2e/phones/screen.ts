@@ -129,6 +129,7 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
     dom: {
       linkRootNode: () => ({}),
       getParentNode: () => null,
+      getBoundingClientRect: () => PLACE,
       measure: (_view, answer) => answer(...PLACE, 0, 0),
       measureInWindow: (_view, answer) => answer(...PLACE),
       measureLayout: (_view, _other, _fail, answer) => answer(...PLACE),

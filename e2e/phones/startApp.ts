@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { type AppLife, createAppLife } from './appLife.ts';
 import { findBundle } from './builtApp.ts';
 import { createOnDemand } from './createOnDemand.ts';
-import { createEngine } from './engine.ts';
+import { createEngine, type Engine } from './engine.ts';
 import { installExpo, type Outside } from './expoModules.ts';
 import { createHostModules } from './hostModules.ts';
 import type { Memory } from './memory.ts';
@@ -19,6 +19,7 @@ export interface App {
   otherApps: OtherApps;
   setCovered: AppLife['setCovered'];
   sounds: Outside['sounds'];
+  setClock: Engine['setClock'];
   /** Tells the app that the network has come or gone. */
   tellNetwork(isConnected: boolean): void;
   openLink(url: string): void;
@@ -116,7 +117,8 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     show();
   };
   show(start.link);
-  const { stop } = engine;
+  const { stop, setClock } = engine;
   const tellNetwork = (isConnected: boolean) => emit('ExpoNetwork', 'onNetworkStateChanged', { isConnected });
-  return { screen, paymentSheet, otherApps, setCovered, sounds, tellNetwork, openLink, notify, rebuildScreen, stop };
+  const parts = { screen, paymentSheet, otherApps, sounds };
+  return { ...parts, setCovered, setClock, tellNetwork, openLink, notify, rebuildScreen, stop };
 }

@@ -1,8 +1,6 @@
 import { answerPage } from '../../e2e/phones/answerPage.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
-
-/** By what it is called in a finding. */
-export type Deeds = Record<string, () => unknown>;
+import type { Deeds } from './listDeeds.ts';
 
 /** The page on which a card payment is approved, within the app. */
 const BANK = /\/payment\/(card|terminal)\//;

@@ -51,6 +51,11 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Vi fick ingen bekräftelse på att kvittot skickades',
     en: 'We couldn’t confirm that the receipt was sent',
   },
+  receipt_signed_out: {
+    no: 'Du er logget ut. Logg inn for å få kvitteringen.',
+    sv: 'Du är utloggad. Logga in för att få kvittot.',
+    en: 'You’re logged out. Log in to get the receipt.',
+  },
   failed_sending_receipt_to_email: {
     no: 'Sjekk at du har nett, og åpne på nytt.',
     sv: 'Kontrollera att du har nät och öppna på nytt.',

@@ -20,10 +20,11 @@ export function CancelOrderRow({ trip }: { trip: SeasonOrZoneTrip }) {
 function KnownTravellersRow({ trip, userId }: { trip: SeasonOrZoneTrip; userId: string }) {
   const navigation = useNavigation();
   const [options] = useRefundOptions(trip, userId);
-  const hasFailed = options.type === 'error';
+  const failure = options.type === 'error' ? options.error : undefined;
   useEffect(() => {
-    if (hasFailed) remoteLogger.error(LogSource.SEASON_AND_ZONE_TICKET, 'Failed at getting refund options for order');
-  }, [hasFailed]);
+    if (failure)
+      remoteLogger.error(LogSource.SEASON_AND_ZONE_TICKET, 'Failed at getting refund options for order', failure);
+  }, [failure]);
   if (options.type !== 'success' || options.body.action === RefundAction.HIDE_CANCELLATION) return null;
   return (
     <MenuNavigationButton

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { setUserProfileState } from '../../../core/session/loginState';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { Button } from '../../../design-system/Button';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
@@ -47,6 +47,14 @@ test.each([
   await network.settle();
   expect(JSON.stringify(network.logs)).toContain('Klarte ikke å sende kvittering');
   expect(JSON.stringify(network.logs)).not.toContain('ABC-123-DEF');
+});
+
+test('says to whoever has been signed out meanwhile that this is why they get no receipt', async () => {
+  const { network, send } = await open();
+  await act(clearLoginState);
+  await send();
+  expect(screen.getByText('Du er logget ut. Logg inn for å få kvitteringen.')).toBeOnTheScreen();
+  expect(network.requests).toEqual([]);
 });
 
 function Panel() {

@@ -1,4 +1,4 @@
-import type { PositionFix } from '../../../platform/positionTypes';
+import { PositionError, PositionErrorCode, type PositionFix } from '../../../platform/positionTypes';
 import { mapPositionError } from './mapPositionError';
 import { followPosition } from './positionWatch';
 
@@ -12,7 +12,8 @@ export async function getCurrentLocationOnceWithTimeout(timeLimit: number): Prom
         resolve(fix);
       };
       const stopFollowing = followPosition({ onFix: take, onError: reject });
-      const timer = setTimeout(() => reject(new Error(`No position within ${timeLimit} ms`)), timeLimit);
+      const giveUp = () => reject(new PositionError(PositionErrorCode.TIMEOUT, `No position within ${timeLimit} ms`));
+      const timer = setTimeout(giveUp, timeLimit);
       end = () => {
         stopFollowing();
         clearTimeout(timer);

@@ -122,7 +122,7 @@ test.each([
 
 test('without a fix in time a single read fails', async () => {
   const read = getCurrentLocationOnceWithTimeout(20);
-  await expect(read).rejects.toThrow('No position within 20 ms');
+  await expect(read).rejects.toMatchObject({ code: 'TIMEOUT', message: 'No position within 20 ms' });
   expect(runningWatches()).toHaveLength(0);
   const next = getCurrentLocationOnceWithTimeout(20);
   watches[1]?.fix(61);

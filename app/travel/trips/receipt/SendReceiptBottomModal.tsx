@@ -31,14 +31,20 @@ function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'i
   const send = async () => {
     setReceiver(email.trim());
     setState('sending');
-    setState((await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
+    // The login may have run out under the open drawer.
+    setState(profile && (await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
   };
   return (
     <DrawerFooter style={{ marginTop: 0 }}>
       {state === 'asking' || state === 'sending' ? (
         <SendReceiptView email={email} setEmail={setEmail} send={send} isSending={state === 'sending'} />
       ) : (
-        <SendReceiptConfirmationView email={receiver} isSuccess={state === 'sent'} onClose={onClose} />
+        <SendReceiptConfirmationView
+          email={receiver}
+          isSuccess={state === 'sent'}
+          isSignedOut={!profile}
+          onClose={onClose}
+        />
       )}
     </DrawerFooter>
   );

@@ -8,17 +8,26 @@ import { ticketTexts as text } from '../ticketTexts';
 interface SendReceiptConfirmationViewProps {
   email: string;
   isSuccess: boolean;
+  /** Why it failed, then. */
+  isSignedOut: boolean;
   onClose: () => void;
 }
 
-export const SendReceiptConfirmationView = ({ email, isSuccess, onClose }: SendReceiptConfirmationViewProps) => (
+export const SendReceiptConfirmationView = ({
+  email,
+  isSuccess,
+  isSignedOut,
+  onClose,
+}: SendReceiptConfirmationViewProps) => (
   <Box alignItems="center" gap={1} accessibilityLiveRegion="polite">
     {isSuccess ? <SuccessFill30Icon width={60} height={60} color="pine" /> : <ErrorIllustration width="36%" />}
     <Text variant="lg" fontWeight="bold" textAlign="center">
       {text(isSuccess ? 'send_receipt_confirmation_title' : 'send_receipt_confirmation_failed_title')}
     </Text>
     <Text variant="md" textAlign="center">
-      {text(isSuccess ? 'sent_receipt_to_email' : 'failed_sending_receipt_to_email')}
+      {text(
+        isSuccess ? 'sent_receipt_to_email' : isSignedOut ? 'receipt_signed_out' : 'failed_sending_receipt_to_email',
+      )}
     </Text>
     {isSuccess ? (
       <Text variant="md" textAlign="center">

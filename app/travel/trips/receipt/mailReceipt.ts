@@ -1,5 +1,4 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { getErrorObjectFromBrenkErrorOrError } from '../../../core/http/baseFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { sendReceipt } from '../api/ticketActionsApi';
@@ -14,8 +13,7 @@ export async function mailReceipt(orderId: string, email: string): Promise<boole
     return true;
   } catch (error) {
     // Without the order's id: whoever knows it can claim the ticket.
-    const reason = getErrorObjectFromBrenkErrorOrError(error);
-    remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', reason);
+    remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', error);
     return false;
   }
 }

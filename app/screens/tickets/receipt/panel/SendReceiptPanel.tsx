@@ -47,7 +47,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
     const isStillOpen = newest.begin();
     setStage('sending');
     saveLastUsedEmail(address);
-    const isSent = await mailReceipt(orderId, address);
+    const isSent = profile !== undefined && (await mailReceipt(orderId, address));
     setLastUsedEmail(address);
     if (!isStillOpen()) return;
     if (isSent) close();
@@ -75,7 +75,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
       />
       {stage === 'failed' ? (
         <StaticAlert variant="error" accessibilityRole="alert">
-          {text('send_receipt_confirmation_failed_title')}
+          {text(profile ? 'send_receipt_confirmation_failed_title' : 'receipt_signed_out')}
         </StaticAlert>
       ) : null}
       {inline ? (

@@ -1,0 +1,58 @@
+import { setTimeout } from 'node:timers/promises';
+import type { Failure } from '../../backend/failures.ts';
+import type { Backend } from '../../backend/startBackend.ts';
+import { BACKEND, SIGN_IN } from './builtApp.ts';
+import type { Outside } from './expoModules.ts';
+
+/** Requests that send something and change nothing: records of the log, and the tokens of whoever is signed in. */
+const NO_CHANGE = /\/(log$|identity\/)/;
+
+/** The way from a phone to its backend, with what can happen there. */
+export class Network {
+  isThere = true;
+  /** Has the answer to the next change get lost, which the backend has made by then. */
+  losesNextAnswer = false;
+  /** What the backend does with the next change instead. */
+  nextFailure: Omit<Failure, 'path' | 'method' | 'times'> | undefined;
+  /** How many requests have no answer yet. */
+  private underWay = 0;
+  private readonly backend: Backend;
+
+  constructor(backend: Backend) {
+    this.backend = backend;
+  }
+
+  /** Signs somebody in, on the identity provider's page, and gives the link that leads back to the app. */
+  async browse(url: string, owner: string): Promise<string | undefined> {
+    if (!url.includes(SIGN_IN)) return undefined;
+    const body = new URLSearchParams({ email: `${owner}@example.com`, password: `${owner}1234` });
+    const { headers } = await fetch(this.find(url), { method: 'POST', body, redirect: 'manual' });
+    return headers.get('location') ?? undefined;
+  }
+
+  readonly fetch: Outside['fetch'] = async (url, init) => {
+    if (!this.isThere) throw new Error('Unable to resolve host');
+    const { method = 'GET' } = init;
+    const isChange = method !== 'GET' && !NO_CHANGE.test(url);
+    if (isChange && this.nextFailure) {
+      this.backend.fail({ ...this.nextFailure, path: new URL(url).pathname, method, times: 1 });
+      this.nextFailure = undefined;
+    }
+    this.underWay += 1;
+    const answer = await fetch(this.find(url), init).finally(() => {
+      this.underWay -= 1;
+    });
+    if (!isChange || !this.losesNextAnswer) return answer;
+    this.losesNextAnswer = false;
+    throw new Error('Connection reset');
+  };
+
+  async awaitAnswers(): Promise<void> {
+    while (this.underWay > 0) await setTimeout(50);
+  }
+
+  /** The app's build knows another address. */
+  private find(url: string): string {
+    return url.replace(BACKEND, this.backend.address);
+  }
+}

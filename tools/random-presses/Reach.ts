@@ -1,0 +1,57 @@
+import { setTimeout } from 'node:timers/promises';
+import { canPress, getName, type Phone } from '../../e2e/phones/phone.ts';
+import { listShown, type View } from '../../e2e/phones/screen.ts';
+
+const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel .*)$/;
+/** Milliseconds after which whatever takes time has ended, or has said that it didn't. */
+const LONGEST_WAIT = 60_000;
+
+/** What a traveller sees of the app, and can press there. */
+export class Reach {
+  private readonly phone: Phone;
+
+  constructor(phone: Phone) {
+    this.phone = phone;
+  }
+
+  /** What a finger reaches: an open layer lies over all that came before it. */
+  list(): View[] {
+    const { layer, views } = this.phone;
+    return layer ? listShown(layer) : views;
+  }
+
+  listButtons(): View[] {
+    return this.list().filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
+  }
+
+  /** There is always something to press, if only after a while. */
+  findButtons(): Promise<View[]> {
+    return this.waitFor('something to press', () => this.listButtons().length > 0 && this.listButtons());
+  }
+
+  async waitFor<Found>(what: string, look: () => Found | false): Promise<Found> {
+    const limit = Date.now() + LONGEST_WAIT;
+    while (Date.now() < limit) {
+      const found = look();
+      if (found) return found;
+      await setTimeout(150);
+    }
+    throw new Error(`Nobody can wait so long for ${what}. There is: ${this.describe()}`);
+  }
+
+  describe(): string {
+    return this.list()
+      .flatMap(({ props: { text } }) => text ?? [])
+      .join(' | ');
+  }
+
+  /** Waits until nothing new comes on the screen, so that the same seed finds the same buttons. */
+  async settle(): Promise<void> {
+    const describe = () => this.list().map(getName).join();
+    let last = '';
+    for (let looks = 0; looks < 30 && (!last || last !== describe()); looks += 1) {
+      last = describe();
+      await setTimeout(150);
+    }
+  }
+}

@@ -103,7 +103,7 @@ function send(
   { status = 200, headers, json, html, text, bytes }: Answer,
 ): void {
   const asked = records.get(request);
-  if (asked && isRefusal(status, json)) asked.isRefused = true;
+  if (asked && isRefusal(status, json)) asked.refusedAt = Date.now();
   // The app reads a body only when its type is exactly this, without a charset.
   const type = html ? 'text/html; charset=utf-8' : text ? 'text/plain; charset=utf-8' : 'application/json';
   const language = readLanguage(request.headers['accept-language']);

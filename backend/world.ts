@@ -7,8 +7,8 @@ export interface RecordedRequest {
   path: string;
   headers: Record<string, unknown>;
   body: unknown;
-  /** Whether the answer was a no. */
-  isRefused?: boolean;
+  /** When the answer was a no, in milliseconds by this machine's clock. */
+  refusedAt?: number;
 }
 
 /** All that one backend knows. It begins anew with each start. */

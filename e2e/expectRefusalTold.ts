@@ -2,16 +2,22 @@ import { expect } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { getLooks } from './looks.ts';
 
-/** Whoever is refused something reads so before they press again: a screen that merely closes says nothing new. */
+/** Milliseconds until the app has said it, also to whoever has pressed on meanwhile. */
+const PATIENCE = 2000;
+
+/** Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. */
 export function expectRefusalTold({ world }: Backend): void {
-  const found = getLooks(world).flatMap(({ text, phone, refused }, index, looks) => {
-    const before = looks.slice(0, index).findLast((look) => look.phone === phone);
-    const news = refused.slice(before?.refused.length);
-    const known = new Set(before?.text.split('\n'));
-    const isTold = text.split('\n').some((line) => !known.has(line));
-    return before && !isTold
-      ? news.map((one) => `After “${before.press}”, ${one} was refused, which isn’t said in: ${text}`)
-      : [];
+  const found = world.requests.flatMap(({ refusedAt, method, path, headers }) => {
+    if (refusedAt === undefined || method === 'GET') return [];
+    const looks = getLooks(world).filter(({ phone }) => phone === headers.terminalinstallationid);
+    const first = looks.findIndex(({ time }) => time >= refusedAt);
+    const before = looks[first - 1];
+    if (!before) return [];
+    const late = looks.findIndex(({ time }) => time > refusedAt + PATIENCE);
+    const after = looks.slice(first, late < 0 ? undefined : late + 1);
+    const known = new Set(before.text.split('\n'));
+    if (after.some(({ text }) => text.split('\n').some((line) => !known.has(line)))) return [];
+    return `After “${before.press}”, ${method} ${path} was refused, which isn’t said in: ${after.at(-1)?.text}`;
   });
   expect(found).toEqual([]);
 }

@@ -16,12 +16,12 @@ export interface Look {
   phone: string;
   /** How many requests the backend had got by then. */
   requests: number;
-  /** The changes that it had refused this phone. */
-  refused: string[];
+  /** Milliseconds by this machine's clock. */
+  time: number;
 }
 
 /** What the phone itself knows of it. */
-type Seen = Omit<Look, 'requests' | 'refused'>;
+type Seen = Omit<Look, 'requests' | 'time'>;
 
 const looksOfWorlds = new WeakMap<World, Look[]>();
 
@@ -38,9 +38,7 @@ export const noteLook = ({ world }: Backend, { text, ...look }: Seen): void =>
     ...look,
     text: text.replace(/[\u00AD\u200B]/g, '').replace(/[^\S\n]/g, ' '),
     requests: world.requests.length,
-    refused: world.requests.flatMap(({ isRefused, method, path, headers }) =>
-      isRefused && method !== 'GET' && headers.terminalinstallationid === look.phone ? `${method} ${path}` : [],
-    ),
+    time: Date.now(),
   });
 
 declare global {

@@ -107,6 +107,7 @@ export function installExpo(
       ensureDatabasePathExistsAsync: async () => {},
     },
     ExpoHaptics: { impactAsync: async () => {} },
+    ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: outside.isConnected() }) },
     ExpoLocation: createLocationModule(system, engine, memory),
     ExpoAudio: createAudioModule(system, engine, memory, outside),

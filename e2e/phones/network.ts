@@ -4,8 +4,8 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
-/** Requests that send something and change nothing: records of the log, and the tokens of whoever is signed in. */
-const NO_CHANGE = /\/(log$|identity\/)/;
+/** What the app sends by itself, and nobody has pressed for. */
+const NO_CHANGE = /\/(log|activity|feature-toggles\/lookup|validationdata|token)$/;
 
 /** The way from a phone to its backend, with what can happen there. */
 export class Network {

@@ -110,8 +110,8 @@ function useOpenVippsApp({ offer, messageToCar, vippsUrl }: PaymentInVipps) {
       await links.open(url.current);
     } catch (error) {
       // The system's own text can hold the address, with which anybody could pay.
-      const { name } = error as Error;
-      remoteLogger.error(LogSource.TAXI, 'Could not open Vipps app from Taxi', { name });
+      const reason = error instanceof Error ? { name: error.name } : error;
+      remoteLogger.error(LogSource.TAXI, 'Could not open Vipps app from Taxi', reason);
     }
   }, [offer.id, messageToCar]);
 }

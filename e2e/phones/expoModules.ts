@@ -55,6 +55,10 @@ export function installExpo(
       return this.answer?.status ?? -1;
     }
 
+    get url() {
+      return this.answer?.url ?? '';
+    }
+
     get _rawHeaders() {
       return bring([...(this.answer?.headers ?? [])]);
     }

@@ -5,7 +5,7 @@ import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
-import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { createStepfarePeriod } from '../../testing/stepfarePeriods';
 import { getStepfarePeriods, getStepfareTrips } from './stepfareApi';
@@ -17,8 +17,6 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 const signIn = (id: string | null) => act(async () => appStore.set(userIdAtom, id));
-const _isList = ({ url }: SentRequest) => url.includes('/periods?');
-const _getMessages = (logs: { message: string }[]) => logs.map(({ message }) => message);
 
 beforeEach(() => jest.spyOn(userId, 'getUserId').mockReturnValue('1'));
 afterEach(() => signIn(null));
@@ -64,4 +62,12 @@ test('the most used period comes first, a tunnel takes none away, and the next t
   network.answer = () => jsonResponse([]);
   await signIn('2');
   expect(getIds()).toEqual([]);
+});
+
+test('two reloads at once that nobody answers break nothing', async () => {
+  fakeNetwork(() => jsonResponse({}, 401));
+  await signIn('1');
+  const { result } = await renderHook(useReloadStepfarePeriods, { wrapper });
+  const reloads = Promise.all([result.current(), result.current()]);
+  await act(async () => expect(await reloads).toHaveLength(2));
 });

@@ -53,7 +53,7 @@ export function useReloadStepfarePeriods() {
   return async (): Promise<void> => {
     const reload = (status: StepfareStatus) => {
       const key = getKey(userId, status);
-      return key && mutate(key, load(status), { revalidate: false, throwOnError: false });
+      return key && mutate(key, load(status), { revalidate: false }).catch(doNothingAndReturnUndefined);
     };
     await Promise.all([reload('ACTIVE'), reload('EXPIRED')]);
   };

@@ -15,6 +15,7 @@ export function expectRefusalTold({ world }: Backend): void {
     if (!before) return [];
     const late = looks.findIndex(({ time }) => time > refusedAt + PATIENCE);
     const after = looks.slice(first, late < 0 ? undefined : late + 1);
+    if (after.some(({ userId }) => userId !== before.userId)) return []; // nobody else hears of it
     const known = new Set(before.text.split('\n'));
     if (after.some(({ text }) => text.split('\n').some((line) => !known.has(line)))) return [];
     return `After “${before.press}”, ${method} ${path} was refused, which isn’t said in: ${after.at(-1)?.text}`;

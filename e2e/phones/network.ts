@@ -44,6 +44,8 @@ export class Network {
     });
     if (!isChange || !this.losesNextAnswer) return answer;
     this.losesNextAnswer = false;
+    const asked = this.backend.world.requests.findLast(({ path }) => url.endsWith(path));
+    if (asked) delete asked.refusedAt; // a no that gets lost is told to nobody
     throw new Error('Connection reset');
   };
 

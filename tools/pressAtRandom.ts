@@ -66,10 +66,13 @@ async function walk(seed: number) {
   if (find().length) await setTimeout(TIME_TO_TELL);
   phone.stop();
   await backend.stop();
-  const faults = [...find(), ...findLastFaults(backend)];
+  const sudden = find();
+  const faults = [...sudden, ...findLastFaults(backend)];
   if (faults.length) {
+    // What can be told only in the end may have begun anywhere.
+    const toTell = sudden.length ? steps.slice(-STEPS_TO_TELL) : steps;
     const requests = backend.world.requests.slice(-REQUESTS_TO_TELL).map(({ method, path }) => `${method} ${path}`);
-    console.log([`\n${seed}, ${beginning}:`, ...steps.slice(-STEPS_TO_TELL), 'asked last:', ...requests].join('\n  '));
+    console.log([`\n${seed}, ${beginning}:`, ...toTell, 'asked last:', ...requests].join('\n  '));
   }
   return { faults, payments: getPayments(backend.world).charges.length };
 }

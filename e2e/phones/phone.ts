@@ -220,16 +220,17 @@ export class Phone {
     return this.waitFor(() => this.views.findLast(fits), String(what));
   }
 
-  /** Ends at once when the app has a fault. */
+  /** Ends at once when the app has a new fault. */
   private async waitFor<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
     const limit = Date.now() + PATIENCE;
-    while (Date.now() < limit && !this.faults.size) {
+    const { size } = this.faults;
+    while (Date.now() < limit && this.faults.size === size) {
       const found = look();
       if (found) return found;
       await setTimeout(50);
     }
     const texts = this.views.flatMap(({ props: { text } }) => text ?? []);
-    const [fault] = this.faults;
+    const fault = [...this.faults][size];
     const reason = fault ? `${fault}\nThat ended the wait` : 'Waited in vain';
     throw new Error(`${reason} for ${what}. There is: ${texts.join(' | ')}`);
   }

@@ -40,21 +40,14 @@ export interface OfferContextState {
   requests: ItineraryOfferRequest[];
 }
 
-export type OfferContextAction =
-  | { type: 'offers-refused'; itineraryIds: string[] }
-  | (PriceKey & {
-      type: 'fetching-offers-success';
-      requestedItineraryIds: string[];
-      response: ItineraryOffersResponse;
-      question: OfferQuestion;
-    })
-  | (PriceKey & {
-      type: 'fetching-offers-started' | 'fetching-offers-failed';
-      itineraryIds: string[];
-      question: OfferQuestion;
-    });
-type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[]; question: OfferQuestion }>;
-type Succeeded = Extract<OfferContextAction, { response: ItineraryOffersResponse }>;
+type Asked = PriceKey & { question: OfferQuestion };
+type StartedOrFailed = Asked & { type: 'fetching-offers-started' | 'fetching-offers-failed'; itineraryIds: string[] };
+type Succeeded = Asked & {
+  type: 'fetching-offers-success';
+  requestedItineraryIds: string[];
+  response: ItineraryOffersResponse;
+};
+export type OfferContextAction = { type: 'offers-refused'; itineraryIds: string[] } | StartedOrFailed | Succeeded;
 
 const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 

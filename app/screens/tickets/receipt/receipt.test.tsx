@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { setUserProfileState } from '../../../core/session/loginState';
+import { appStore } from '../../../core/state/appStore';
 import { Button } from '../../../design-system/Button';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
@@ -51,10 +53,11 @@ test.each([
 
 test('says to whoever has been signed out meanwhile that this is why they get no receipt', async () => {
   const { network, send } = await open();
-  await act(clearLoginState);
+  await act(async () => appStore.set(endedLoginAtom, '7'));
   await send();
   expect(screen.getByText('Du er logget ut. Logg inn for å få kvitteringen.')).toBeOnTheScreen();
   expect(network.requests).toEqual([]);
+  await act(async () => appStore.set(endedLoginAtom, null));
 });
 
 function Panel() {

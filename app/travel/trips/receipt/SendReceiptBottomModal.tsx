@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { useHasLoginEnded } from '../../../core/session/endedLogin';
 import { useUserProfile } from '../../../core/session/loginState';
 import { ticketTexts } from '../ticketTexts';
 import { mailReceipt } from './mailReceipt';
@@ -25,14 +26,14 @@ export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendRece
 /** Lives as long as the drawer is open, so that each opening begins anew. */
 function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'isVisible'>) {
   const [profile] = useUserProfile();
+  const hasLoginEnded = useHasLoginEnded(); // it may run out under the open drawer
   const [email, setEmail] = useState(profile?.email ?? '');
   const [state, setState] = useState<'asking' | 'sending' | 'sent' | 'failed'>('asking');
   const [receiver, setReceiver] = useState('');
   const send = async () => {
     setReceiver(email.trim());
     setState('sending');
-    // The login may have run out under the open drawer.
-    setState(profile && (await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
+    setState(!hasLoginEnded && (await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
   };
   return (
     <DrawerFooter style={{ marginTop: 0 }}>
@@ -42,7 +43,7 @@ function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'i
         <SendReceiptConfirmationView
           email={receiver}
           isSuccess={state === 'sent'}
-          isSignedOut={!profile}
+          isSignedOut={hasLoginEnded}
           onClose={onClose}
         />
       )}

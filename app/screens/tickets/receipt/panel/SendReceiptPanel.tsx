@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useNewest } from '../../../../core/lifecycle/newest';
+import { useHasLoginEnded } from '../../../../core/session/endedLogin';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
@@ -26,6 +27,7 @@ interface SendReceiptPanelProps {
 /** Mails a receipt and offers the address that was used last on this phone. */
 export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeModal }: SendReceiptPanelProps) {
   const [profile] = useUserProfile();
+  const hasLoginEnded = useHasLoginEnded();
   const ownEmail = profile?.email ?? '';
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
@@ -47,7 +49,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
     const isStillOpen = newest.begin();
     setStage('sending');
     saveLastUsedEmail(address);
-    const isSent = profile !== undefined && (await mailReceipt(orderId, address));
+    const isSent = !hasLoginEnded && (await mailReceipt(orderId, address));
     setLastUsedEmail(address);
     if (!isStillOpen()) return;
     if (isSent) close();
@@ -75,7 +77,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
       />
       {stage === 'failed' ? (
         <StaticAlert variant="error" accessibilityRole="alert">
-          {text(profile ? 'send_receipt_confirmation_failed_title' : 'receipt_signed_out')}
+          {text(hasLoginEnded ? 'receipt_signed_out' : 'send_receipt_confirmation_failed_title')}
         </StaticAlert>
       ) : null}
       {inline ? (

@@ -5,7 +5,7 @@ import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
 import { expect, expectUsableByAll, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
-import { button, findJourneys, goOnTo, journeys, radio } from './purchase.ts';
+import { button, findJourneys, journeys, takeFirstRide } from './purchase.ts';
 import { getPaidOrders } from './zoneTicket.ts';
 
 // In Sweden: a season ticket that is renewed, a journey that is made again, and a ride on a flex ticket.
@@ -79,13 +79,7 @@ test('a flex ticket pays for a remembered journey and for the way back', async (
   // The price is known long before the ticket.
   backend.fail({ path: '/ticket/users/100001/flex-ticket-orders/between-stops', delay: 4000 });
   await button(page, /^Til Uppsala C/).click();
-  await button(page, 'Fortsett').click();
-  await radio(page, 'Flexbillett').click();
-  await goOnTo(page, 'Velg plass');
-  await goOnTo(page, 'Kontaktinformasjon');
-  await goOnTo(page, 'Oppsummering');
-  await button(page, 'Bestill').click();
-  await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+  await takeFirstRide(page);
 
   await button(page, /^Stockholm C/)
     .first()

@@ -4,7 +4,7 @@ import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { expect, expectUsableByAll, restart, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
-import { askAgain, button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
+import { askAgain, button, findJourneys, getBodies, journeys, takeFirstRide } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
 
@@ -68,13 +68,7 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await findJourneys(page, 'Stockholm C', 'Uppsala C');
   await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
   await journeys(page).first().click();
-  await button(page, 'Fortsett').click();
-  await radio(page, 'Flexbillett').click();
-  await goOnTo(page, 'Velg plass');
-  await goOnTo(page, 'Kontaktinformasjon');
-  await goOnTo(page, 'Oppsummering');
-  await button(page, 'Bestill').click();
-  await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+  await takeFirstRide(page);
 
   Object.assign(getSales(backend.world), { isOlderFlow: true });
   await tab(page, 'Søk og kjøp').click();

@@ -39,6 +39,17 @@ export async function goOnTo(page: Page, step: string): Promise<void> {
   await expect(page.getByRole('heading', { name: step })).toBeVisible();
 }
 
+/** From a chosen journey to the first of the ten rides on a flex ticket. */
+export async function takeFirstRide(page: Page): Promise<void> {
+  await button(page, 'Fortsett').click();
+  await radio(page, 'Flexbillett').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Bestill').click();
+  await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+}
+
 export const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 
 /** From the search page, with its fields still closed. */

@@ -6,7 +6,7 @@ import { getName, type Phone } from '../../e2e/phones/phone.ts';
 import { LEFT_ALONE, LOGIN_OVER, REFUSED } from './listDeeds.ts';
 
 /** What the app logs of requests that had no network; the last words are those to the identity provider. */
-const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"cause":null\}$/m;
+const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"(cause|message)":null\}$/m;
 /** What it logs of requests from somebody whose login is over, and once somebody has signed in. */
 const UNKNOWN = /"status(Code)?":401/;
 /** What it logs of an order that wasn't paid in time. */
@@ -14,6 +14,8 @@ const GONE = /"status":410/;
 /** What it logs where a failure is kept for the next drawing, which then tries again. */
 const KEPT = 'Failed to draw a part of a screen';
 const SIGNED_IN = 'Login succeeded';
+/** Milliseconds after a sign-in in which answers to requests from before it are still logged. */
+const LATE = 5000;
 /** What React Native says of a request that a screen couldn't be drawn without. */
 const WORDLESS = /^Unspecified error/;
 /** What no traveller should ever read. */
@@ -31,12 +33,13 @@ export const readSums = ({ views }: Phone): number[] =>
 function listOrdered(logs: World['logs']): Set<unknown> {
   let isLeftAlone = false;
   /** From when until when nobody could renew the login, by the phone's clock. Records may arrive late. */
-  let [over, renewed] = ['', ''];
+  let [over, renewed] = [Infinity, Infinity];
   const isOrdered = ({ message, data, timestamp }: World['logs'][number]) => {
+    const time = Date.parse(timestamp);
     if (message === LEFT_ALONE) isLeftAlone = true;
-    if (message === LOGIN_OVER) [over, renewed] = [timestamp, ''];
-    if (message === SIGNED_IN && over && timestamp > over) renewed ||= timestamp;
-    const isUnknown = over !== '' && (renewed === '' || timestamp <= renewed || message === KEPT);
+    if (message === LOGIN_OVER) [over, renewed] = [time, Infinity];
+    if (message === SIGNED_IN && time > over) renewed = Math.min(renewed, time);
+    const isUnknown = over < Infinity && (time <= renewed + LATE || message === KEPT);
     const text = `${message}\n${JSON.stringify(data)}`;
     const hasRunOut = (isUnknown && UNKNOWN.test(text)) || (isLeftAlone && GONE.test(text));
     return LOST.test(text) || text.includes(REFUSED) || hasRunOut;

@@ -85,7 +85,10 @@ test('once reserved, a network that has gone holds nobody back', async () => {
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
 });
 
-test('an answer that comes after all counts', async () => {
+test.each([
+  ['counts', '42', 1],
+  ['tells nothing to whoever is there by then', '43', 0],
+])('an answer that comes after all %s', async (_name, userId, count) => {
   let answer = () => {};
   fakeNetwork(({ method }) =>
     method === 'GET' ? networkFailure() : new Promise((resolve) => (answer = () => resolve(jsonResponse({})))),
@@ -97,32 +100,13 @@ test('an answer that comes after all counts', async () => {
     await jest.advanceTimersByTimeAsync(31_000);
   });
   expect(screen.getByText('Vi har ikke fått svar ennå')).toBeOnTheScreen();
+  setUserId(userId);
   await act(async () => {
     answer();
     await jest.advanceTimersByTimeAsync(100);
   });
-  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
-  expect(onSeatReserved).toHaveBeenCalledTimes(1);
-});
-
-test('an answer that comes after all tells nothing to whoever is there by then', async () => {
-  let answer = () => {};
-  fakeNetwork(({ method }) =>
-    method === 'GET' ? networkFailure() : new Promise((resolve) => (answer = () => resolve(jsonResponse({})))),
-  );
-  const { onSeatReserved } = await open();
-  jest.useFakeTimers();
-  await act(async () => {
-    send({ ok: true, seatUpdate: false, selectedSeats: [seat(12)] });
-    await jest.advanceTimersByTimeAsync(31_000);
-  });
-  setUserId('43');
-  await act(async () => {
-    answer();
-    await jest.advanceTimersByTimeAsync(100);
-  });
-  expect(screen.queryByText('Setet er reservert')).toBeNull();
-  expect(onSeatReserved).not.toHaveBeenCalled();
+  expect(screen.queryAllByText('Setet er reservert')).toHaveLength(count);
+  expect(onSeatReserved).toHaveBeenCalledTimes(count);
 });
 
 test.each([

@@ -38,8 +38,6 @@ export interface SeatChooserParams {
 const PATIENCE_WITH_RELOAD = 5000;
 const TIME_TO_READ = 1200;
 
-type ChosenSeat = Pick<SeatAppSeat, 'carNumber' | 'seatNumber'>;
-
 /** What to reserve with; nothing when the ticket isn't one between two stations. */
 function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
   const { fromId, toId } = trip.seasonAndZoneTicketInformation ?? {};
@@ -51,7 +49,7 @@ function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
 }
 
 /** Whether a seat on the leg is the traveller's: the chosen one, if one was chosen. */
-const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithSeatReservation, seat?: ChosenSeat) =>
+const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithSeatReservation, seat?: SeatAppSeat) =>
   journeys
     .flatMap(({ legs }) => legs)
     .some(
@@ -75,7 +73,7 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     setTimeout(() => isThere.current && leave(), TIME_TO_READ);
   };
 
-  const reserveSeat = async (seat?: ChosenSeat) => {
+  const reserveSeat = async (seat?: SeatAppSeat) => {
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
     setStatus(Status.isReservingSeat);
@@ -91,13 +89,10 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
         return setStatus(Status.seatChooserVisible);
       case 'done':
         return celebrate();
-      case 'unclear':
-        setStatus(Status.reservingSeatUnclear);
-        break;
       case 'failed':
-        setStatus(Status.reservingSeatFailed);
         remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error: outcome.error });
     }
+    setStatus(outcome.type === 'failed' ? Status.reservingSeatFailed : Status.reservingSeatUnclear);
     // The answer may come after all. Without one, the departures are read anew when the backend is through.
     answer.then(
       () => (isSameTraveller() ? celebrate() : undefined),
@@ -106,7 +101,7 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
   };
 
   const handleReserveSeat = ([seat]: SeatAppSeat[]) => {
-    if (seat) void run(() => reserveSeat({ carNumber: seat.carNumber, seatNumber: seat.seatNumber }));
+    if (seat) void run(() => reserveSeat(seat));
   };
 
   const onError = (error: unknown) => {

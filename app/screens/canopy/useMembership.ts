@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
+import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../travel/canopy/loyaltyConsent';
 import { canopyTexts } from './canopyTexts';
 
@@ -8,8 +9,7 @@ export function useMembership(userId: string) {
   const isMember = useLoyaltyConsent();
   const { showAlert } = useAlertState();
   const [hasFailed, setHasFailed] = useState(false);
-  const [isChanging, setIsChanging] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
   const reload = useCallback(() => {
     setHasFailed(false);
@@ -17,18 +17,11 @@ export function useMembership(userId: string) {
   }, [userId]);
   useEffect(reload, [reload]);
 
-  const change = async (isWanted: boolean) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsChanging(true);
-    try {
-      await changeLoyaltyConsent(userId, isWanted);
-    } catch (error) {
-      showAlert({ defaultText: canopyTexts(isWanted ? 'join_failed' : 'leave_failed'), error });
-    } finally {
-      isRunning.current = false;
-      setIsChanging(false);
-    }
-  };
-  return { isMember, hasFailed, reload, isChanging, change };
+  const change = (isWanted: boolean) =>
+    run(() =>
+      changeLoyaltyConsent(userId, isWanted).catch((error) =>
+        showAlert({ defaultText: canopyTexts(isWanted ? 'join_failed' : 'leave_failed'), error }),
+      ),
+    );
+  return { isMember, hasFailed, reload, isChanging: isBusy, change };
 }

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { WhyDisabled } from '../../components/buttons/WhyDisabled';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { LongTextField } from '../../components/fields/LongTextField';
 import { Page } from '../../components/layout/Page';
+import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
@@ -110,12 +111,8 @@ function useSendFeedback(originId: FeedbackOriginId) {
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
   const { showAlert } = useAlertState();
-  const [isSending, setIsSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const send = async (answers: Answers) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSending(true);
     const isSameTraveller = rememberTraveller();
     try {
       await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
@@ -128,10 +125,7 @@ function useSendFeedback(originId: FeedbackOriginId) {
     } catch (error) {
       remoteLogger.info(LogSource.APP_GENERAL, 'Could not send feedback', error);
       if (isSameTraveller()) showAlert({ defaultText: text('something_went_wrong'), error });
-    } finally {
-      isUnderWay.current = false;
-      setIsSending(false);
     }
   };
-  return { isSending, send };
+  return { isSending: isBusy, send: (answers: Answers) => run(() => send(answers)) };
 }

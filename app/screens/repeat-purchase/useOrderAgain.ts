@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { takeNewestPress } from '../../core/lifecycle/takeNewestPress';
+import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
@@ -15,13 +15,9 @@ export function useOrderAgain(
 ) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // a second press can come before the card shows that it is busy
+  const { isBusy, run } = useOneAtATime();
 
   const orderAgain = async (): Promise<void> => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
     const isNewest = takeNewestPress();
     // Who has gone elsewhere meanwhile, or wants another ticket, stays with that.
     const isWanted = () => navigation.isFocused() && isNewest();
@@ -36,8 +32,6 @@ export function useOrderAgain(
     } catch (error) {
       if (isWanted()) showAlert({ defaultText, error });
     }
-    isRunning.current = false;
-    setIsBusy(false);
   };
-  return { isBusy, orderAgain };
+  return { isBusy, orderAgain: () => run(orderAgain) };
 }

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { useRef } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -26,7 +26,7 @@ export function usePurchaseStart(
 ): () => Promise<void> {
   const navigation = useNavigation();
   const storeChoice = useUpdateRoundTripItineraries(itinerary);
-  const isStarting = useRef(false);
+  const { run } = useOneAtATime();
 
   const searchReturn = (returnQuery: Extract<RoundTripDirection, { type: 'outward' }>['returnQuery']) =>
     navigation.dispatch(
@@ -41,17 +41,15 @@ export function usePurchaseStart(
       }),
     );
 
-  return async () => {
-    if (isStarting.current) return;
+  const start = async () => {
     if (roundTripDirection) storeChoice();
     if (roundTripDirection?.type === 'outward') {
       searchReturn(roundTripDirection.returnQuery);
       return;
     }
-    isStarting.current = true;
     analyticsEvents.TP_ITINERARY_CHOSEN_FOR_PURCHASE();
     analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: navigatedFrom ?? 'itinerary-details' });
     await buy();
-    isStarting.current = false;
   };
+  return () => run(start);
 }

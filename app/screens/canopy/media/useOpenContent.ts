@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { playContent } from './currentAudio';
@@ -8,16 +8,11 @@ import { isSound } from './loyaltyMedia';
 /** Opens a paper in the reader, and plays what is to be heard. */
 export function useOpenContent() {
   const navigation = useNavigation();
-  const isOpening = useRef(false);
-  return async (content: LocalContent) => {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    try {
-      if (isSound(content)) return await playContent(content);
+  const { run } = useOneAtATime();
+  return (content: LocalContent) =>
+    run(async () => {
+      if (isSound(content)) return playContent(content);
       const sourceUri = await openContent(content);
       if (sourceUri) navigation.navigate(MainAppRoute.PDF_VIEW_MODAL_STACK, { sourceUri, pdfId: content.id });
-    } finally {
-      isOpening.current = false;
-    }
-  };
+    });
 }

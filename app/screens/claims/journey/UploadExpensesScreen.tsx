@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -62,21 +63,14 @@ export function UploadExpensesScreen() {
 function useAddImages() {
   const change = useChangeClaim();
   const showError = useShowError();
-  const isUnderWay = useRef(false);
-  const [isPicking, setIsPicking] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const pick = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsPicking(true);
     try {
       const picked = await photoLibrary.pick();
       if (picked.length > 0) change(({ images = [] }) => ({ images: [...images, ...picked] }));
     } catch {
       showError(text('something_wrong'));
-    } finally {
-      isUnderWay.current = false;
-      setIsPicking(false);
     }
   };
-  return { isPicking, pick };
+  return { isPicking: isBusy, pick: () => run(pick) };
 }

@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import useSWR from 'swr';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
@@ -34,7 +35,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
     () => removeDuplicatesAndSortByDeparture([...(firstPage ?? []), ...gathered]),
     [firstPage, gathered],
   );
-  const isSearching = useRef(false);
+  const { run } = useOneAtATime();
   const findLater = async () => {
     if (!firstPage?.length) return [];
     const last = all.findLast((departure) => !isCancelled(departure)) ?? all.at(-1);
@@ -47,12 +48,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
     return added;
   };
   const [laterRequest, startRequest] = useFetchRequest(findLater, [], false);
-  const fetchLater = async () => {
-    if (isSearching.current) return;
-    isSearching.current = true;
-    await startRequest();
-    isSearching.current = false;
-  };
+  const fetchLater = () => run(startRequest);
 
   useRetry(laterRequest.type === 'error', fetchLater);
 

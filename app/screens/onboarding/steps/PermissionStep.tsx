@@ -1,5 +1,6 @@
-import { type ComponentType, type ReactNode, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import type { DimensionValue } from 'react-native';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import type { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
@@ -38,12 +39,9 @@ export function PermissionStep({
 }: PermissionStepProps) {
   const navigation = useNavigation();
   const [background] = useState(() => getBackgroundByNavigation(navigation));
-  const isAsking = useRef(false);
+  const { run } = useOneAtATime();
   const allow = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
     await ask().catch(() => {});
-    isAsking.current = false;
     // A browser's question can stay open while the traveller skips it and is further on.
     if (navigation.isFocused()) navigation.navigate(nextRoute);
   };
@@ -58,7 +56,7 @@ export function PermissionStep({
       background={background}
       footer={
         <Box flexDirection="row-reverse" flexWrap="wrap" justifyContent="space-between" gap={2}>
-          <Button variant="secondary" size="lg" onPress={allow}>
+          <Button variant="secondary" size="lg" onPress={() => run(allow)}>
             {allowText}
           </Button>
           <Button variant="ghost" size="lg" accessibilityLabel={skipLabel} onPress={skip}>

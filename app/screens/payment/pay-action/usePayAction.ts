@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
@@ -39,7 +39,7 @@ const getPrice = ({ order }: BookingDetails): number => order.totalPrice.value;
 export function usePayAction() {
   const navigation = useNavigation();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
-  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+  const { run } = useOneAtATime();
 
   /** Confirms an order that costs nothing, and leads home. */
   const handleZeroPaymentOrders = async (
@@ -61,28 +61,27 @@ export function usePayAction() {
     handleZeroPaymentOrders,
     /** Takes the order that is shown to its ticket or its checkout. Never rejects. */
     async handlePayInitiated(shown: BookingDetails, callbacks: PayActionCallbacks): Promise<void> {
-      if (!shown.order || isRunning.current) return; // a renewed order comes unchecked
+      if (!shown.order) return; // a renewed order comes unchecked
       const { prepare, showNewPrice, openMissingStep, openCheckout, onFailure, setProgress } = callbacks;
-      isRunning.current = true;
-      setProgress?.({ state: 'loading' });
-      try {
-        await takeToTicket<BookingDetails>({
-          shownPrice: getPrice(shown),
-          getPrice,
-          findBegun: async () => ((await mayBePaid(shown.id)) ? shown : undefined),
-          prepare,
-          showNewPrice,
-          openMissingStep,
-          confirm: (order) => handleZeroPaymentOrders(order, callbacks),
-          openCheckout({ useNewCheckout }) {
-            if (navigation.isFocused()) openCheckout(useNewCheckout ? 'adyen' : 'entur');
-          },
-        });
-      } catch (error) {
-        onFailure(error, payActionTexts('initiate_order_failed_generic_message'));
-      }
-      isRunning.current = false;
-      setProgress?.({ state: 'hasNoValue' });
+      const road: RoadToTicket<BookingDetails> = {
+        shownPrice: getPrice(shown),
+        getPrice,
+        findBegun: async () => ((await mayBePaid(shown.id)) ? shown : undefined),
+        prepare,
+        showNewPrice,
+        openMissingStep,
+        confirm: (order) => handleZeroPaymentOrders(order, callbacks),
+        openCheckout({ useNewCheckout }) {
+          if (navigation.isFocused()) openCheckout(useNewCheckout ? 'adyen' : 'entur');
+        },
+      };
+      await run(async () => {
+        setProgress?.({ state: 'loading' });
+        await takeToTicket(road).catch((error) =>
+          onFailure(error, payActionTexts('initiate_order_failed_generic_message')),
+        );
+        setProgress?.({ state: 'hasNoValue' });
+      });
     },
   };
 }

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { PageFooter } from '../../../components/layout/PageFooter';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { Button } from '../../../design-system/Button';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../travel/orders/orderTexts';
@@ -19,22 +19,17 @@ interface ZeroPaymentFooterProps {
 export function ZeroPaymentFooter({ bookingDetails, orderIsLoading, onLayout }: ZeroPaymentFooterProps) {
   const { handleZeroPaymentOrders } = usePayAction();
   const { showAlert } = useAlertState();
-  const [isCompleting, setIsCompleting] = useState(false);
-  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+  const { isBusy, run } = useOneAtATime();
 
-  const complete = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsCompleting(true);
-    await handleZeroPaymentOrders(bookingDetails, {}).catch((error) =>
-      showAlert({ defaultText: orderTexts('create_order'), error }),
+  const complete = () =>
+    run(() =>
+      handleZeroPaymentOrders(bookingDetails, {}).catch((error) =>
+        showAlert({ defaultText: orderTexts('create_order'), error }),
+      ),
     );
-    isRunning.current = false;
-    setIsCompleting(false);
-  };
   return (
     <PageFooter onLayout={onLayout}>
-      <Button variant="primary" size="lg" isLoading={isCompleting || orderIsLoading} onPress={complete}>
+      <Button variant="primary" size="lg" isLoading={isBusy || orderIsLoading} onPress={complete}>
         {payActionTexts('order')}
       </Button>
     </PageFooter>

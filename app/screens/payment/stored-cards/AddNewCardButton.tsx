@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -19,22 +19,15 @@ interface AddNewCardButtonProps {
 export function AddNewCardButton({ userId, navigateToNetsTerminal }: AddNewCardButtonProps) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+  const { isBusy, run } = useOneAtATime();
 
   const addCard = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
     try {
       const registration = await addNewPaymentCard(userId);
       if (navigation.isFocused()) navigateToNetsTerminal(registration);
     } catch (error) {
       showAlert({ defaultText: paymentCardTexts('error_adding_card'), error });
       remoteLogger.error(LogSource.PAYMENT, 'Payment: Error before navigating to nets terminal', { error });
-    } finally {
-      isRunning.current = false;
-      setIsBusy(false);
     }
   };
   return (
@@ -43,7 +36,7 @@ export function AddNewCardButton({ userId, navigateToNetsTerminal }: AddNewCardB
       size="lg"
       leftIcon={<AddOutline24Icon color="white" />}
       isLoading={isBusy}
-      onPress={addCard}
+      onPress={() => run(addCard)}
     >
       {paymentMethodListTexts('add_card')}
     </Button>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
@@ -15,7 +16,7 @@ import { followStepfareSwitch, saveBeforePayment } from './stepfareStart';
 export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNewStepfare }: StepfareActivationProps) {
   const isStepfareService = useFeatureFlag('bruk-aktivering-fra-stepfare');
   const { showAlert } = useAlertState();
-  const isBusy = useRef(false);
+  const { run } = useOneAtATime();
   const lastFailure = useRef<unknown>(undefined);
 
   useEffect(() => {
@@ -36,9 +37,7 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
       return false;
     }
   };
-  return async (): Promise<void> => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const change = async (): Promise<void> => {
     lastFailure.current = undefined;
     setStartNewStepfare(!startNewStepfare);
     const saving = save(!startNewStepfare);
@@ -50,6 +49,6 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
       setStartNewStepfare(startNewStepfare);
       saveBeforePayment(bookingDetails.id, () => save(startNewStepfare));
     }
-    isBusy.current = false;
   };
+  return () => run(change);
 }

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Column } from '../../../components/layout/Column';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -26,13 +26,9 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
-  const [isLoading, setIsLoading] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
   const confirm = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsLoading(true);
     try {
       await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
       await onSuccess();
@@ -49,12 +45,10 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
         },
       });
     }
-    isRunning.current = false;
-    setIsLoading(false);
   };
   return (
     <Column paddingHorizontal={3} paddingTop={2} style={{ paddingBottom: bottom > 0 ? bottom : spacing[4] }}>
-      <Button variant="primary" size="lg" isLoading={isLoading || isWaiting} onPress={confirm}>
+      <Button variant="primary" size="lg" isLoading={isBusy || isWaiting} onPress={() => run(confirm)}>
         {text('order')}
       </Button>
     </Column>

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isFinalRefusal, isRefusal } from '../../../core/http/TavoError';
 import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { wait } from '../../../core/lifecycle/wait';
 import { getBookingDetails } from '../../../travel/orders/orderApi';
 import { changeOrder } from '../../../travel/orders/orderQueue';
@@ -24,8 +25,7 @@ const getPlaces = (order: BookingDetails): string =>
 export function useBookedOrder(booked: BookingDetails) {
   const { showAlert } = useAlertState();
   const [order, setOrder] = useState(booked);
-  const [isUpdating, setIsUpdating] = useState(false);
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const isThere = useIsThere();
 
   /** Nothing without an answer. An order that the backend refuses to show stays as it was; its payment tells why. */
@@ -46,13 +46,7 @@ export function useBookedOrder(booked: BookingDetails) {
     return known ?? order;
   };
 
-  const update = async (change: () => Promise<BookingDetails>): Promise<void> => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsUpdating(true);
-    setOrder((await changeOrder(order.id, change).catch(findOut)) ?? order);
-    isRunning.current = false;
-    setIsUpdating(false);
-  };
-  return { order, isUpdating, update };
+  const update = (change: () => Promise<BookingDetails>): Promise<void> =>
+    run(async () => setOrder((await changeOrder(order.id, change).catch(findOut)) ?? order));
+  return { order, isUpdating: isBusy, update };
 }

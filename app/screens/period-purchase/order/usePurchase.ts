@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -34,8 +35,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const { showAlert } = useAlertState();
   const { getPrice, hasPriceChanged, showNewPrice } = useOrderPrice();
   const checkout = useCheckout();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+  const { isBusy, run } = useOneAtATime();
   const pressed = useRef<Purchase>(undefined);
 
   const finish = async ({ order, isForOthers = false }: BegunPurchase) => {
@@ -67,18 +67,14 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
         checkout.open(next);
       },
     });
-  const pay = async (purchase: Purchase): Promise<void> => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    pressed.current = purchase;
-    setIsBusy(true);
-    await begin(purchase).catch((error) => {
-      const onClose = () => onFailure?.(error);
-      if (navigation.isFocused()) showAlert({ defaultText: orderTexts('create_order'), error, onClose });
+  const pay = (purchase: Purchase): Promise<void> =>
+    run(() => {
+      pressed.current = purchase;
+      return begin(purchase).catch((error) => {
+        const onClose = () => onFailure?.(error);
+        if (navigation.isFocused()) showAlert({ defaultText: orderTexts('create_order'), error, onClose });
+      });
     });
-    isRunning.current = false;
-    setIsBusy(false);
-  };
 
   return {
     pay,

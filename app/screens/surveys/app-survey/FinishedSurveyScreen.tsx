@@ -1,7 +1,8 @@
 import { useAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Page } from '../../../components/layout/Page';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Button } from '../../../design-system/Button';
@@ -24,21 +25,17 @@ export function FinishedSurveyScreen() {
   const [userProfile] = useUserProfile();
   const [mayContact, setMayContact] = useState(false);
   const [isTester, setIsTester] = useState(false);
-  const [state, setState] = useState<'idle' | 'sending' | 'failed'>('idle');
-  const isUnderWay = useRef(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const send = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setState('sending');
+    setHasFailed(false);
     try {
       await postFeedback(await packSurveyDataForFurtherAnalysis(data, userProfile, mayContact));
       if (isTester) setHasSignedUpForTesterProgram();
       setData(RESET);
       closeAppSurvey(navigation);
     } catch {
-      setState('failed');
-    } finally {
-      isUnderWay.current = false;
+      setHasFailed(true);
     }
   };
   return (
@@ -62,8 +59,8 @@ export function FinishedSurveyScreen() {
       <Checkbox isChecked={isTester} accessibilityLabel={text('sign_up_as_tester')} onChange={setIsTester}>
         <Text variant="sm">{text('sign_up_as_tester')}</Text>
       </Checkbox>
-      {state === 'failed' ? <StaticAlert variant="error">{text('sending_failed')}</StaticAlert> : null}
-      <Button variant="primary" size="lg" isLoading={state === 'sending'} onPress={send}>
+      {hasFailed ? <StaticAlert variant="error">{text('sending_failed')}</StaticAlert> : null}
+      <Button variant="primary" size="lg" isLoading={isBusy} onPress={() => run(send)}>
         {text('send_answers')}
       </Button>
     </Page>

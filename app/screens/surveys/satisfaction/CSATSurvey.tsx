@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CloseInCorner } from '../../../components/buttons/CloseInCorner';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useLoginState } from '../../../core/session/loginState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
@@ -44,12 +45,9 @@ function Stars({ loginState }: { loginState: Parameters<typeof postCSATData>[0][
   const [stars, setStars] = useState(0);
   const [isLoading, setIsLoading] = useState(false);
   const [outcome, setOutcome] = useState<'sent' | 'failed'>();
-  const isUnderWay = useRef(false);
+  const { run } = useOneAtATime();
   const submit = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     const isSent = await postCSATData({ setIsLoading, starRating: stars, loginState, questionText: text('how_happy') });
-    isUnderWay.current = false;
     setIsLoading(false);
     setOutcome(isSent ? 'sent' : 'failed');
     if (isSent) setHasClosedCSAT(true);
@@ -78,7 +76,7 @@ function Stars({ loginState }: { loginState: Parameters<typeof postCSATData>[0][
         ))}
       </Box>
       {outcome === 'failed' ? <StaticAlert variant="error">{text('not_sent')}</StaticAlert> : null}
-      <Button variant="primary" size="sm" isDisabled={stars === 0} isLoading={isLoading} onPress={submit}>
+      <Button variant="primary" size="sm" isDisabled={stars === 0} isLoading={isLoading} onPress={() => run(submit)}>
         {text('submit')}
       </Button>
     </Box>

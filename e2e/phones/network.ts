@@ -5,7 +5,7 @@ import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
 /** What the app sends by itself, and nobody has pressed for. */
-const NO_CHANGE = /\/(log|activity|feature-toggles\/lookup|validationdata|token)$/;
+const NO_CHANGE = /\/(log|activity|feature-toggles\/lookup|validationdata|find-by-ids\?.*|token)$/;
 
 /** The way from a phone to its backend, with what can happen there. */
 export class Network {

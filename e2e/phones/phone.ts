@@ -7,7 +7,7 @@ import { answerPage } from './answerPage.ts';
 import type { Memory } from './memory.ts';
 import { Network } from './network.ts';
 import { describeWindow } from './reactNativeModules.ts';
-import { isField, readText, type View } from './screen.ts';
+import { findLayer, isField, readText, type View } from './screen.ts';
 import { readSpecs, type Specs, type System } from './specs.ts';
 import { type App, type Start, startApp } from './startApp.ts';
 
@@ -125,7 +125,7 @@ export class Phone {
   }
 
   async press(name: string | RegExp): Promise<void> {
-    await this.touch(await this.find(name, (view) => canPress(view) && isNamed(view, name)));
+    await this.touch(await this.findInReach(name, canPress));
   }
 
   async touch(button: View): Promise<void> {
@@ -135,7 +135,7 @@ export class Phone {
   }
 
   async type(name: string | RegExp, text: string): Promise<void> {
-    this.write(await this.find(name, (view) => isField(view) && isNamed(view, name)), text);
+    this.write(await this.findInReach(name, isField), text);
     await setTimeout(MOMENT);
   }
 
@@ -158,9 +158,8 @@ export class Phone {
     await setTimeout(MOMENT);
   }
 
-  /** The topmost window that lies over the app's own, if there is one. */
   get layer(): View | undefined {
-    return this.views.findLast(({ name, props }) => name.endsWith('ModalHostView') && props.visible !== false);
+    return findLayer(this.views);
   }
 
   /** Presses Android's back button, which only the topmost window hears. */
@@ -218,6 +217,11 @@ export class Phone {
   /** Finds the topmost of the views that fit. */
   private find(what: string | RegExp, fits: (view: View) => boolean): Promise<View> {
     return this.waitFor(() => this.views.findLast(fits), String(what));
+  }
+
+  private findInReach(name: string | RegExp, fits: (view: View) => boolean): Promise<View> {
+    const find = () => this.app.screen.listTouchable().findLast((view) => fits(view) && isNamed(view, name));
+    return this.waitFor(find, String(name));
   }
 
   /** Ends at once when the app has a new fault. */

@@ -18,6 +18,8 @@ export interface Screen {
   dom: NativeModule;
   /** All views that a traveller can see or reach, in the order in which they are drawn. */
   listViews(): View[];
+  /** Those that a finger reaches: an open layer lies over all that came before it. */
+  listTouchable(): View[];
   /** Where the app has led the screen reader last. */
   getRead(): View | undefined;
   /** Tells the app what happened to a view. */
@@ -125,6 +127,7 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
     if (before) send(before, 'topBlur');
     if (field) send(field, 'topFocus');
   };
+  const listViews = () => [...roots.values()].flat().flatMap(listShown);
   return {
     dom: {
       linkRootNode: () => ({}),
@@ -135,7 +138,11 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       measureLayout: (_view, _other, _fail, answer) => answer(...PLACE),
       setNativeProps: (view: View, props) => void check(view.name, props),
     },
-    listViews: () => [...roots.values()].flat().flatMap(listShown),
+    listViews,
+    listTouchable() {
+      const layer = findLayer(listViews());
+      return (layer ? [layer] : [...roots.values()].flat()).flatMap(listTouchable);
+    },
     getRead: () => read,
     send,
     touch(view) {
@@ -173,6 +180,20 @@ const isHidden = ({ props }: View) =>
 
 /** A view and those in it, as far as somebody can see or reach them. */
 export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
+
+/** The topmost window that lies over the app's own, if there is one. */
+export const findLayer = (views: View[]): View | undefined =>
+  views.findLast(({ name, props }) => name.endsWith('ModalHostView') && props.visible !== false);
+
+/** Of what is shown, what takes a touch. What is on its way out doesn't. */
+function listTouchable(view: View): View[] {
+  const { pointerEvents = 'auto' } = view.props;
+  if (isHidden(view) || pointerEvents === 'none') return [];
+  return [
+    ...(pointerEvents === 'box-none' ? [] : [view]),
+    ...(pointerEvents === 'box-only' ? [] : view.children.flatMap(listTouchable)),
+  ];
+}
 
 /** Whether somebody can type into it. */
 export const isField = ({ name }: View) => /TextInput/.test(name);

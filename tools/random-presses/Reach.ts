@@ -14,14 +14,18 @@ export class Reach {
     this.phone = phone;
   }
 
-  /** What a finger reaches: an open layer lies over all that came before it. */
+  /** What lies in sight: an open layer covers all that came before it. */
   list(): View[] {
     const { layer, views } = this.phone;
     return layer ? listShown(layer) : views;
   }
 
+  listTouchable(): View[] {
+    return this.phone.app.screen.listTouchable();
+  }
+
   listButtons(): View[] {
-    return this.list().filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
+    return this.listTouchable().filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
   }
 
   /** There is always something to press, if only after a while. */

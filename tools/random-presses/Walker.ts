@@ -77,7 +77,7 @@ export class Walker {
     const isPaying = Object.keys(waysToPay).length > 0;
     if (random.isWithin(0.12)) return this.doOneOf({ ...this.listDeeds(), ...(isPaying ? {} : this.listDeedsInApp()) });
     if (isPaying) return this.doOneOf(waysToPay);
-    const inReach = this.reach.list();
+    const inReach = this.reach.listTouchable();
     const wheel = random.isWithin(0.3) && inReach.find(isWheel);
     if (wheel) return this.turn(wheel);
     const list = random.isWithin(0.05) && inReach.find(isRefresher);

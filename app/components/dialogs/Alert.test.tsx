@@ -1,11 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Platform, Text, View } from 'react-native';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
+import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Alert } from './Alert';
-import { AlertProvider } from './AlertPlace';
+import { AlertPlace, AlertProvider } from './AlertPlace';
 import { ModalLayer } from './ModalLayer';
 import { useAlertState } from './useAlertState';
 
@@ -80,6 +82,37 @@ test('it outlives the sheet that it stood above', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   await act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('Utsolgt')).toBeNull();
+});
+
+let open = () => {};
+
+function Covered() {
+  const [isOpen, setIsOpen] = useState(false);
+  open = () => setIsOpen(true);
+  return (
+    <AlertProvider alert={<Text>Utsolgt</Text>}>
+      <View testID="layer">
+        <AlertPlace isOpen={isOpen} />
+      </View>
+    </AlertProvider>
+  );
+}
+
+test.each([
+  ['android', 'before', 0],
+  ['ios', 'before', 1],
+  ['ios', 'after', 0],
+] as const)('on %s an alert stands in a layer that opened %s another screen covered its own: %i', async (...row) => {
+  const [system, time, count] = row;
+  const platform = jest.replaceProperty(Platform, 'OS', system);
+  const { navigation } = await renderInStack({ Covered, Next: () => null });
+  if (time === 'before') await act(open);
+  await act(() => navigation.navigate('Next'));
+  if (time === 'after') await act(open);
+  const hidden = { includeHiddenElements: true };
+  expect(within(screen.getByTestId('layer', hidden)).queryAllByText('Utsolgt', hidden)).toHaveLength(count);
+  expect(screen.getAllByText('Utsolgt', hidden)).toHaveLength(1);
+  platform.restore();
 });
 
 test.each([

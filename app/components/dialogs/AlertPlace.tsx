@@ -1,5 +1,7 @@
-import { createContext, type ReactNode, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, use, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
 import { createSimpleStateStore } from '../../core/session/createSimpleStateStore';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 
 /** The app's alert. It lies in a layer itself, so that layers can't know it. */
 const AlertToDraw = createContext<ReactNode>(null);
@@ -16,13 +18,23 @@ const useTopPlace = () => useSyncExternalStore(places.subscribe, () => places.ge
 export function AlertPlace({ isOpen }: { isOpen: boolean }) {
   const alert = use(AlertToDraw);
   const id = useId();
-  const isPlace = isOpen && alert !== null;
+  const isInSight = useIsInSight(isOpen);
+  const isPlace = isInSight && alert !== null;
   useLayoutEffect(() => {
     if (!isPlace) return;
     places.set((others) => [...others, id]);
     return () => places.set((all) => all.filter((one) => one !== id));
   }, [isPlace, id]);
   return useTopPlace() === id ? <AlertToDraw value={null}>{alert}</AlertToDraw> : null;
+}
+
+/** Phones show no layer of a screen that another one covers, and only iPhones keep one there that they have shown before. */
+function useIsInSight(isOpen: boolean): boolean {
+  const isInFront = useIsScreenInFront();
+  const [wasSeen, setWasSeen] = useState(false);
+  const isSeen = isOpen && (isInFront || Platform.OS === 'web' || (Platform.OS === 'ios' && wasSeen));
+  if (isSeen !== wasSeen) setWasSeen(isSeen);
+  return isSeen;
 }
 
 interface AlertProviderProps {

@@ -6,22 +6,33 @@ import { translateText } from '../backend/translateAnswer.ts';
 import type { World } from '../backend/world.ts';
 import { getLooks } from './looks.ts';
 
-/** Whoever pays for an order, or confirms it, has before them what it costs, what comes along, and who travels. */
+/**
+ * Whoever pays for an order, or confirms it, has before them what it costs and who travels, and has read what comes along: a last
+ * step can lie between its summary and the payment.
+ */
 export function expectNamedBeforePaid({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter(isPaid);
   const found = paid.flatMap((order) => {
-    const text = readAtPayment(world, order);
-    const unnamed = text ? listContent(order, text).filter((one) => !new RegExp(one, 'i').test(text)) : [];
-    return unnamed.map((one) => `${one} isn’t named in: ${text}`);
+    const texts = readUntilPayment(world, order);
+    const last = texts.at(-1);
+    if (!last) return [];
+    const listUnnamed = (content: string[], text: string) =>
+      content.filter((one) => !new RegExp(one, 'i').test(text)).map((one) => `${one} isn’t named in: ${text}`);
+    return [
+      ...listUnnamed(listCostAndTravellers(order, last), last),
+      ...listUnnamed(listWhatComesAlong(order), [texts.findLast(isSummary), last].join('\n')),
+    ];
   });
   expect(found).toEqual([]);
 }
 
-/** What stood on the screen at the press that paid; nothing where a test paid without the app. */
-function readAtPayment(world: World, { id }: Order): string {
+/** What stood on the screen from the order's first request to the press that paid; nothing where a test paid without the app. */
+function readUntilPayment(world: World, { id }: Order): string[] {
   const payment = new RegExp(`/${id}/(initiate-payment|payment|confirm-zero-payment|bus/confirm-spot-reservation)$`);
-  const index = world.requests.findLastIndex(({ path }) => payment.test(path));
-  return getLooks(world).findLast(({ requests }) => requests <= index)?.text ?? '';
+  const end = world.requests.findLastIndex(({ path }) => payment.test(path));
+  const looks = getLooks(world).filter(({ requests }) => requests <= end);
+  const start = world.requests.findIndex(({ path }) => path.includes(id));
+  return looks.filter(({ requests }, index) => requests > start || index === looks.length - 1).map(({ text }) => text);
 }
 
 const LANGUAGES = ['no', 'sv', 'en'] as const;
@@ -50,7 +61,12 @@ function getPattern(value: number): string {
 }
 
 /** As patterns. */
-function listContent({ value, journeys, period }: Order, text: string): string[] {
+function listCostAndTravellers({ value, journeys }: Order, text: string): string[] {
+  const passengers = journeys.flat()[0]?.ticket.request.passengers ?? [];
+  return [...(value > 0 ? [getPattern(value)] : []), ...(isSummary(text) ? countTravellers(passengers) : [])];
+}
+
+function listWhatComesAlong({ journeys, period }: Order): string[] {
   const segments = journeys.flat();
   const needs = segments.flatMap(({ ticket }) => ticket.request.addons.map(({ type }) => NEEDS[type] ?? type));
   const extras = [
@@ -58,14 +74,12 @@ function listContent({ value, journeys, period }: Order, text: string): string[]
     ...(period?.product.supplementProducts ?? []).map(({ description }) => description),
   ];
   return [
-    ...(value > 0 ? [getPattern(value)] : []),
     ...new Set(needs),
     ...extras.map((name) => LANGUAGES.map((language) => translateText(name, language)).join('|')),
-    ...(isSummary(text) ? countTravellers(segments[0]?.ticket.request.passengers ?? []) : []),
   ];
 }
 
-/** Other screens leave it to those before them to say who travels. */
+/** Other screens leave it to this one to say who travels. */
 const isSummary = (text: string) => new RegExp(`\\d (${Object.values(TRAVELLERS).join('|')})`, 'i').test(text);
 
 /** Such as "2 voksne". Staff and holders of flex tickets are named by what they hold. */

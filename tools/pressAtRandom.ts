@@ -8,9 +8,9 @@ import { parseArgs } from 'node:util';
 import { getPayments } from '../backend/orders/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
 import { Phone } from '../e2e/phones/phone.ts';
-import { findJourneys, signIn } from '../e2e/phones/purchase.ts';
+import { beginPurchase, signIn } from '../e2e/phones/purchase.ts';
 import type { System } from '../e2e/phones/specs.ts';
-import { chooseTrainTicket, goOnTo } from '../e2e/steps.ts';
+import { chooseTrainTicket } from '../e2e/steps.ts';
 import { createRandom } from './random-presses/createRandom.ts';
 import { findFaults, findLastFaults } from './random-presses/findFaults.ts';
 import { prepareWalk } from './random-presses/prepareWalk.ts';
@@ -33,11 +33,7 @@ async function beginToBuy(phone: Phone, region: keyof typeof JOURNEYS, isFar: bo
   const { far, near } = JOURNEYS[region];
   const [from, to] = isFar ? far : near;
   // Only who travels far in Norway is asked what else matters to them.
-  await findJourneys(phone, from, to, isFar && region === 'norway');
-  await phone.press(/^Fra .* Reisetid/);
-  await phone.see('Reisedetaljer');
-  if (phone.layer) await phone.press('Ikke nå'); // it tells once of trains on the map
-  await goOnTo(phone, 'Velg billettype');
+  await beginPurchase(phone, from, to, isFar && region === 'norway');
   if (!isFar) return;
   await chooseTrainTicket(phone, '(Lavpris|Fleksibel)', region === 'norway' ? undefined : 'Kontaktinformasjon');
   await phone.press('Til betaling');

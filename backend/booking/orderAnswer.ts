@@ -75,7 +75,7 @@ function buildJourney(world: World, segments: Segment[], index: number) {
 }
 
 function buildItems(segment: Segment, position: number, segments: Segment[]) {
-  const { id, ticket, place, addons, seats } = segment;
+  const { id, ticket, place, compartments, addons, seats } = segment;
   const { currency } = ticket.request;
   const item = (type: string, index: number, name: string, value: number, usual = value) => ({
     id: `${id}-${type}-${index + 1}`,
@@ -93,7 +93,10 @@ function buildItems(segment: Segment, position: number, segments: Segment[]) {
     item('ADDON', index, `${quantity} ${addon.name}`, addon.price.value * quantity),
   );
   const value = getPlaceValue(segment);
-  const places = tickets.map((_, index) => item('ACCOMMODATION', index, place?.name ?? '', value / tickets.length));
+  const count = place?.limit ? compartments : tickets.length;
+  const places = Array.from({ length: count }, (_, index) =>
+    item('ACCOMMODATION', index, place?.name ?? '', value / count),
+  );
   const chosenSeats = seats.flatMap(({ seatNumber, price }, index) =>
     price ? item('SEAT', index, `Sete ${seatNumber}`, price) : [],
   );

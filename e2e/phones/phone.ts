@@ -15,6 +15,7 @@ import { type App, type Start, startApp } from './startApp.ts';
 const PATIENCE = 60_000;
 /** Milliseconds between two presses. Sooner, the app would take them for a double tap. */
 const MOMENT = 400;
+const PUT_OFF = /^(Ikke nå|Kanskje senere)$/;
 
 /** What a screen couldn't fetch it throws to whoever shows that; React tells of it so, as it is no `Error`. */
 const FAILED_REQUEST = 'Unspecified error';
@@ -219,9 +220,14 @@ export class Phone {
     return this.waitFor(() => this.views.findLast(fits), String(what));
   }
 
-  private findInReach(name: string | RegExp, fits: (view: View) => boolean): Promise<View> {
-    const find = () => this.app.screen.listTouchable().findLast((view) => fits(view) && isNamed(view, name));
-    return this.waitFor(find, String(name));
+  /** What comes up by itself before that is put off, as travellers do. */
+  private async findInReach(name: string | RegExp, fits: (view: View) => boolean): Promise<View> {
+    const find = (wanted: string | RegExp, isRight = canPress) =>
+      this.app.screen.listTouchable().findLast((view) => isRight(view) && isNamed(view, wanted));
+    const found = await this.waitFor(() => find(name, fits) ?? find(PUT_OFF), String(name));
+    if (fits(found) && isNamed(found, name)) return found;
+    await this.touch(found);
+    return this.findInReach(name, fits);
   }
 
   /** Ends at once when the app has a new fault. */

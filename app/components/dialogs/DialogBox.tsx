@@ -20,6 +20,8 @@ interface DialogBoxProps {
   /** Of the text. */
   contentStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
+  /** Stays in sight below what scrolls, in place of the buttons below. */
+  footer?: ReactNode;
   primaryButtonText?: string;
   onPrimaryButtonPressed?: () => void;
   primaryButtonDisabled?: boolean;
@@ -38,6 +40,7 @@ export function DialogBox({
   text,
   contentStyle,
   children,
+  footer,
   ...props
 }: DialogBoxProps) {
   return (
@@ -66,13 +69,16 @@ export function DialogBox({
           ) : null}
           {children}
         </DialogBody>
-        <DialogActions {...props} />
+        {footer ?? <DialogActions {...props} />}
       </Box>
     </Modal>
   );
 }
 
-type DialogActionsProps = Omit<DialogBoxProps, 'isVisible' | 'onClose' | 'onHide' | 'header' | 'text' | 'children'>;
+type DialogActionsProps = Omit<
+  DialogBoxProps,
+  'isVisible' | 'onClose' | 'onHide' | 'header' | 'text' | 'children' | 'footer'
+>;
 
 const DialogActions = ({
   primaryButtonText,

@@ -30,6 +30,8 @@ test.each<[number, Currency, boolean, boolean, string, string]>([
   [0, 'NOK', false, true, '0,–', '0'],
   [100050, 'NOK', false, false, '1_000,50', '1,000.50'],
   [100000000, 'NOK', false, false, '1_000_000', '1,000,000'],
+  [225700.0000000005, 'NOK', true, false, '2_257_kr', 'NOK_2,257'],
+  [225699.9999999995, 'NOK', true, false, '2_257_kr', 'NOK_2,257'],
   [-150, 'NOK', true, false, '-1,50_kr', 'NOK_-1.50'],
   [-113910, 'NOK', true, false, '-1_139,10_kr', 'NOK_-1,139.10'],
 ])('the price of %i in %s (currency %s, dash %s) is %s', (value, currency, withCurrency, dash, norwegian, english) =>

@@ -20,10 +20,11 @@ export const toAmount = (value?: number): [kroner: number, isWhole: boolean] | u
 
 /** The price of an offer or order. A whole price with a dash has no currency, which is that of the country. */
 export function getPriceString(
-  { value, currency }: CurrencyAmountWithoutTax,
+  { value: exact, currency }: CurrencyAmountWithoutTax,
   withCurrency = false,
   wholeWithDash = false,
 ): string {
+  const value = Math.round(exact); // a share of a price, or a sum of such shares, can be a hair off
   const isWhole = !hasDecimal(Math.abs(value));
   const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
   if (wholeWithDash && currency !== Currency.EUR) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;

@@ -42,7 +42,21 @@ export function MessageToCarDialog({
           {taxiConfirmationTexts('message_to_car_long')}
         </Button>
       )}
-      <DialogBox isVisible={showMessageToCarModal} onClose={cancel}>
+      <DialogBox
+        isVisible={showMessageToCarModal}
+        onClose={cancel}
+        footer={
+          <Button
+            variant="primary"
+            size="lg"
+            marginTop={2}
+            accessibilityLabel={`${taxiConfirmationTexts('confirm_message_to_driver')}: ${message}`}
+            onPress={confirm}
+          >
+            {taxiConfirmationTexts('confirm')}
+          </Button>
+        }
+      >
         <Text variant="lg" fontWeight="bold" accessibilityRole="header" marginBottom={2}>
           {taxiConfirmationTexts('message_to_car_about_pickup')}
         </Text>
@@ -53,17 +67,9 @@ export function MessageToCarDialog({
           placeholder={taxiConfirmationTexts('write_message')}
           label={`${taxiConfirmationTexts('message_to_car_short')}.`}
         />
-        <Text variant="xs" color="darkGrey" marginTop={1} marginBottom={3}>
+        <Text variant="xs" color="darkGrey" marginTop={1}>
           {taxiConfirmationTexts('message_to_car_NB')}
         </Text>
-        <Button
-          variant="primary"
-          size="lg"
-          accessibilityLabel={`${taxiConfirmationTexts('confirm_message_to_driver')}: ${message}`}
-          onPress={confirm}
-        >
-          {taxiConfirmationTexts('confirm')}
-        </Button>
       </DialogBox>
     </Box>
   );

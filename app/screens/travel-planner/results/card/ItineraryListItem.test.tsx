@@ -104,6 +104,8 @@ const campaign = {
   valueTagForGroup: { name: 'Kampanje', valueTagType: 'SPECIAL_OFFER' },
 };
 
+const cheap = { fromPrice: { ...price, value: 9900 } };
+
 type Found = ReturnType<typeof screen.queryByText>;
 
 /** Screen readers hear the card as a whole, so that the button in it has no role for them. */
@@ -131,6 +133,18 @@ test.each<[string, object, object, string[], string | null]>([
     {},
     { segmentOffers: [{ groups: [campaign], priceConfigurations: [{ discountInfos: stepfare }] }] },
     ['-399\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'],
+    'enabled',
+  ],
+  [
+    'FULLY_BOOKABLE',
+    {},
+    {
+      segmentOffers: [
+        { groups: [{ ...cheap, soldOut: true }, campaign], priceConfigurations: [] },
+        { groups: [cheap], priceConfigurations: [] },
+      ],
+    },
+    ['-498\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'], // of both trains, with tickets that are left
     'enabled',
   ],
 ])('an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {

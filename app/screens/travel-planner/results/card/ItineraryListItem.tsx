@@ -90,8 +90,10 @@ const ItineraryCard = memo(function ItineraryCard({
   const isWalk = isOnlyWalk(itinerary.legs);
   const [spokenPrice, setSpokenPrice] = useState('');
   const open = useCallback(() => onItinerarySelected(itinerary), [onItinerarySelected, itinerary]);
-  const groups = offerData.type === 'success' ? offerData.offer.segmentOffers.flatMap((segment) => segment.groups) : [];
-  const discountTag = groups.map((group) => group.valueTagForGroup?.valueTagType).find(hasDiscountValueTag);
+  const segmentOffers = offerData.type === 'success' ? offerData.offer.segmentOffers : [];
+  const discountTag = segmentOffers
+    .flatMap(({ groups }) => groups.map((group) => group.valueTagForGroup?.valueTagType))
+    .find(hasDiscountValueTag);
   const allTags = discountTag && !valueTags.includes(discountTag) ? [...valueTags, discountTag] : valueTags;
   return (
     <PressableCard
@@ -115,7 +117,7 @@ const ItineraryCard = memo(function ItineraryCard({
         <>
           <DashedLine style={{ marginVertical: 6 }} />
           <Box flexDirection="row" alignItems="center" gap={1}>
-            {discountTag && <OriginalPriceWithoutDiscount groups={groups} />}
+            {discountTag && <OriginalPriceWithoutDiscount segmentOffers={segmentOffers} />}
             <BookingInformation
               itinerary={itinerary}
               itineraryOfferRemoteData={offerData}

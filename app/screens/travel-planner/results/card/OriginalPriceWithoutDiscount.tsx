@@ -1,14 +1,18 @@
 import { getPriceString } from '../../../../core/formatting/money';
 import { OldValue } from '../../../../design-system/OldValue';
-import type { Price, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import type { Price, SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 
-const getLowest = (prices: (Price | undefined)[]) =>
-  prices.filter((price) => price !== undefined).sort((a, b) => a.value - b.value)[0];
+const getLowest = (prices: Price[]): Price[] => prices.sort((a, b) => a.value - b.value).slice(0, 1);
+const add = (prices: Price[]): number => prices.reduce((sum, { value }) => sum + value, 0);
 
-/** What the journey would cost without the discount. */
-export function OriginalPriceWithoutDiscount({ groups }: { groups: PriceConfigurationGroup[] }) {
-  const original = getLowest(groups.map(({ originalPrice }) => originalPrice));
-  const from = getLowest(groups.map(({ fromPrice }) => fromPrice));
-  if (!original || !from || original.value <= from.value) return null;
-  return <OldValue variant="sm">{getPriceString(original, true)}</OldValue>;
+/** What the journey would cost without the discount, with the cheapest ticket that is left for each of its parts. */
+export function OriginalPriceWithoutDiscount({ segmentOffers }: { segmentOffers: SegmentOffers[] }) {
+  const parts = segmentOffers.map(({ groups }) => groups.filter(({ soldOut }) => !soldOut));
+  const prices = parts.flatMap((groups) => getLowest(groups.map(({ fromPrice }) => fromPrice)));
+  const originals = parts.flatMap((groups) =>
+    getLowest(groups.map(({ originalPrice, fromPrice }) => originalPrice ?? fromPrice)),
+  );
+  const [first] = originals;
+  if (!first || add(originals) <= add(prices)) return null;
+  return <OldValue variant="sm">{getPriceString({ ...first, value: add(originals) }, true)}</OldValue>;
 }

@@ -54,14 +54,14 @@ export function findOlderTickets(
   list: ReturnType<typeof getList>,
   installationId: unknown,
 ): object[] {
-  const found = getHoldings(world).filter(
-    (one) => one.userId === userId && getList(one, world.now().getTime()) === list,
-  );
+  const now = world.now().getTime();
+  const found = getHoldings(world).filter((one) => one.userId === userId && getList(one, now) === list);
   return found.map((holding) => {
     holding.installationId ??= String(installationId);
     const belongsToThisDevice = holding.installationId === installationId;
     const { validationData, ...ticket } = holding.ticket;
-    return { ...ticket, belongsToThisDevice, ...(belongsToThisDevice && { validationData }) };
+    const isCancellable = ticket.isCancellable && holding.from > now;
+    return { ...ticket, isCancellable, belongsToThisDevice, ...(belongsToThisDevice && { validationData }) };
   });
 }
 

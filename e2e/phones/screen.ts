@@ -1,7 +1,7 @@
 import type { Engine } from './engine.ts';
 import { findMisfit, type TypeAnnotation } from './findMisfit.ts';
 import { findMisfits, type NativeModule } from './nativeModules.ts';
-import type { Specs, ViewSpec } from './specs.ts';
+import type { Specs, System, ViewSpec } from './specs.ts';
 
 /** A native view. React makes a new one for each change and leaves the old one as it was. */
 export interface View {
@@ -53,7 +53,8 @@ const OF_ALL_VIEWS = new Map(
 const PLACE = [0, 0, 390, 50];
 
 /** The native half of React Native's renderer: keeps the views that React makes, and checks what they are given. */
-export function createScreen({ globals, bring, call }: Engine, specs: Specs, onFault: (fault: string) => void): Screen {
+export function createScreen(system: System, engine: Engine, specs: Specs, onFault: (fault: string) => void): Screen {
+  const { globals, bring, call } = engine;
   const roots = new Map<number, View[]>();
   let read: View | undefined;
   let tell: (handle: unknown, event: string, payload: unknown) => void = () => {};
@@ -85,7 +86,10 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
       return parent;
     },
     appendChildToSet: (set: View[], child: View) => void set.push(child),
-    completeRoot: (root: number, views: View[]) => void roots.set(root, views),
+    completeRoot(root: number, views: View[]) {
+      roots.set(root, views);
+      followLayers();
+    },
     registerEventHandler: (handler: typeof tell) => {
       tell = handler;
     },
@@ -118,6 +122,21 @@ export function createScreen({ globals, bring, call }: Engine, specs: Specs, onF
   globals.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => bring({});
   const send: Screen['send'] = (view, event, payload) =>
     call(() => tell(view.handle, event, bring({ target: view.tag, ...payload })));
+  /** The tags of those that the phone shows. */
+  const layers = new Set<number>();
+  /** iOS keeps a layer whose screen is covered, and presents one only on top of all others, never beside them. */
+  const followLayers = () => {
+    const all = [...roots.values()].flat().flatMap(listWithin).filter(isLayer);
+    const inSight = listViews().filter(isLayer);
+    const kept = new Set((system === 'ios' ? all : inSight).map(({ tag }) => tag));
+    for (const tag of layers) if (!kept.has(tag)) layers.delete(tag);
+    for (const layer of inSight.filter(({ tag }) => !layers.has(tag))) {
+      const beside = all.find((other) => layers.has(other.tag) && !listWithin(other).includes(layer));
+      layers.add(layer.tag);
+      if (system === 'ios' && beside) onFault(`"${readText(layer)}" isn't shown beside "${readText(beside)}"`);
+      else setTimeout(() => send(layer, 'topShow'));
+    }
+  };
   /** The field that has the keyboard. */
   let focused: View | undefined;
   const focus = (field: View | undefined) => {
@@ -181,9 +200,10 @@ const isHidden = ({ props }: View) =>
 /** A view and those in it, as far as somebody can see or reach them. */
 export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
 
+const isLayer = ({ name, props }: View) => name.endsWith('ModalHostView') && props.visible !== false;
+
 /** The topmost window that lies over the app's own, if there is one. */
-export const findLayer = (views: View[]): View | undefined =>
-  views.findLast(({ name, props }) => name.endsWith('ModalHostView') && props.visible !== false);
+export const findLayer = (views: View[]): View | undefined => views.findLast(isLayer);
 
 /** Of what is shown, what takes a touch. What is on its way out doesn't. */
 function listTouchable(view: View): View[] {

@@ -61,7 +61,7 @@ interface Surroundings {
 export function startApp({ system, specs, memory, outside, now, start, onFault }: Surroundings): App {
   const engine = createEngine(now, (error) => onFault(String((error as Error)?.stack ?? error)));
   const { globals, call, bring } = engine;
-  const screen = createScreen(engine, specs, onFault);
+  const screen = createScreen(system, engine, specs, onFault);
   const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
   const notify: App['notify'] = (module, method, ...given) =>
     call(() => {

@@ -26,7 +26,7 @@ const TYPED: Record<string, string[]> = {
 const ONWARD = new RegExp(
   `^(Fortsett|Til betaling|Betal|Bekreft|Bestill|Nå$|Fra .* Reisetid|Sone |Velg tilbud|Endre betalingsmåte|Vipps|${PLACES.join('|')})`,
 );
-const AWAY = /^(|Lukk|Lukk skuff|Tilbake|Avbryt|Stäng|Tillbaka|Close|Back|Cancel)$/;
+const AWAY = /^(|Lukk|Lukk skuff|(Gå t|T)ilbake|Avbryt|Stäng|(Gå t|T)illbaka|Close|(Go b|B)ack|Cancel)$/;
 const HOME = /^(Søk og kjøp|Sök och köp|Search and buy)$/;
 const PAY = /^Betal/;
 const MENU = /^(Meny|Menu)$/;

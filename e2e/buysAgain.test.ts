@@ -2,10 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import { beginScenario } from '../backend/scenarios.ts';
-import type { Backend } from '../backend/startBackend.ts';
-import { createProduct } from '../backend/tickets/createProduct.ts';
-import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, expectUsableByAll, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
   countOrders,
@@ -14,6 +11,7 @@ import {
   field,
   getPaidOrders,
   goToPayment,
+  holdSeasonTicket,
   inOslo,
   openZoneTickets,
   payByCard,
@@ -24,23 +22,7 @@ import {
 
 test.use(inOslo);
 
-const DAY = 86_400_000;
 const RENEWALS = '/booking/api/period-ticket/renew';
-
-/** Lets Kari hold Vovav's ticket for a month in one zone, which ends in so many days. */
-function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
-  const validTo = world.now().getTime() + endsInDays * DAY;
-  const ticket = createProduct({
-    orderId: 'VOV-123-AVS',
-    ticketId: '900180',
-    type: 'SEASON_TICKET_ZONE_BASED',
-    validFrom: validTo - 30 * DAY,
-    validTo,
-    operator: { id: 'VOVAV', displayName: 'Vovav' },
-    information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1'], isEligibleForExtraZones: true },
-  });
-  getTrips(world).push({ ...ticket, totalPrice: { value: 90_000, currency: 'NOK' } });
-}
 
 const pay = (page: Page) => button(page, 'Til betaling').click();
 
@@ -202,7 +184,7 @@ const place = (searchTerm: string, number: number, latitude: number, longitude: 
   externalReferences: [{ origin: 'NSR', id: `NSR:StopPlace:${number}` }],
 });
 
-test('a journey of every week: one press orders its next departure, another one pays it', async ({ page, backend }) => {
+async function openWeeklyJourney(page: Page) {
   const ticket = {
     from: place('Oslo S', 337, 59.9109, 10.7529),
     to: place('Hamar', 58025, 60.7914, 11.0565),
@@ -213,7 +195,11 @@ test('a journey of every week: one press orders its next departure, another one 
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
-  const card = button(page, 'Oslo S–Hamar. Neste avgang');
+  return { card: button(page, 'Oslo S–Hamar. Neste avgang'), payButton: button(page, /^Betal \d/) };
+}
+
+test('a journey of every week: one press orders its next departure, another one pays it', async ({ page, backend }) => {
+  const { card, payButton } = await openWeeklyJourney(page);
   const { orders } = getSales(backend.world);
   getSales(backend.world).soldOutAt = 'reservation';
   await card.click();
@@ -223,7 +209,6 @@ test('a journey of every week: one press orders its next departure, another one 
   orders.clear();
 
   await card.dblclick();
-  const payButton = page.getByRole('button', { name: /^Betal \d/ });
   await expect(payButton).toBeVisible();
   expect(orders.size).toBe(1);
   await expectUsableByAll(page);
@@ -231,6 +216,17 @@ test('a journey of every week: one press orders its next departure, another one 
   await approve(page);
   const [order] = orders.values();
   await expectBought(page, backend, [order?.value ?? 0]);
+});
+
+test('an order of the next departure whose sign-in runs out ends, and says why', async ({ page, backend }) => {
+  const { card, payButton } = await openWeeklyJourney(page);
+  await card.click();
+  await expect(payButton).toBeVisible();
+  await returnLater(page, backend);
+  await expect(page.getByText(/^Logg inn og start kjøpet på nytt/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(payButton).toHaveCount(0);
+  await expect(tab(page, 'Søk og kjøp')).toBeVisible();
 });
 
 test('the last zone ticket is bought again from the card of the discount that it earns', async ({ page, backend }) => {

@@ -136,6 +136,13 @@ export async function comeBack(page: Page): Promise<void> {
     }, state);
 }
 
+/** The traveller returns to the app later, when the login has ended. */
+export async function returnLater(page: Page, { world }: Backend): Promise<void> {
+  world.refreshTokens.clear();
+  await page.clock.fastForward(1000 * world.tokenLifetime);
+  await comeBack(page);
+}
+
 /** The screen that asks who the traveller is. */
 export async function openLogin(page: Page): Promise<void> {
   await openMenu(page);

@@ -3,12 +3,12 @@ import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import {
   closeApp,
-  comeBack,
   expect,
   expectUsableByAll,
   letWrite,
   openMenu,
   restart,
+  returnLater,
   seenText,
   signIn,
   startOnHomeTab,
@@ -24,13 +24,6 @@ import { inBrowser } from './Traveller.ts';
 // Nobody chose to leave: what can't go on says why, and leads back to where it can begin again.
 
 const logIn = (page: Page) => button(page, 'Logg inn').filter({ visible: true });
-
-/** The traveller returns to the app later, when the login has ended. */
-async function returnLater(page: Page, { world }: Backend): Promise<void> {
-  world.refreshTokens.clear();
-  await page.clock.fastForward(1000 * world.tokenLifetime);
-  await comeBack(page);
-}
 
 async function returnSignedOut(page: Page, backend: Backend): Promise<void> {
   await returnLater(page, backend);

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
+import { createProduct } from '../backend/tickets/createProduct.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
 import { comeBack, expect, signIn, tab } from './openApp.ts';
 import { approve, button, getBodies } from './purchase.ts';
 
@@ -32,6 +34,23 @@ export async function carryPhone(page: Page): Promise<(latitude: number, longitu
 
 export const ORDERS = '/booking/api/local-operators/create-order';
 export const SEARCHES = '/booking/api/local-operators/search/single-ticket';
+
+const DAY = 86_400_000;
+
+/** Lets Kari hold Vovav's ticket for a month in one zone, which ends in so many days. */
+export function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
+  const validTo = world.now().getTime() + endsInDays * DAY;
+  const ticket = createProduct({
+    orderId: 'VOV-123-AVS',
+    ticketId: '900180',
+    type: 'SEASON_TICKET_ZONE_BASED',
+    validFrom: validTo - 30 * DAY,
+    validTo,
+    operator: { id: 'VOVAV', displayName: 'Vovav' },
+    information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1'], isEligibleForExtraZones: true },
+  });
+  getTrips(world).push({ ...ticket, totalPrice: { value: 90_000, currency: 'NOK' } });
+}
 
 export const field = (page: Page, name: string) => page.getByRole('searchbox', { name: new RegExp(`^${name}`) }).last();
 

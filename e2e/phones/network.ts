@@ -4,8 +4,8 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
-/** What the app sends by itself, and nobody has pressed for. */
-const NO_CHANGE = /\/(log|activity|feature-toggles\/lookup|validationdata|find-by-ids\?.*|token)$/;
+/** Questions about journeys, and what the app sends by itself. */
+const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|token)$/;
 
 /** The way from a phone to its backend, with what can happen there. */
 export class Network {

@@ -110,9 +110,9 @@ export class Walker {
       const place = this.reach.describe();
       const visit = visits.get(place) ?? 0;
       visits.set(place, visit + 1);
-      // A question whether to leave has its own way back, and leads in a circle.
-      const away = visit < 3 && buttons.findLast((view) => AWAY.test(getName(view)));
-      const button = away || random.pick(buttons);
+      // A question whether to leave has its own way back, and leads in a circle. So each visit tries the next button.
+      const waysAway = buttons.filter((view) => AWAY.test(getName(view))).toReversed();
+      const button = (visit < 3 && waysAway[visit % waysAway.length]) || random.pick(buttons);
       if (button) await this.touch(button);
     }
     throw new Error(`There is no way home from: ${this.reach.describe()}`);

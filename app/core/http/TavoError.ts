@@ -52,6 +52,9 @@ export const isGone = (error: unknown): boolean => isNotFound(error) || getStatu
 export const isRefusal = (error: unknown): boolean =>
   getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);
 
+/** The backend does it only for somebody who is signed in. */
+export const isSignInMissing = (error: unknown): boolean => getStatus(error) === 401;
+
 const NOT_NOW = [401, 429];
 
 /** A no to what was asked for. While the backend doesn't know who asks, or has too much to do, it hasn't looked at that yet. */

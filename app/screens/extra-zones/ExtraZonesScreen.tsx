@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { LoadFailure } from '../../components/messages/LoadFailure';
-import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
+import { getMessageFromErrorIfPresent, isSignInMissing } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { useUserId } from '../../core/session/userIdAtom';
 import { Text } from '../../design-system/Text';
 import { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { OrderKind } from '../../travel/orders/keptOrders';
@@ -16,6 +17,7 @@ import { useStartTime } from '../period-purchase/start-time/useStartTime';
 import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
 import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
+import { SignInAgain } from '../user-account/login/SignInAgain';
 import { useIsBeingBought } from '../zone-tickets/useIsBeingBought';
 import { useZoneStops } from '../zone-tickets/useZoneStops';
 import { getChosenProduct, getTicketKey } from './chosenProduct';
@@ -102,6 +104,8 @@ export function ExtraZonesScreen() {
 }
 
 function Failure({ loadable, onTryAgain }: { loadable: LocalLoadable<unknown>; onTryAgain: () => void }) {
+  const isSignedOut = useUserId() === null && hasError(loadable) && isSignInMissing(loadable.content);
+  if (isSignedOut) return <SignInAgain reason={text('signed_out')} />; // then it is searched again
   const reason = hasError(loadable) ? getMessageFromErrorIfPresent(loadable.content) : text('no_tickets_found');
   return <LoadFailure message={reason || errorTxt('something_went_wrong')} onRetry={reason ? undefined : onTryAgain} />;
 }

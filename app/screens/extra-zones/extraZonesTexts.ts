@@ -23,6 +23,11 @@ export const extraZonesTexts = createTextWithBundle({
     sv: 'Hittar inga giltiga periodbiljetter Köp av extra zoner kräver en giltig periodbiljett i Tavo-appen.',
     en: 'Something went wrong when searching for an extra zone ticket. To be able to buy a ticket for an extra zone, you must have a valid season ticket within this route in the Tavo app.',
   },
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å kjøpe ekstra soner til periodebilletten din.',
+    sv: 'Du är utloggad. Logga in för att köpa fler zoner till din periodbiljett.',
+    en: 'You’re logged out. Log in to buy extra zones for your season ticket.',
+  },
   vovav_info: {
     no: 'Billetten er gyldig på Vovavs transportmidler og på Tavos tog innenfor angitte soner.',
     sv: 'Biljetten gäller på Vovavs transportmedel och på Tavos tåg inom angivna zoner.',

@@ -2,7 +2,7 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { signedOutTexts } from '../signedOutTexts';
+import { signedOutTexts } from '../../../travel/orders/signedOutTexts';
 import { bookingTexts } from './bookingTexts';
 
 /** Tells that there is no order to go on with, and leads back to the journey. */

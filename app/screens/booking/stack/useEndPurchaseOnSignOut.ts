@@ -2,7 +2,7 @@ import { useStore } from 'jotai';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
-import { signedOutTexts } from '../signedOutTexts';
+import { signedOutTexts } from '../../../travel/orders/signedOutTexts';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
 /**

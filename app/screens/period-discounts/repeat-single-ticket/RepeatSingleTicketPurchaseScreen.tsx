@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useEndOnSignOut } from '../../../components/dialogs/useEndOnSignOut';
 import { useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
 import { Page } from '../../../components/layout/Page';
@@ -10,6 +11,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { signedOutTexts } from '../../../travel/orders/signedOutTexts';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { SelectPaymentMethod } from '../../payment/pay-footers/SelectPaymentMethod';
 import { StepfareActivationStatusBox } from '../activation/StepfareActivationStatusBox';
@@ -52,6 +54,7 @@ function RepeatPurchase({ bookingDetails, itinerary, rebuyItem, fromHomeScreen }
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const { order, isUpdating, update } = useBookedOrder(bookingDetails);
   useGiveBackOnLeave(order.id);
+  useEndOnSignOut(() => signedOutTexts('advice'));
 
   const goBack = () => {
     events.REBUY_SINGLE_TICKET_BACK_BTN_PRESSED();

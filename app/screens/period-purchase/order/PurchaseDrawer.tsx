@@ -6,6 +6,7 @@ import { type BookingDetails, OriginBookingDetails } from '../../../travel/order
 import { PaymentModalV2 } from '../../payment/card-checkout/PaymentModalV2';
 import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
 import { Country } from '../../payment/pay-action/Country';
+import { LoginBeforePayment } from './LoginBeforePayment';
 import { PaymentDrawerEnturWithLogin } from './PaymentDrawerEnturWithLogin';
 import type { PurchaseState } from './usePurchase';
 
@@ -23,7 +24,18 @@ interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
 }
 
 /** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
-export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
+export const PurchaseDrawer = (props: PurchaseDrawerProps) => (
+  <>
+    <LoginBeforePayment
+      isVisible={props.drawer.login.isOpen}
+      onClose={props.drawer.login.onClose}
+      onLoginSuccess={props.drawer.onLoginSuccess}
+    />
+    <Payment {...props} />
+  </>
+);
+
+function Payment({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
   const { purchase, isVisible, onShown, onClose, onGone, onBought, onOrderEnded, onUnpaid, onLoginSuccess } = drawer;
   if (!purchase) return null;
   const { order, kind } = purchase;

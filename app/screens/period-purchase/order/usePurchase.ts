@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { isSignInMissing } from '../../../core/http/TavoError';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -37,6 +39,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const checkout = useCheckout();
   const { isBusy, run } = useOneAtATime();
   const pressed = useRef<Purchase>(undefined);
+  const login = useDisclosure();
 
   const finish = async ({ order, isForOthers = false }: BegunPurchase) => {
     onBought?.(order);
@@ -71,10 +74,13 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     run(() => {
       pressed.current = purchase;
       return begin(purchase).catch((error) => {
+        if (isSignInMissing(error) && !appStore.get(userIdAtom)) return login.onOpen();
         const onClose = () => onFailure?.(error);
         if (navigation.isFocused()) showAlert({ defaultText: orderTexts('create_order'), error, onClose });
       });
     });
+
+  const payAgain = () => pressed.current && pay(pressed.current);
 
   return {
     pay,
@@ -97,10 +103,12 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
         const { begun } = checkout;
         if (!begun?.isEarlier || !pressed.current || isPaymentOpen(begun.order.id)) return;
         checkout.close();
-        void pay(pressed.current);
+        void payAgain();
       },
+      /** For what can't be ordered without a sign-in. */
+      login,
       /** The order before the sign-in was nobody's. */
-      onLoginSuccess: () => pressed.current && pay(pressed.current),
+      onLoginSuccess: payAgain,
     },
   };
 }

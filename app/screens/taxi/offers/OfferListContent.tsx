@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { callAt } from '../../../core/lifecycle/callAt';
 import { useLoginState } from '../../../core/session/loginState';
+import { useUserId } from '../../../core/session/userIdAtom';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
@@ -42,7 +43,6 @@ export function OfferListContent({ onPress, onChangeSearch, ...order }: OfferLis
   const completeLogin = () => {
     events.TAXI_LOGIN_COMPLETE();
     setIsLoginShown(false);
-    fetchAnew();
   };
 
   return (
@@ -76,19 +76,33 @@ function Content({ offers, isLoading, hasFailed, onChangeSearch, ...items }: Con
   return <OfferItemsWrapper offers={offers} {...items} />;
 }
 
-/** Asks for prices only while they are what the traveller sees: what lies under other screens stays as it is. */
+/**
+ * Asks for prices only while they are what the traveller sees: what lies under other screens stays as it is. They hold for who
+ * has asked: whoever signs in, wherever that is, gets others.
+ */
 function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChangeSearch'>, isFocused: boolean) {
   const isInFront = useRef(isFocused);
   isInFront.current = isFocused;
   const swrConfig = { isPaused: () => !isInFront.current };
   const { data: offers, error, isValidating: isLoading, mutate } = useFetchTaxiOffers({ ...order, swrConfig });
   const [isWanted, setIsWanted] = useState(false);
+  const userId = useUserId();
+  const [asker, setAsker] = useState(userId);
+  if (asker !== userId) {
+    setAsker(userId);
+    setIsWanted(true);
+  }
   useEffect(() => {
     if (!isWanted || !isFocused) return;
     setIsWanted(false);
     mutate().catch(() => {}); // told by `error`
   }, [isWanted, isFocused, mutate]);
-  return { offers, hasFailed: error !== undefined, isLoading, fetchAnew: () => setIsWanted(true) };
+  return {
+    offers,
+    hasFailed: error !== undefined,
+    isLoading: isLoading || isWanted,
+    fetchAnew: () => setIsWanted(true),
+  };
 }
 
 /** Turns true once the last prices are too old, and false while others are fetched. */

@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { useEffect } from 'react';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -87,4 +90,22 @@ test('offers that were left open are ordered for now, not for a time that has pa
   const params = navigation.getCurrentRoute()?.params as { pickUpTime: moment.Moment } | undefined;
   expect(params?.pickUpTime.isAfter(moment().subtract(1, 'minute'))).toBe(true);
   await clearLoginState();
+});
+
+test('whoever has signed in elsewhere gets prices of their own before they can choose one', async () => {
+  const network = fakeNetwork(({ url }) => jsonResponse(url.includes('price-request') ? [offer] : {}));
+  const stores = [appStore];
+  const { navigation } = await renderInStack({ Offers, SignIn: () => null }, {}, (store) => void stores.push(store));
+  const setHolder = (userId: string | null) =>
+    act(async () => stores.forEach((store) => void store.set(userIdAtom, userId)));
+  await waitFor(() => screen.getByText('Byens Taxi'));
+  await act(() => navigation.navigate('SignIn'));
+  setUserId('42');
+  await setHolder('42');
+  const getAskers = () => network.requests.flatMap(({ url }) => url.match(/price-request\/(\w+)/)?.[1] ?? []);
+  expect(getAskers()).toEqual(['anonymous']);
+  await act(() => navigation.goBack());
+  await waitFor(() => expect(getAskers()).toEqual(['anonymous', '42']));
+  await setHolder(null);
+  clearUserId();
 });

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import {
+  expect,
+  expectUsableByAll,
+  returnLater,
+  signIn,
+  startOnHomeTab,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
+import { button } from './purchase.ts';
+import { expectPrice, goToPayment, holdSeasonTicket, inOslo, openZoneTickets, signInToPay } from './zoneTicket.ts';
+
+// Who is signed out in the middle of a purchase signs in on the spot, and goes on with what was chosen.
+
+test.use(inOslo);
+
+const expectPayment = (page: Page) => expect(button(page, 'Betal med Visa')).toBeEnabled();
+
+const openRenewal = async (page: Page) => {
+  await button(page, /30-dagersbillett/).click();
+  await button(page, 'Forny periodebillett').click();
+  await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
+};
+
+for (const [what, open] of [
+  ['a zone ticket', openZoneTickets],
+  ['a renewal', openRenewal],
+] as const) {
+  test(`${what}, before and after the payment opens`, async ({ page, backend }) => {
+    holdSeasonTicket(backend, 2);
+    await startOnHomeTab(page);
+    await open(page);
+    await returnLater(page, backend);
+    await goToPayment(page);
+    await signInToPay(page);
+    await expectPayment(page);
+    await returnLater(page, backend);
+    await expectUsableByAll(page);
+    await signInToPay(page);
+    await expectPayment(page);
+  });
+}
+
+test('extra zones', async ({ page, backend }) => {
+  holdSeasonTicket(backend, 20);
+  await startOnHomeTab(page);
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Ekstra soner/ }).click();
+  await button(page, 'Sone 12').click();
+  await expectPrice(page, '31 kr');
+  await returnLater(page, backend);
+  await expect(page.getByText(/^Du er logget ut\. Logg inn for å kjøpe ekstra soner/)).toBeVisible();
+  await expectUsableByAll(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expectPrice(page, '31 kr');
+});

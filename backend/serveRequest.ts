@@ -58,7 +58,8 @@ function record(world: World, request: IncomingMessage, url: URL, body: unknown)
   const { method = 'GET', headers } = request;
   if (/^\/(log$|control\/|location\/tiles\/)/.test(url.pathname)) return;
   const isSecret = url.pathname.startsWith('/identity/');
-  const one = { method, path: url.pathname + url.search, headers, body: isSecret ? {} : body };
+  const path = url.pathname + url.search;
+  const one = { method, path, headers, body: isSecret ? {} : body, receivedAt: Date.now() };
   world.requests.push(one);
   records.set(request, one);
 }

@@ -7,7 +7,9 @@ export interface RecordedRequest {
   path: string;
   headers: Record<string, unknown>;
   body: unknown;
-  /** When the answer was a no, in milliseconds by this machine's clock. */
+  /** In milliseconds by this machine's clock. */
+  receivedAt: number;
+  /** The same, when the answer was a no. */
   refusedAt?: number;
 }
 

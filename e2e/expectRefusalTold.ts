@@ -5,10 +5,17 @@ import { getLooks } from './looks.ts';
 /** Milliseconds until the app has said it, also to whoever has pressed on meanwhile. */
 const PATIENCE = 2000;
 
-/** Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. */
+/**
+ * Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. A late no about what they have
+ * given back by then, such as the order of a purchase that they left, is no news.
+ */
 export function expectRefusalTold({ world }: Backend): void {
   const found = world.requests.flatMap(({ refusedAt, method, path, headers }) => {
     if (refusedAt === undefined || method === 'GET') return [];
+    const isGivenBack = world.requests.some(
+      (other) => other.method === 'DELETE' && path.startsWith(`${other.path}/`) && other.receivedAt <= refusedAt,
+    );
+    if (isGivenBack) return [];
     const looks = getLooks(world).filter(({ phone }) => phone === headers.terminalinstallationid);
     const first = looks.findIndex(({ time }) => time >= refusedAt);
     const before = looks[first - 1];

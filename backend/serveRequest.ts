@@ -59,7 +59,8 @@ function record(world: World, request: IncomingMessage, url: URL, body: unknown)
   if (/^\/(log$|control\/|location\/tiles\/)/.test(url.pathname)) return;
   const isSecret = url.pathname.startsWith('/identity/');
   const path = url.pathname + url.search;
-  const one = { method, path, headers, body: isSecret ? {} : body, receivedAt: Date.now() };
+  const userId = readBearer(world, headers.authorization);
+  const one = { method, path, headers, userId, body: isSecret ? {} : body, receivedAt: Date.now() };
   world.requests.push(one);
   records.set(request, one);
 }

@@ -6,6 +6,8 @@ export interface RecordedRequest {
   method: string;
   path: string;
   headers: Record<string, unknown>;
+  /** Who asked, if they were signed in. */
+  userId: string | undefined;
   body: unknown;
   /** In milliseconds by this machine's clock. */
   receivedAt: number;

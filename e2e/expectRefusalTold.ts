@@ -10,7 +10,7 @@ const PATIENCE = 2000;
  * given back by then, such as the order of a purchase that they left, is no news.
  */
 export function expectRefusalTold({ world }: Backend): void {
-  const found = world.requests.flatMap(({ refusedAt, method, path, headers }) => {
+  const found = world.requests.flatMap(({ refusedAt, method, path, headers, userId }) => {
     if (refusedAt === undefined || method === 'GET') return [];
     const isGivenBack = world.requests.some(
       (other) => other.method === 'DELETE' && path.startsWith(`${other.path}/`) && other.receivedAt <= refusedAt,
@@ -22,7 +22,7 @@ export function expectRefusalTold({ world }: Backend): void {
     if (!before) return [];
     const late = looks.findIndex(({ time }) => time > refusedAt + PATIENCE);
     const after = looks.slice(first, late < 0 ? undefined : late + 1);
-    if (after.some(({ userId }) => userId !== before.userId)) return []; // nobody else hears of it
+    if (after.some((look) => look.userId !== (userId ?? null))) return []; // nobody else hears of it
     const known = new Set(before.text.split('\n'));
     if (after.some(({ text }) => text.split('\n').some((line) => !known.has(line)))) return [];
     return `After “${before.press}”, ${method} ${path} was refused, which isn’t said in: ${after.at(-1)?.text}`;

@@ -156,6 +156,30 @@ test('backdrop and back button only call the owner; the second press of a double
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
 });
 
+test('of two layers that waited for the same, one comes after the other', async () => {
+  const layers = (isFirstOpen: boolean) => (
+    <>
+      <ModalLayer isVisible={isFirstOpen}>
+        <Text>First</Text>
+      </ModalLayer>
+      <ModalLayer isVisible>
+        <Text>Second</Text>
+      </ModalLayer>
+    </>
+  );
+  const tellEnd = windowsOverApp.add();
+  const { rerender } = await renderWithApp(layers(true));
+  tellEnd();
+  await act(() => jest.advanceTimersByTime(700));
+  expect(screen.getByText('First')).toBeOnTheScreen();
+  expect(screen.queryByText('Second')).toBeNull();
+  await rerender(layers(false));
+  await act(() => jest.advanceTimersByTime(400));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('First')).toBeNull();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+});
+
 test('a press beside the field closes the keyboard first, and keeps what was typed', async () => {
   const onBackdropPress = jest.fn();
   await renderWithApp(layer({ isVisible: true, onBackdropPress }));

@@ -18,7 +18,10 @@ interface Layer {
   gone: Promise<void>;
 }
 
-/** What the phone shows. */
+/** Milliseconds in which a phone shows a layer, if it does: its screen can lie out of sight. */
+const COMING = 500;
+
+/** What the phone shows, or is about to. */
 const shown = new Set<Layer>();
 
 function enter(id: string): () => void {
@@ -59,18 +62,26 @@ export function useTurnToShow(isWantedByOwner: boolean) {
   useEffect(() => {
     if (!isVisible) return;
     let isWanted = true;
+    let leave = () => {};
     const show = () => {
       if (!isWanted) return;
       const others = getOthers();
-      if (others.length === 0) setHasTurn(true);
-      else Promise.all(others.map(({ gone }) => gone)).then(show);
+      if (others.length > 0) {
+        Promise.all(others.map(({ gone }) => gone)).then(show);
+        return;
+      }
+      // Others may have waited for the same, and ask before the phone shows this one.
+      leave = enter(id);
+      setTimeout(leave, COMING);
+      setHasTurn(true);
     };
     show();
     return () => {
       isWanted = false;
+      leave();
       setHasTurn(false);
     };
-  }, [isVisible]);
+  }, [isVisible, id]);
   return { isShown: isVisible && (hasTurn || Platform.OS !== 'ios'), id, path };
 }
 

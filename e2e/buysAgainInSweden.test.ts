@@ -1,37 +1,24 @@
 import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
-import type { Backend } from '../backend/startBackend.ts';
-import { createProduct } from '../backend/tickets/createProduct.ts';
-import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
 import { expect, expectUsableByAll, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys, takeFirstRide } from './purchase.ts';
-import { getPaidOrders } from './zoneTicket.ts';
+import { getPaidOrders, holdSeasonTicket } from './zoneTicket.ts';
 
 // In Sweden: a season ticket that is renewed, a journey that is made again, and a ride on a flex ticket.
 
 test.use({ now: '2026-03-05T12:25:00Z' });
 
-const DAY = 86_400_000;
-
 test.beforeEach(({ page }) => page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"')));
 
-function holdSeasonTicket({ world }: Backend): void {
-  const validTo = world.now().getTime() + 2 * DAY;
-  const ticket = createProduct({
-    orderId: 'SWE-123-AVS',
-    ticketId: '900181',
-    type: 'SEASON_TICKET_STATION_BASED',
-    validFrom: validTo - 30 * DAY,
-    validTo,
-    operator: { id: 'TAVO_TOG', displayName: 'Tavo' },
-    information: { ticketDescription: '30-dagersbillett', from: 'Stockholm C', to: 'Uppsala C' },
-  });
-  getTrips(world).push({ ...ticket, totalPrice: { value: 152_000, currency: 'SEK' } });
-}
+const trainTicket = {
+  type: 'SEASON_TICKET_STATION_BASED',
+  operator: { id: 'TAVO_TOG', displayName: 'Tavo' },
+  information: { ticketDescription: '30-dagersbillett', from: 'Stockholm C', to: 'Uppsala C' },
+} as const;
 
 test('a season ticket is renewed and paid in kronor', async ({ page, backend }) => {
-  holdSeasonTicket(backend);
+  holdSeasonTicket(backend, 2, trainTicket, { value: 152_000, currency: 'SEK' });
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await button(page, 'Forny periodebillett').click();

@@ -5,17 +5,14 @@ import { getLooks } from './looks.ts';
 /** Milliseconds until the app has said it, also to whoever has pressed on meanwhile. */
 const PATIENCE = 2000;
 
-/**
- * Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. A late no about what they have
- * given back by then, such as the order of a purchase that they left, is no news.
- */
+/** Milliseconds after which the app asks by itself how things stand. Whoever went on by then is told nothing of what they left. */
+const LONGEST_WAIT = 15_000;
+
+/** Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. */
 export function expectRefusalTold({ world }: Backend): void {
-  const found = world.requests.flatMap(({ refusedAt, method, path, headers, userId }) => {
+  const found = world.requests.flatMap(({ receivedAt, refusedAt, method, path, headers, userId }) => {
     if (refusedAt === undefined || method === 'GET') return [];
-    const isGivenBack = world.requests.some(
-      (other) => other.method === 'DELETE' && path.startsWith(`${other.path}/`) && other.receivedAt <= refusedAt,
-    );
-    if (isGivenBack) return [];
+    if (refusedAt - receivedAt > LONGEST_WAIT) return [];
     const looks = getLooks(world).filter(({ phone }) => phone === headers.terminalinstallationid);
     const first = looks.findIndex(({ time }) => time >= refusedAt);
     const before = looks[first - 1];

@@ -37,8 +37,13 @@ export const SEARCHES = '/booking/api/local-operators/search/single-ticket';
 
 const DAY = 86_400_000;
 
-/** Lets Kari hold Vovav's ticket for a month in one zone, which ends in so many days. */
-export function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
+/** Lets Kari hold a ticket for a month, which ends in so many days: Vovav's for one zone, unless it is said to be another. */
+export function holdSeasonTicket(
+  { world }: Backend,
+  endsInDays: number,
+  other: Partial<Parameters<typeof createProduct>[0]> = {},
+  totalPrice = { value: 90_000, currency: 'NOK' },
+): void {
   const validTo = world.now().getTime() + endsInDays * DAY;
   const ticket = createProduct({
     orderId: 'VOV-123-AVS',
@@ -48,8 +53,9 @@ export function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
     validTo,
     operator: { id: 'VOVAV', displayName: 'Vovav' },
     information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1'], isEligibleForExtraZones: true },
+    ...other,
   });
-  getTrips(world).push({ ...ticket, totalPrice: { value: 90_000, currency: 'NOK' } });
+  getTrips(world).push({ ...ticket, totalPrice });
 }
 
 export const field = (page: Page, name: string) => page.getByRole('searchbox', { name: new RegExp(`^${name}`) }).last();

@@ -74,9 +74,9 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     run(() => {
       pressed.current = purchase;
       return begin(purchase).catch((error) => {
+        if (!navigation.isFocused()) return;
         if (isSignInMissing(error) && !appStore.get(userIdAtom)) return login.onOpen();
-        const onClose = () => onFailure?.(error);
-        if (navigation.isFocused()) showAlert({ defaultText: orderTexts('create_order'), error, onClose });
+        showAlert({ defaultText: orderTexts('create_order'), error, onClose: () => onFailure?.(error) });
       });
     });
 

@@ -42,7 +42,8 @@ import { NotLoggedInContent } from './notices/NotLoggedInContent';
 import { ProvideLocationAccessHomeScreenComponent } from './notices/ProvideLocationAccessHomeScreenComponent';
 import { TrainRouteChangeInfo } from './notices/TrainRouteChangeInfo';
 import { BergensbanenOnBoard } from './on-board-menu/BergensbanenOnBoard';
-import { PlatformMarkingPopup } from './platform-popup/PlatformMarkingPopup';
+import { getActiveBergensbanenTrip } from './platform-popup/getActiveBergensbanenTrip';
+import { PlatformMarkingPopup } from './platform-popup/lazyPlatformMarkingPopup';
 import { homeScreenSettingsModalVisibleAtom } from './settings/homeScreenSettingsModalVisibleAtom';
 import { SettingsButton } from './settings/SettingsButton';
 import { SettingsModal } from './settings/SettingsModal';
@@ -170,7 +171,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         )}
         <SettingsButton onPress={onAdjust} />
       </Column>
-      <PlatformMarkingPopup ticketsAndTrips={items} />
+      {getActiveBergensbanenTrip(items) && <PlatformMarkingPopup ticketsAndTrips={items} />}
     </Box>
   );
 }

@@ -92,10 +92,12 @@ test.each([
   for (const stop of stops) stop();
 });
 
-test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in', async () => {
-  getUserProfile.mockRejectedValue('down');
+test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in, nor whoever was before', async () => {
   const { result } = await renderHook(useLoginState);
-  await expect(loginSession.storeLoginState(login)).rejects.toBe('down');
+  getUserProfile.mockResolvedValueOnce({ userId: '43', firstName: 'Sven' });
+  await act(() => loginSession.storeLoginState({ ...login, userId: '43' }));
+  getUserProfile.mockRejectedValue('down');
+  await act(() => expect(loginSession.storeLoginState(login)).rejects.toBe('down'));
   expect(result.current[0].isLoggedIn).toBe(false);
 });
 

@@ -13,7 +13,7 @@ import { loadOfTraveller } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { bringBackStored } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
-import { clearLoginState, setUserProfileState } from './loginState';
+import { clearLoginState, getShownProfile, setUserProfileState } from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
 
 export interface LoginData {
@@ -35,6 +35,8 @@ export const loginSession = {
     await saveBasicUserInfoInNative(username, password, coldToken, userId);
     stopIfOver();
     setUserId(userId);
+    // Whoever was here has left: from now on, the backend answers for another.
+    if (![undefined, userId].includes(getShownProfile()?.userId)) await clearLoginState();
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
     await inTime(bringBackStored(userId)); // a store that hangs keeps nobody from their tickets

@@ -44,8 +44,10 @@ test.each([
     { key: others },
     'first',
   ],
+  ['it is known, and a screen opens', [asked(Known)], { isOpening: true }, 'renewal'],
+  ['it is on its way, and a screen opens', [asked({ state: State.Loading })], { isOpening: true }, 'first'],
 ] as const)('a price: %s', (_, requests, visit, occasion) => {
-  const now = { key, attempt: 1, ...visit };
-  const due = findDueOffers([...requests], ['a'], now.key, now.attempt);
+  const now = { key, attempt: 1, isOpening: false, ...visit };
+  const due = findDueOffers([...requests], ['a'], now.key, now.attempt, now.isOpening);
   expect(due).toEqual({ first: [], renewal: [], retry: [], ...(occasion && { [occasion]: ['a'] }) });
 });

@@ -14,19 +14,23 @@ const isMissing = ({ state }: ItineraryOfferRequest) => state !== State.Loading 
 const wantsRetry = (entry: ItineraryOfferRequest) =>
   entry.state === State.Success && isRetryable(entry.itineraryOffer.bookability);
 
-/** Which prices of these journeys are to be asked for now, and how. After a failure nothing is, until the app calls for another try. */
+/**
+ * Which prices of these journeys are to be asked for now, and how: all of them for a screen that opens. After a failure nothing
+ * is, until the app calls for another try.
+ */
 export function findDueOffers(
   requests: ItineraryOfferRequest[],
   itineraryIds: string[],
   key: PriceKey,
   attempt: number,
+  isOpening: boolean,
 ): Record<OfferQuestion['occasion'], string[]> {
   const getOccasion = (id: string) => {
     const known = requests.find((entry) => entry.itineraryId === id && isSamePriceKey(entry, key));
-    if (!known) return 'first';
+    if (!known || (isOpening && known.state !== State.Success)) return 'first';
     const isNextTry = known.question.attempt !== attempt;
     if (isNextTry && isMissing(known)) return 'first';
-    const isOld = Date.now() - known.question.askedAt > LIFETIME;
+    const isOld = isOpening || Date.now() - known.question.askedAt > LIFETIME;
     return isOld || (isNextTry && known.hasKeptOld) ? 'renewal' : undefined;
   };
   const due = groupBy(itineraryIds, getOccasion);

@@ -76,10 +76,11 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
   const { type: _type, requestedItineraryIds, response, question, ...key } = action;
   const offers = new Map(response.itineraryOffers.toReversed().map((offer) => [offer.itineraryId, offer]));
   return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, (known) => {
-    // An older answer helps only as long as there is no newer one.
-    if (known.question !== question && known.state !== Loading) return known;
-    const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
     const itineraryOffer = offers.get(known.itineraryId);
+    // An older answer helps only with a price, and as long as there is no newer one.
+    const isHelp = known.state === Loading && itineraryOffer && !isRetryable(itineraryOffer.bookability);
+    if (known.question !== question && !isHelp) return known;
+    const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
     // What isn't ready at the second try either doesn't come by itself.
     const isGivenUp = known.question.occasion === 'retry' && isRetryable(itineraryOffer.bookability);

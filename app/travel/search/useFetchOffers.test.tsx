@@ -256,6 +256,24 @@ test('a price that is known outlasts the failure of what another screen has aske
   expect(result.current).toBe('success');
 });
 
+test('a late answer without a price ends no wait for the second try', async () => {
+  const answers: ((response: Response) => void)[] = [];
+  const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
+  const { result, rerender } = await showDetailsOverList();
+  await act(async () => network.settle());
+  await act(async () => rerender({ isOpen: true }));
+  const answer = (at: number, type?: string) =>
+    act(async () => {
+      answers[at]?.(jsonResponse({ itineraryOffers: [offer('a', type)] }));
+      await network.settle();
+    });
+  await answer(1, 'RETRYABLE_ERROR');
+  await answer(0, 'RETRYABLE_ERROR');
+  expect(result.current).toBe('loading');
+  await answer(2);
+  expect(result.current).toBe('success');
+});
+
 test('a price that was not ready is tried again by one screen alone', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
   const { rerender } = await showDetailsOverList();

@@ -47,7 +47,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const itineraryIds = itineraries.map(({ id }) => id);
   const askForDue = useEffectEvent(() => {
     if (itineraries.length === 0) return; // the screen in front sees to what the others are still waiting for
-    const due = findDueOffers(hasAsked.current ? requests : [], itineraryIds, key, attempt);
+    const due = findDueOffers(requests, itineraryIds, key, attempt, !hasAsked.current);
     hasAsked.current = true;
     // A retry may be for what another screen shows.
     const getDeparture = (id: string) =>

@@ -123,12 +123,15 @@ test.each([
   expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(count);
 });
 
-test('a lost answer is no failure when the seat is there', async () => {
+test.each([
+  ['is no failure when the seat is there', 3, 'Setet er reservert'],
+  ['is one when the seat is in another car', 5, 'Vi fikk ikke reservert setet'],
+])('a lost answer %s', async (_name, carNumber, title) => {
   const journeyReservations = [journeyReservation(7, '2026-03-05T13:48:00')];
   fakeNetwork(({ method }) => (method === 'GET' ? jsonResponse({ data: { journeyReservations } }) : networkFailure()));
   await open();
-  await confirm(seat(12));
-  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
+  await confirm({ ...seat(12), carNumber });
+  expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
 test('a login that ends meanwhile leaves the map, on which a seat can be chosen once more', async () => {

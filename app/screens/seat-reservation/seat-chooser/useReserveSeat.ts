@@ -56,7 +56,7 @@ const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithS
       ({ departureTime, reservation }) =>
         reservation &&
         moment(departureTime).isSame(departureScheduled, 'minute') &&
-        (!seat || String(reservation.seatNumber) === String(seat.seatNumber)),
+        (!seat || `${reservation.railcarId} ${reservation.seatNumber}` === `${seat.carNumber} ${seat.seatNumber}`),
     );
 
 /** Reserves one seat, and leaves the screen once the traveller has read so. */

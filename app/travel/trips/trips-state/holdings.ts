@@ -19,48 +19,53 @@ interface Kind<Contents, Answer> {
   leaveOut(getRest: (contents: Contents) => Contents): void;
 }
 
+/** What the app shows of one kind, until there is something else to show. */
+function createShown<Contents>(none: Contents) {
+  const loadableAtom = atom<Loadable<Contents>>({ state: 'hasValue', contents: none });
+  const set = (loadable: Loadable<Contents>) => appStore.set(loadableAtom, loadable);
+  const get = (): Contents | undefined => {
+    const loadable = appStore.get(loadableAtom);
+    return loadable.state === 'hasValue' ? loadable.contents : undefined;
+  };
+  return { loadableAtom, set, get, show: (contents: Contents) => set({ state: 'hasValue', contents }) };
+}
+
 /**
  * What the traveller holds of one kind, from whichever knows it first: the phone, which remembers the last answer, or the
  * backend. Without an answer, what is shown stays. One for somebody who has left is for nobody.
  */
 export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
-  const loadableAtom = atom<Loadable<Contents>>({ state: 'hasValue', contents: kind.none });
+  const shown = createShown(kind.none);
   const questions = createQuestions();
   /** What was read on the phone before the newest of these is another traveller's, or out of date. */
   const copies = createNewest();
   /** Who is signed in. */
   let holder: { userId: string } | undefined;
 
-  const show = (contents: Contents) => appStore.set(loadableAtom, { state: 'hasValue', contents });
-  const getShown = (): Contents | undefined => {
-    const loadable = appStore.get(loadableAtom);
-    return loadable.state === 'hasValue' ? loadable.contents : undefined;
-  };
-
   async function showRemembered(userId: string): Promise<void> {
     const isStillTrue = copies.join();
     const contents = await kind.remember(userId).catch(() => undefined);
-    if (contents && isStillTrue() && !getShown()) show(contents);
+    if (contents && isStillTrue() && !shown.get()) shown.show(contents);
   }
 
-  /** Forced by whoever knows of a change: an answer that is on its way may be too old. */
+  /** Forced by whoever knows of a change: an answer that is on its way may miss it, and counts only until the next. */
   function load(isForced: boolean): void {
     const asker = holder;
     if (!asker || (questions.isAsking() && !isForced)) return;
     const question = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
-    if (!getShown()) appStore.set(loadableAtom, { state: 'loading' });
+    if (!shown.get()) shown.set({ state: 'loading' });
     // Each time: a phone that was locked when the app began can tell later.
-    const remembering = getShown() ? undefined : showRemembered(asker.userId);
+    const remembering = shown.get() ? undefined : showRemembered(asker.userId);
     questions.ask({
       // An answer may lack what the phone remembers, and in a tunnel the request fails before that is read.
-      fetch: () => kind.ask(asker.userId).finally(() => getShown() ?? (remembering && inTime(remembering))),
+      fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && inTime(remembering))),
       take(answer) {
-        const contents = kind.complete(answer, getShown() ?? kind.none, question);
-        show(contents);
+        const contents = kind.complete(answer, shown.get() ?? kind.none, question);
+        shown.show(contents);
         kind.keep(contents, asker.userId);
       },
       fail(error) {
-        if (!getShown()) appStore.set(loadableAtom, { state: 'hasError', contents: error });
+        if (!shown.get()) shown.set({ state: 'hasError', contents: error });
       },
     });
   }
@@ -70,7 +75,7 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     holder = userId ? { userId } : undefined;
     questions.end();
     copies.begin();
-    appStore.set(loadableAtom, userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
+    shown.set(userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
     load(true);
   }
 
@@ -79,13 +84,13 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     questions.end();
     copies.begin();
     kind.leaveOut(getRest); // whoever held it may have signed out meanwhile
-    const shown = getShown();
-    if (shown) {
-      const rest = getRest(shown);
-      show(rest);
+    const known = shown.get();
+    if (known) {
+      const rest = getRest(known);
+      shown.show(rest);
       if (holder) kind.keep(rest, holder.userId);
     } else load(true);
   }
 
-  return { loadableAtom, remoteStateAtom: questions.stateAtom, load, changeTraveller, takeAway };
+  return { loadableAtom: shown.loadableAtom, remoteStateAtom: questions.stateAtom, load, changeTraveller, takeAway };
 }

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
@@ -28,7 +27,10 @@ test('through tunnels from the search to the ticket', async ({ page, backend }) 
   await button(page, 'Bekreft filtervalg').click();
   await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
 
-  await openWithoutPrice(page);
+  await setOffline(true);
+  await journeys(page).first().click();
+  await expect(page.getByText(/^Fra\s?\d+\skr$/).last()).toBeVisible(); // as the list has told it
+  await expectUsableByAll(page);
   await setOffline(false);
   await button(page, 'Fortsett').click();
   await signInToBuy(page);
@@ -45,11 +47,3 @@ test('through tunnels from the search to the ticket', async ({ page, backend }) 
   await approve(page);
   await expectBought(page, backend, [14900]);
 });
-
-/** The price is asked for anew with the details, and can't be had. */
-async function openWithoutPrice(page: Page): Promise<void> {
-  await page.context().setOffline(true);
-  await journeys(page).first().click();
-  await expect(button(page, 'Hent prisen på nytt')).toBeVisible();
-  await expectUsableByAll(page);
-}

@@ -5,7 +5,7 @@ import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
 /** Questions about journeys, and what the app sends by itself. */
-const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|token)$/;
+const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|verify|token)$/;
 
 /** The way from a phone to its backend, with what can happen there. */
 export class Network {

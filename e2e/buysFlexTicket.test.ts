@@ -3,7 +3,20 @@ import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
-import { expect, expectUsableByAll, restart, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { holdFlexTicket } from '../backend/tickets/holdFlexTicket.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  restart,
+  signIn,
+  startOnHomeTab,
+  startSignedIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
+import { passTime } from './passTime.ts';
 import { askAgain, button, findJourneys, getBodies, journeys, takeFirstRide } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
@@ -101,6 +114,20 @@ test('ten rides that were paid right before the end of the app come by themselve
   for (const ticket of getFlexTickets(backend.world)) ticket.readyFrom = 0;
   await expect(page.getByText('0/10 reiser')).toBeVisible();
   await expect(page.getByRole('progressbar', { name: 'Laster' }).filter({ visible: true })).toHaveCount(0);
+});
+
+test('ten rides that were bought on another phone are there at the return, and pay', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+  const looked = page.waitForResponse(/flex-ticket-orders$/);
+  await startOnHomeTab(page);
+  await looked;
+  holdFlexTicket(backend.world);
+  await passTime(page, backend, 0.1);
+  await comeBack(page);
+  await expect(page.getByText('0/10 reiser')).toBeVisible();
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Stockholm C', 'Uppsala C');
+  await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
 });
 
 test('a season ticket for trains in Sweden', async ({ page, backend }) => {

@@ -7,6 +7,7 @@ import { useTrackPermissions } from '../screens/marketing';
 import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screens/notifications';
 import { usePaymentMethodsRefetch } from '../screens/payment';
 import { useReloadGeoLocation } from '../screens/zone-tickets';
+import { useLoadFlexTickets } from '../travel/flex-tickets/activeFlexTickets';
 import { useLoadPersonnelTicketRights } from '../travel/passengers/personnel-rights/personnelTicketRightsFetched';
 import { noticeLocationPermission } from '../travel/places/position/locationPermission';
 import { useReloadActiveTripsRemotely } from '../travel/trips/trips-state/activeTrips';
@@ -24,6 +25,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
     useReloadRenewableTrips(),
     refreshCompletedTrips,
     useReloadCancelledTrips(),
+    useLoadFlexTickets(),
     usePaymentMethodsRefetch(),
     useReloadGeoLocation(),
     reloadPushMessages,

@@ -22,6 +22,7 @@ import { findDiffString } from './details/findDiffString';
 import { getTicketBody } from './details/getTicketBody';
 import { InvalidSingleTicket } from './details/InvalidSingleTicket';
 import { Legs } from './details/Legs';
+import { PeriodTicketDetails } from './details/PeriodTicketDetails';
 import { getValidityLength } from './details/PeriodTicketDetailsHeader';
 import { TicketDetailsScreen } from './details/TicketDetailsScreen';
 import { getStartAngle } from './inspection-button/getStartAngle';
@@ -159,6 +160,28 @@ test('an older season ticket that has ended can be bought again from its card', 
   await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
   expect(network.requests.map(({ body }) => body)).toEqual([expect.objectContaining({ orderId: '12345678' })]);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+});
+
+const RenewTicketStack = () => {
+  const { params } = useRouteParams<{ params: { validToDateOfPreviousSeasonTicket: string } }>();
+  return <Text>{moment(params?.validToDateOfPreviousSeasonTicket).isAfter() ? 'Later' : 'Now'}</Text>;
+};
+
+test('a cancelled season ticket says so instead of its end, and the next one doesn’t wait for that', async () => {
+  fakeNetwork(() => jsonResponse({ id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } }));
+  const ticket = exampleOlderTicket({
+    ticketType: 'PERIODEBILLETT',
+    orderId: '12345678',
+    validFrom: moment().subtract(10, 'days').format(),
+    validTo: moment().add(20, 'days').format(),
+    cancelledAt: moment().subtract(1, 'hour').format(),
+    isRenewable: true,
+  });
+  await renderInStack({ PeriodTicketDetails, RenewTicketStack }, { ticket });
+  screen.getByText('Avbestilt');
+  expect(screen.queryByText(/^Gyldig til/)).toBeNull();
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Forny periodebillett' }));
+  await waitFor(() => screen.getByText('Now'));
 });
 
 test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { getCodeFromErrorIfPresent, getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
@@ -6,6 +7,7 @@ import { awaitOrder } from '../../period-products/awaitOrder';
 import { getOrder } from '../../period-products/periodOrders';
 import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
 import type { Ticket } from '../olderTicket';
+import { isCancelled } from '../olderTicketRules';
 import { ticketTexts } from '../ticketTexts';
 import { alertFailedRenewal } from './alertFailedRenewal';
 import { canBeOrderedAgain } from './renewalRules';
@@ -18,7 +20,13 @@ const REFUSALS: Record<string, RefusalKind> = {
   PERIOD_TICKET_RENEWAL_NOT_ALLOWED: 'oldApiTicket',
 };
 
-type RenewedTicket = Pick<Ticket, 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'>;
+type RenewedTicket = Pick<
+  Ticket,
+  'cancelledAt' | 'isCancelled' | 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'
+>;
+
+/** The next one follows without a gap: a cancelled ticket has ended, whatever its dates say. */
+const getEnd = (ticket: RenewedTicket): string => (isCancelled(ticket) ? moment().toISOString() : ticket.validTo);
 
 /** Orders a season ticket of the older kind once more. A refusal goes to the caller's dialog, if it has one. */
 export async function renewPeriodTicketAction(
@@ -35,7 +43,7 @@ export async function renewPeriodTicketAction(
     const ordering = renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
     const order = await awaitOrder(ordering.then(({ id }) => getOrder(id)));
     if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile
-    const params = { orderId: order.id, order, validToDateOfPreviousSeasonTicket: validTo };
+    const params = { orderId: order.id, order, validToDateOfPreviousSeasonTicket: getEnd(ticket) };
     navigation.navigate(MainAppRoute.RENEW_TICKET_STACK, {
       screen: RenewTicketStackRoute.RENEW_TICKET_OLD_SCREEN,
       params,

@@ -29,13 +29,16 @@ function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const same = trips.filter(isSame);
   if (!('orderId' in shown)) return same[0];
   const isAlike = (trip: Trip) => getPurpose(trip) === getPurpose(shown);
-  // One number may stand for the ways there and back, of which the list leaves out what is over.
-  const isPastWay = shown.itinerary !== undefined && isOver(shown);
-  if (same.length > 0) return same.find(isAlike) ?? (isPastWay ? undefined : same[0]);
+  // One number may stand for the ways there and back. Only a trip that was changed has another journey under its number.
+  const isChanged = (trip: Trip) => !shown.itinerary || !(isOver(shown) || leadsBack(trip, shown));
+  if (same.length > 0) return same.find(isAlike) ?? same.find(isChanged);
   const alike = trips.filter(isAlike);
   // Which of several has the new number can't be told, and another passenger's code must not take its place.
   return ids.size > 0 && alike.length > 1 ? undefined : alike[0];
 }
+
+const leadsBack = ({ itinerary: way }: Trip, { itinerary: other }: Trip): boolean =>
+  way?.from.displayName === other?.to.displayName || way?.to.displayName === other?.from.displayName;
 
 function getPurpose({ orderId, itinerary, seasonAndZoneTicketInformation, earliestValidFrom, latestValidTo }: Trip) {
   if (itinerary) return JSON.stringify([orderId, itinerary.id]);

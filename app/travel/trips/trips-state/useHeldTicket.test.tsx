@@ -102,6 +102,21 @@ test('the way back takes no place of a way there that is over, though both have 
   expect(result.current).toEqual({ ticket: past, isHeld: false, isGone: false });
 });
 
+test('the way back takes no place of a way there that is cancelled, a changed journey does, though all have one number', async () => {
+  const validations = [validation({ ticketId: 'both' })];
+  const toCome = { validations, latestValidTo: inHours(48) };
+  const { from, to } = wayBack.itinerary as NonNullable<Trip['itinerary']>;
+  const there = { ...wayThere, ...toCome } as Trip;
+  const back = { ...wayBack, ...toCome, itinerary: { ...wayBack.itinerary, from: to, to: from } } as Trip;
+  const changed = { ...there, itinerary: { ...there.itinerary, id: 'later train' } } as Trip;
+  tell(loaded({ trips: [back, there] }));
+  const { result } = await renderHook(() => useHeldTicket(there));
+  await act(async () => tell(loaded({ trips: [back, changed] })));
+  expect(result.current).toEqual({ ticket: changed, isHeld: true, isGone: false });
+  await act(async () => tell(loaded({ trips: [back] })));
+  expect(result.current).toEqual({ ticket: changed, isHeld: false, isGone: true });
+});
+
 test('of two tickets alike whose numbers are both new, neither takes the place of the one shown', async () => {
   tell(loaded({ trips: [adult, seasonTicket('2', 'Voksen')] }));
   const { result } = await renderHook(() => useHeldTicket(adult));

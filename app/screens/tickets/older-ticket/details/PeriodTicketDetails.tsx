@@ -58,9 +58,12 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   );
 }
 
-/** The box tells the same, except for buses and of what hasn't begun. */
+/** The box tells the same, except for buses and of what hasn't begun or is cancelled. */
 const hasOwnValidityLine = (ticket: Ticket) =>
-  !hasRenewTicketBox(ticket) || isPeriodTicketBus(ticket) || moment(ticket.validFrom).isAfter(moment());
+  !hasRenewTicketBox(ticket) ||
+  isPeriodTicketBus(ticket) ||
+  isCancelled(ticket) ||
+  moment(ticket.validFrom).isAfter(moment());
 
 function getValidityText(ticket: Ticket): string {
   const { validFrom, validTo } = ticket;

@@ -7,7 +7,7 @@ import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import { isExpired } from '../../../../travel/trips/olderTicketRules';
+import { isCancelled, isExpired } from '../../../../travel/trips/olderTicketRules';
 import { showRenewalButton, ticketCanBeRenewed } from '../../../../travel/trips/renewal/renewalRules';
 import type { RefusalKind } from '../../../../travel/trips/renewal/renewPeriodTicketAction';
 import { periodTicketDetailsTexts as text } from '../periodTicketDetailsTexts';
@@ -45,9 +45,11 @@ function Renewal({ ticket }: { ticket: Ticket }) {
       gap={2}
       style={{ borderWidth: 1, borderColor: colors.blueGrey60 }}
     >
-      <Text variant="sm" textAlign="center">
-        {`${text(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(ticket.validTo)}`}
-      </Text>
+      {isCancelled(ticket) ? null : (
+        <Text variant="sm" textAlign="center">
+          {`${text(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(ticket.validTo)}`}
+        </Text>
+      )}
       <Button variant="primary" size="lg" isLoading={renewal.isCreatingRenewPeriodTicketOrder} onPress={renew}>
         {text('renew_period_ticket')}
       </Button>

@@ -1,8 +1,12 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
+import { getFoundItineraries } from '../backend/travel/foundItineraries.ts';
+import type { Trip } from '../backend/travel/timetable.ts';
 import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { choosePlaces, findJourneys, journeys } from './purchase.ts';
+import { chooseTrainTicket } from './steps.ts';
+import { inBrowser } from './Traveller.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -166,3 +170,30 @@ testWithFailures(
     await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
   },
 );
+
+test('a train that is cancelled while it is bought: told at once, in the details and before the payment', async ({
+  page,
+  backend: { world },
+}) => {
+  await startSignedIn(page);
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await journeys(page).first().click();
+  await expect(goOn(page)).toBeEnabled();
+  const [found] = getFoundItineraries(world).values();
+  const run = found?.journey.rides[0]?.from.trip as Trip;
+  run.isCancelled = true;
+  await page.clock.fastForward('01:00');
+  await expect(page.getByText('Kan ikke kjøpes her')).toBeVisible();
+
+  run.isCancelled = false;
+  await page.clock.fastForward('01:00');
+  await goOn(page).click();
+  await chooseTrainTicket(inBrowser(page), 'Lavpris');
+  run.isCancelled = true;
+  await page.clock.fastForward('00:30');
+  await expect(page.getByText('En avgang på reisen er innstilt. Du kan finne en ny reise.')).toBeVisible();
+  await expectUsableByAll(page);
+  await page.getByRole('button', { name: 'Finn ny reise' }).click();
+  await expect(journeys(page).first()).toContainText('Billett er ikke tilgjengelig nå');
+  run.isCancelled = false;
+});

@@ -18,7 +18,13 @@ const asked = (
   hasKeptOld = false,
 ): ItineraryOfferRequest => ({
   ...{ ...key, itineraryId: 'a', hasKeptOld, ...state },
-  question: { occasion: 'first', askedAt: Date.now() - minutes * 60_000, attempt: 1, departure: undefined },
+  question: {
+    occasion: 'first',
+    askedAt: Date.now() - minutes * 60_000,
+    attempt: 1,
+    departure: undefined,
+    cancelledIds: [],
+  },
 });
 
 test.each([
@@ -37,6 +43,7 @@ test.each([
   ['it is old', [asked(Known, 11)], {}, 'renewal'],
   ['its renewal has failed', [asked(Known, 1, true)], {}, undefined],
   ['its renewal has failed, and the network returns', [asked(Known, 1, true)], { attempt: 2 }, 'renewal'],
+  ['its train was cancelled since', [asked(Known)], { cancelledIds: ['a'] }, 'renewal'],
   ['it was not ready', [asked({ state: State.Success, itineraryOffer: unready })], {}, 'retry'],
   [
     'it was not ready, for other travellers',
@@ -47,7 +54,7 @@ test.each([
   ['it is known, and a screen opens', [asked(Known)], { isOpening: true }, 'renewal'],
   ['it is on its way, and a screen opens', [asked({ state: State.Loading })], { isOpening: true }, 'first'],
 ] as const)('a price: %s', (_, requests, visit, occasion) => {
-  const now = { key, attempt: 1, isOpening: false, ...visit };
-  const due = findDueOffers([...requests], ['a'], now.key, now.attempt, now.isOpening);
+  const now = { key, attempt: 1, cancelledIds: [], isOpening: false, ...visit };
+  const due = findDueOffers([...requests], ['a'], now);
   expect(due).toEqual({ first: [], renewal: [], retry: [], ...(occasion && { [occasion]: ['a'] }) });
 });

@@ -14,6 +14,11 @@ const isMissing = ({ state }: ItineraryOfferRequest) => state !== State.Loading 
 const wantsRetry = (entry: ItineraryOfferRequest) =>
   entry.state === State.Success && isRetryable(entry.itineraryOffer.bookability);
 
+interface ScreenNow extends Pick<OfferQuestion, 'attempt' | 'cancelledIds'> {
+  key: PriceKey;
+  isOpening: boolean;
+}
+
 /**
  * Which prices of these journeys are to be asked for now, and how: all of them for a screen that opens. After a failure nothing
  * is, until the app calls for another try.
@@ -21,16 +26,15 @@ const wantsRetry = (entry: ItineraryOfferRequest) =>
 export function findDueOffers(
   requests: ItineraryOfferRequest[],
   itineraryIds: string[],
-  key: PriceKey,
-  attempt: number,
-  isOpening: boolean,
+  { key, attempt, cancelledIds, isOpening }: ScreenNow,
 ): Record<OfferQuestion['occasion'], string[]> {
   const getOccasion = (id: string) => {
     const known = requests.find((entry) => entry.itineraryId === id && isSamePriceKey(entry, key));
     if (!known || (isOpening && known.state !== State.Success)) return 'first';
     const isNextTry = known.question.attempt !== attempt;
     if (isNextTry && isMissing(known)) return 'first';
-    const isOld = isOpening || Date.now() - known.question.askedAt > LIFETIME;
+    const runsOtherwise = known.question.cancelledIds.includes(id) !== cancelledIds.includes(id);
+    const isOld = isOpening || runsOtherwise || Date.now() - known.question.askedAt > LIFETIME;
     return isOld || (isNextTry && known.hasKeptOld) ? 'renewal' : undefined;
   };
   const due = groupBy(itineraryIds, getOccasion);

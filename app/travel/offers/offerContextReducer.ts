@@ -21,6 +21,8 @@ export interface OfferQuestion {
   attempt: number;
   /** When these journeys begin: travellers may have a birthday by then. */
   departure: string | undefined;
+  /** Those of them that were cancelled by then: they may no longer be for sale, or be so again. */
+  cancelledIds: readonly string[];
 }
 
 /** Where the price of one journey stands. */

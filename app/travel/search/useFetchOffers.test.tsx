@@ -6,6 +6,7 @@ import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
+import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
 import {
   ItineraryOfferProvider,
@@ -42,7 +43,7 @@ const bodiesOf = ({ requests }: { requests: SentRequest[] }) => requests.map(({ 
 const show = (ids: string[]) =>
   renderHook(
     (shown: string[]) => {
-      useFetchOffers(shown.map((id) => ({ id, departure: DEPARTURES[id] ?? '2026-12-22T11:00:00' })));
+      useFetchOffers(shown.map((id) => ({ id, departure: DEPARTURES[id] ?? '2026-12-22T11:00:00', legs: [] })));
       return useItineraryOfferRemoteData('a').type;
     },
     { initialProps: ids, wrapper },
@@ -110,7 +111,7 @@ test('a price that is still missing at the second try can be asked for, as often
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
   const { result } = await renderHook(
     () => {
-      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00' }]);
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00', legs: [] }]);
       return useItineraryOfferRemoteData('a');
     },
     { wrapper },
@@ -153,7 +154,7 @@ test('prices of some time ago are asked for again at the return, and stay in sig
   );
   const { result } = await renderHook(
     () => {
-      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00' }]);
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00', legs: [] }]);
       const data = useItineraryOfferRemoteData('a');
       return data.type === 'success' ? data.offer.minimumPrice?.value : data.type;
     },
@@ -217,7 +218,7 @@ test('a price that an order was refused for is asked for anew, without the other
   );
   const { result } = await renderHook(
     () => {
-      useFetchOffers(['a', 'b'].map((id) => ({ id, departure: '2026-12-22T11:00:00' })));
+      useFetchOffers(['a', 'b'].map((id) => ({ id, departure: '2026-12-22T11:00:00', legs: [] })));
       return useItineraryOfferContext()[1];
     },
     { wrapper },
@@ -228,11 +229,30 @@ test('a price that an order was refused for is asked for anew, without the other
   expect(bodiesOf(network).map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'a']);
 });
 
+test('a journey whose train is cancelled meanwhile is asked for once more: it may no longer be for sale', async () => {
+  const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
+  const { result, rerender } = await renderHook(
+    (legs: ItineraryV2['legs']) => {
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00', legs }]);
+      const data = useItineraryOfferRemoteData('a');
+      return data.type === 'success' && data.offer.bookability.type;
+    },
+    { initialProps: [], wrapper },
+  );
+  await act(async () => network.settle());
+  expect(result.current).toBe('FULLY_BOOKABLE');
+  network.answer = () => jsonResponse({ itineraryOffers: [offer('a', 'NOT_BOOKABLE')] });
+  await act(async () => rerender([{ mode: 'TRAIN', cancellationStatus: 'FULLY_CANCELLED' }] as ItineraryV2['legs']));
+  await act(async () => network.settle());
+  expect(result.current).toBe('NOT_BOOKABLE');
+  expect(network.requests).toHaveLength(2);
+});
+
 /** A list, and the details of its only journey once they are open. */
 const showDetailsOverList = () =>
   renderHook(
     ({ isOpen }: { isOpen: boolean }) => {
-      const itineraries = [{ id: 'a', departure: '2026-12-22T11:00:00' }];
+      const itineraries = [{ id: 'a', departure: '2026-12-22T11:00:00', legs: [] }];
       useFetchOffers(isOpen ? [] : itineraries);
       useFetchOffers(isOpen ? itineraries : []);
       return useItineraryOfferRemoteData('a').type;

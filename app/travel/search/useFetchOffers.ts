@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
+import { isCancelled } from '../legs/itineraryPredicates';
 import { fetchOffers, mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
 import { findDueOffers } from '../offers/findDueOffers';
 import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
@@ -15,7 +16,7 @@ import { useTravelPlannerPassengers } from '../passengers/planner-passengers/use
  * what the search asks for now. Those that are missing are asked for again when the app or the network returns, and so are
  * old ones, also when the traveller comes back to the screen: they stay in sight until there is an answer.
  */
-export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'>[]): void {
+export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure' | 'legs'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
   const { passengers, addons } = useTravelPlannerPassengers();
   const key = usePriceKey();
@@ -45,9 +46,10 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   };
 
   const itineraryIds = itineraries.map(({ id }) => id);
+  const cancelledIds = itineraries.filter(isCancelled).map(({ id }) => id);
   const askForDue = useEffectEvent(() => {
     if (itineraries.length === 0) return; // the screen in front sees to what the others are still waiting for
-    const due = findDueOffers(requests, itineraryIds, key, attempt, !hasAsked.current);
+    const due = findDueOffers(requests, itineraryIds, { key, attempt, cancelledIds, isOpening: !hasAsked.current });
     hasAsked.current = true;
     // A retry may be for what another screen shows.
     const getDeparture = (id: string) =>
@@ -57,9 +59,12 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       // Journeys on both sides of a birthday are asked for apart.
       const groups = groupBy(due[occasion], (id) => JSON.stringify(getTravellersAt(getDeparture(id))));
       for (const ids of groups.values())
-        void fetchListOfOffers(ids, { occasion, askedAt: Date.now(), attempt, departure: getDeparture(ids[0] ?? '') });
+        void fetchListOfOffers(ids, {
+          ...{ occasion, askedAt: Date.now(), attempt, cancelledIds },
+          departure: getDeparture(ids[0] ?? ''),
+        });
     }
   });
   // When there may be something new to ask for.
-  useEffect(() => askForDue(), [itineraryIds.join(), requests, key, attempt]);
+  useEffect(() => askForDue(), [itineraryIds.join(), cancelledIds.join(), requests, key, attempt]);
 }

@@ -240,7 +240,8 @@ test('staff are asked for their contract, too, when only the way out is by train
     screen: 'PersonnelTicketScreen',
     params: { itineraries: { outbound: { id: 'way out' }, return: { id: 'itinerary' } } },
   });
-  expect(network.requests).toEqual([]);
+  // The planner may be asked how the way out runs by now; nothing is ordered yet.
+  expect(network.requests.filter(({ url }) => url.includes('/booking/'))).toEqual([]);
 });
 
 test('a journey sold in part says which part first', async () => {

@@ -8,7 +8,7 @@ import {
 } from '../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
-import { DepartedNotice } from '../summary/DepartedNotice';
+import { JourneyNotice } from '../summary/JourneyNotice';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
 import { OutboundNotSoldFooter } from './OutboundNotSoldFooter';
@@ -58,7 +58,10 @@ function Footer({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFoote
   if (isForSaleHere(offer)) {
     return (
       <>
-        <DepartedNotice journey={(purchase.selectedOutbound ?? purchase).itinerary} />
+        <JourneyNotice
+          journey={(purchase.selectedOutbound ?? purchase).itinerary}
+          isKeptFresh={!purchase.selectedOutbound}
+        />
         <PurchaseFooter offer={offer} {...purchase} />
       </>
     );

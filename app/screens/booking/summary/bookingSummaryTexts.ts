@@ -22,6 +22,11 @@ export const bookingSummaryTexts = createTextWithBundle({
     sv: (time: string) => `Avgångstiden var ${time}. Är du inte ombord kan du hitta en ny resa.`,
     en: (time: string) => `The departure time was ${time}. If you’re not on board, you can find a new journey.`,
   },
+  is_cancelled: {
+    no: 'En avgang på reisen er innstilt. Du kan finne en ny reise.',
+    sv: 'En avgång på resan är inställd. Du kan hitta en ny resa.',
+    en: 'A departure on this journey is cancelled. You can find a new journey.',
+  },
   find_new_journey: { no: 'Finn ny reise', sv: 'Hitta ny resa', en: 'Find a new journey' },
   transfer: journeyWords.transfer,
   show_details: { no: 'Vis detaljer', sv: 'Visa detaljer', en: 'Show details' },

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
+import type { Moment } from 'moment-timezone';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
@@ -12,17 +13,20 @@ import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuer
 
 type Stop = Pick<StopPlace, 'displayName' | 'location' | 'externalReferences'>;
 
-/** Leaves the purchase for what goes between the same places from now on; all else stays as it was searched for. */
-export function useSearchAgain(): (from: Stop, to: Stop) => void {
+/** Leaves the purchase for what goes between the same places from now or another time on; all else stays as it was searched for. */
+export function useSearchAgain(): (from: Stop, to: Stop, datetime?: Moment) => void {
   const navigation = useNavigation();
   const store = useStore();
-  return (from, to) => {
+  return (from, to, datetime) => {
     const search = store.get(searchQueryState);
     const predefinedSearchQuery: TravelPlannerSearchQuery = {
       ...search,
       from: toSearchedEnd(from),
       to: toSearchedEnd(to),
-      journeyState: { ...search.journeyState, departureSearchTime: { type: 'departNow' } },
+      journeyState: {
+        ...search.journeyState,
+        departureSearchTime: datetime ? { type: 'departAfter', datetime } : { type: 'departNow' },
+      },
     };
     store.set(roundTripItinerarySelectionsAtom, RESET); // with a way out, it would search for the way back
     const main = navigation.getParent<Navigation>() ?? navigation;

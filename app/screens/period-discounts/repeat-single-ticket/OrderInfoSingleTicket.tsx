@@ -10,7 +10,7 @@ import { Text } from '../../../design-system/Text';
 import { Time } from '../../../travel/itineraries/formatting/Time';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { LineAndTransportModeInformation } from '../../../travel/itineraries/line-row/LineAndTransportModeInformation';
-import { useDepartureInPast } from '../../../travel/itineraries/useDepartureInPast';
+import { useJourneyNow } from '../../../travel/itineraries/useJourneyNow';
 import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
@@ -52,7 +52,7 @@ export function OrderInfoSingleTicket({
   isUpdating,
   onUpdateBooking,
 }: OrderInfoSingleTicketProps) {
-  const hasLeft = useDepartureInPast(itinerary, useIsFocused()) !== undefined;
+  const { departure: left, isCancelled } = useJourneyNow(itinerary, useIsFocused());
   const rides = itinerary.legs.filter(isPublicTransportLeg);
   const [first] = rides;
   const last = rides.at(-1);
@@ -65,9 +65,9 @@ export function OrderInfoSingleTicket({
   return (
     <StaticCard colorScheme="white" borderWidth={1} borderStyle="solid" borderColor="silver" padding={3}>
       <Box gap={1}>
-        {hasLeft ? (
+        {left || isCancelled ? (
           <StaticAlert variant="warning" accessibilityLiveRegion="polite">
-            {text('has_left')}
+            {text(isCancelled ? 'is_cancelled' : 'has_left')}
           </StaticAlert>
         ) : null}
         {departure.isSame(moment(), 'day') ? null : (

@@ -93,19 +93,22 @@ test('where there is no room for traveller, ticket and seat, a press shows what 
 });
 
 test.each([
-  ['a train that is late since it was booked is still to come', 600_000, false],
-  ['one that has left has', -600_000, true],
-])('%s', async (_name, fromNow, isToldSo) => {
+  ['a train that is late since it was booked is still to come', 600_000, 'NOT_CANCELLED', undefined],
+  ['one that has left has', -600_000, 'NOT_CANCELLED', /^Avgangen har gått/],
+  ['one that is cancelled since doesn’t go', 600_000, 'FULLY_CANCELLED', /^Avgangen er innstilt/],
+])('%s', async (_name, fromNow, cancellationStatus, told) => {
   const { legs, ...found } = await findItinerary('OSL');
   const departureRealTime = new Date(Date.now() + fromNow).toISOString();
   const network = fakeNetwork(({ url, body }) => {
     if (!url.includes('/find-by-ids')) return jsonResponse({}, 404);
     const [id] = (body as { ids: string[] }).ids;
-    return jsonResponse({ itineraries: [{ ...found, id, legs: legs.map((leg) => ({ ...leg, departureRealTime })) }] });
+    const asTheyRun = legs.map((leg) => ({ ...leg, departureRealTime, cancellationStatus }));
+    return jsonResponse({ itineraries: [{ ...found, id, legs: asTheyRun }] });
   });
   await open(createOrder());
   await act(async () => network.settle());
-  expect(screen.queryByText(/^Avgangen har gått/) !== null).toBe(isToldSo);
+  expect(screen.queryAllByText(/^Avgangen (har|er)/)).toHaveLength(told ? 1 : 0);
+  if (told) screen.getByText(told);
 });
 
 test('a departure from another stop than last time is marked, and read without the old one', async () => {

@@ -11,6 +11,11 @@ export const orderInfoSingleTicketTexts = createTextWithBundle({
     en: (seat: string, car: string) => `Carriage ${car}, seat ${seat}`,
   },
   details: { no: 'Reisende, billett og sete', sv: 'Resenär, biljett och plats', en: 'Traveller, ticket and seat' },
+  is_cancelled: {
+    no: 'Avgangen er innstilt. Gå tilbake og søk etter en annen reise.',
+    sv: 'Avgången är inställd. Gå tillbaka och sök en annan resa.',
+    en: 'This departure is cancelled. Go back and search for another journey.',
+  },
   has_left: {
     no: 'Avgangen har gått. Gå tilbake og kjøp billett til den neste.',
     sv: 'Avgången har gått. Gå tillbaka och köp biljett till nästa.',

@@ -8,7 +8,7 @@ import { type BookingStateWithDetails, hasMultiModalBookingDetails } from '../..
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
-import { DepartedNotice } from '../../summary/DepartedNotice';
+import { OrderedJourneyNotices } from '../../summary/JourneyNotice';
 import { bookingTexts } from '../bookingTexts';
 import { MissingBooking } from '../MissingBooking';
 import { MultiModalPayment } from '../order-summary/MultiModalPayment';
@@ -56,7 +56,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         header={<OrderSummaryHeader title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />}
         bar={
           <>
-            <DepartedNotice journey={bookingDetails.journeys[0]?.originalItinerary} />
+            <OrderedJourneyNotices order={bookingDetails} />
             {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
             <PriceConfigurationFooter
               bookingState={bookingState}

@@ -11,7 +11,7 @@ import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
-import { DepartedNotice } from '../../summary/DepartedNotice';
+import { OrderedJourneyNotices } from '../../summary/JourneyNotice';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingTexts } from '../bookingTexts';
@@ -71,7 +71,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
         header={<OrderSummaryHeader title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />}
         bar={
           <>
-            <DepartedNotice journey={journeys[0]?.originalItinerary} />
+            <OrderedJourneyNotices order={bookingDetails} />
             {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
             <PriceConfigurationFooter
               bookingState={bookingState}

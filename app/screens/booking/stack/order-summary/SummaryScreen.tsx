@@ -21,7 +21,7 @@ import { useStartNewStepfare } from '../../../period-discounts/activation/stepfa
 import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../bookingLabels';
 import { BookingFooter } from '../../summary/BookingFooter';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
-import { DepartedNotice } from '../../summary/DepartedNotice';
+import { OrderedJourneyNotices } from '../../summary/JourneyNotice';
 import { isSingleLegBergensbanen } from '../../summary/legRules';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
@@ -63,7 +63,7 @@ export function SummaryScreen() {
         }
         bar={
           <>
-            <DepartedNotice journey={order?.journeys[0]?.originalItinerary} />
+            <OrderedJourneyNotices order={order} />
             {!isPayable && (
               <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
                 {paymentModalTexts('no_card_payment')}

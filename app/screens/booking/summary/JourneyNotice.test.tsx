@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
+import type { ComponentProps } from 'react';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { setLanguage } from '../../../core/texts/currentLanguage';
@@ -8,9 +9,11 @@ import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fake
 import { findItinerary } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { CancellationStatus } from '../../../travel/legs/CancellationStatus';
+import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
-import { DepartedNotice } from './DepartedNotice';
+import { JourneyNotice } from './JourneyNotice';
 
 const now = moment('2026-12-22T12:00:00+01:00');
 const stop = {
@@ -28,21 +31,25 @@ const train = (departureScheduled: string, departureRealTime?: string) => ({
 });
 const left = train('2026-12-22T11:55:00+01:00');
 
-const Summary = () => <DepartedNotice journey={useRouteParams<{ journey: never }>().journey} />;
+const Summary = () => <JourneyNotice {...(useRouteParams() as ComponentProps<typeof JourneyNotice>)} />;
 const Search = () => null;
 
 let found: ItineraryV2;
-/** The planner's newest answer, in which the first vehicle leaves at that time. */
-const answerWith = (departureRealTime: string) => () => {
+/** The planner's newest answer, in which this is different about the first vehicle. */
+const answerWith = (change: Partial<PublicTransportLeg>) => () => {
   const [ride] = found.legs.filter(isPublicTransportLeg);
-  return jsonResponse({ itineraries: [{ ...found, id: 'journey', legs: [{ ...ride, departureRealTime }] }] });
+  return jsonResponse({ itineraries: [{ ...found, id: 'journey', legs: [{ ...ride, ...change }] }] });
 };
 
-async function open(legs: object[], answer = networkFailure as () => Response | Promise<Response>) {
+async function open(
+  legs: object[],
+  answer = networkFailure as () => Response | Promise<Response>,
+  isKeptFresh = false,
+) {
   const network = fakeNetwork(answer);
   let store: ReturnType<typeof createStore> | undefined;
   const screens = { Summary, Above: Summary, [MainAppRoute.TRAVEL_PLANNER_STACK]: Search };
-  const view = await renderInStack(screens, { journey: { id: 'journey', legs } }, (created) => {
+  const view = await renderInStack(screens, { journey: { id: 'journey', legs }, isKeptFresh }, (created) => {
     store = created;
     store.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary: found } });
   });
@@ -73,7 +80,7 @@ test.each<[string, object[], RegExp | undefined]>([
 });
 
 test('a train that is late since the order was made has left when it leaves', async () => {
-  const { network } = await open([left], answerWith('2026-12-22T12:01:10+01:00'));
+  const { network } = await open([left], answerWith({ departureRealTime: '2026-12-22T12:01:10+01:00' }), true);
   expect(getNotice()).toBeNull();
   const pass = async (milliseconds: number) => {
     await act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
@@ -84,6 +91,21 @@ test('a train that is late since the order was made has left when it leaves', as
   expect(network.requests).toHaveLength(1);
   await pass(30_000);
   screen.getByText(/^Avgangstiden var kl\. 12:01\./);
+});
+
+test('a train that is cancelled during the purchase is no secret, and the search is for others at its time', async () => {
+  const later = train('2026-12-23T08:10:00+01:00');
+  const { navigation, network } = await open([later], answerWith({}));
+  expect(screen.queryByText(/innstilt/)).toBeNull();
+  network.answer = answerWith({ cancellationStatus: CancellationStatus.FULLY_CANCELLED });
+  await act(async () => void (await jest.advanceTimersByTimeAsync(30_000)));
+  await act(async () => network.settle());
+  screen.getByText(/^En avgang på reisen er innstilt\./);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
+  const departureSearchTime = { type: 'departAfter', datetime: moment(later.departureScheduled) };
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    params: { predefinedSearchQuery: { journeyState: { departureSearchTime } } },
+  });
 });
 
 test('a new journey is searched for from the way out on, also when the way back was chosen', async () => {

@@ -2,6 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { isCancelled } from '../legs/itineraryPredicates';
 import type { Leg, PublicTransportLeg } from '../legs/Leg';
 import { isPublicTransportLegMode } from '../legs/LegMode';
 import type { OriginalLeg, PublicTransportOriginalLeg } from '../legs/OriginalItinerary';
@@ -23,26 +24,39 @@ function getDeparture(journey: Pick<PlannedJourney, 'legs'>): Moment | undefined
   return first && moment(first.departureRealTime ?? first.departureScheduled);
 }
 
+interface JourneyNow {
+  /** When the first vehicle has left; nothing while it hasn't. */
+  departure: Moment | undefined;
+  /** One of its vehicles doesn't run. */
+  isCancelled: boolean;
+}
+
 /**
- * When the first vehicle has left; nothing while it hasn't. What was found or ordered earlier knows of no delay since then: the
- * planner is asked first, and again for as long as somebody looks. Without an answer the known time counts.
+ * How a journey runs by now. What was found or ordered earlier knows of no delay or cancellation since then: the planner is asked, and
+ * again for as long as somebody looks. A screen that keeps its journey fresh itself only has it asked whether the first vehicle has
+ * really left. Without an answer the known time counts.
  */
-export function useDepartureInPast(journey: PlannedJourney, isWatched: boolean): Moment | undefined {
+export function useJourneyNow(journey: PlannedJourney, isWatched: boolean, isKeptFresh = false): JourneyNow {
   const { id } = journey;
   const tick = useRedraw(30_000);
-  const [answer, setAnswer] = useState<{ id: string; time: Moment; departure: Moment | undefined }>();
+  const [answer, setAnswer] = useState<JourneyNow & { id: string; time: Moment }>();
   const current = answer?.id === id ? answer : undefined;
   const known = [getDeparture(journey), current?.departure].filter((time) => time !== undefined);
   const departure = known.length > 0 ? moment.max(known) : undefined;
   const isOver = departure?.isBefore() ?? false;
+  const isAsked = isWatched && (isOver || !isKeptFresh);
 
   const ask = useEffectEvent(async () => {
     const response = await getUpdatedItinerary(id, 10_000).catch(doNothingAndReturnUndefined);
     const newest = response?.itineraries.find((one) => one.id === id);
-    setAnswer({ id, time: moment(), departure: newest ? getDeparture(newest) : current?.departure });
+    const found = newest ? { departure: getDeparture(newest), isCancelled: isCancelled(newest) } : current;
+    setAnswer({ departure: undefined, isCancelled: false, ...found, id, time: moment() });
   });
   useEffect(() => {
-    if (isOver && isWatched) void ask();
-  }, [id, isOver, isWatched, tick]);
-  return current && departure?.isBefore(current.time) ? departure : undefined;
+    if (isAsked) void ask();
+  }, [id, isAsked, isOver, tick]);
+  return {
+    departure: current && departure?.isBefore(current.time) ? departure : undefined,
+    isCancelled: current?.isCancelled ?? false,
+  };
 }

@@ -1,9 +1,7 @@
-import { StaticAlert } from '../../design-system/StaticAlert';
+import { BarNotice } from '../../components/messages/BarNotice';
 import { bookingFooterTexts } from './bookingFooterTexts';
 
 /** Stands over the button that pays when an order costs something else than what was found. */
 export const PriceChangedNotice = ({ price }: { price: string }) => (
-  <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-    {bookingFooterTexts('price_changed')(price)}
-  </StaticAlert>
+  <BarNotice>{bookingFooterTexts('price_changed')(price)}</BarNotice>
 );

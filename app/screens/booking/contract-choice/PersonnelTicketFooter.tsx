@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { StaticAlert } from '../../../design-system/StaticAlert';
+import { BarNotice } from '../../../components/messages/BarNotice';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
@@ -44,12 +44,12 @@ export function PersonnelTicketFooter({
     <>
       <OfferFetcher key={attempt} itineraries={itineraries} />
       {!isLoading && !isForSale && (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+        <BarNotice>
           <Text variant="sm">{text(hasFailed ? 'fetch_offers_error' : 'not_for_sale_on_contract')}</Text>
           {hasFailed && (
             <RetryButton variant="tertiary" size="xs" marginTop={1} onRetry={() => setAttempt(attempt + 1)} />
           )}
-        </StaticAlert>
+        </BarNotice>
       )}
       <BookingFooter
         buttonText={text('continue')}

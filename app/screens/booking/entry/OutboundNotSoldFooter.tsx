@@ -1,4 +1,4 @@
-import { StaticAlert } from '../../../design-system/StaticAlert';
+import { BarNotice } from '../../../components/messages/BarNotice';
 import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutboundAgain';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingEntryTexts } from './bookingEntryTexts';
@@ -6,9 +6,7 @@ import { bookingEntryTexts } from './bookingEntryTexts';
 /** The way out was for sale when it was chosen, but not to those who travel now. */
 export const OutboundNotSoldFooter = () => (
   <>
-    <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-      {bookingEntryTexts('outbound_not_sold')}
-    </StaticAlert>
+    <BarNotice>{bookingEntryTexts('outbound_not_sold')}</BarNotice>
     <BookingFooter
       buttonText={bookingEntryTexts('select_outbound')}
       onButtonPressed={useChooseOutboundAgain()}

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
-import { Column } from '../../../components/layout/Column';
+import { BarNotice } from '../../../components/messages/BarNotice';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { isToday } from '../../../core/formatting/days';
+import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { getRides, type PlannedJourney, useJourneyNow } from '../../../travel/itineraries/useJourneyNow';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -29,8 +29,8 @@ export function JourneyNotice({ journey, isKeptFresh }: JourneyNoticeProps) {
   const [first, last] = [rides[0], rides.at(-1)];
   if (!isFocused || !(departure || isCancelled) || !first || !last) return null;
   return (
-    <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-      <Column gap={1}>
+    <BarNotice>
+      <Box gap={1}>
         <Text variant="sm">
           {isCancelled ? text('is_cancelled') : text('has_departed')(formatDeparture(departure))}
         </Text>
@@ -41,8 +41,8 @@ export function JourneyNotice({ journey, isKeptFresh }: JourneyNoticeProps) {
         >
           {text('find_new_journey')}
         </Button>
-      </Column>
-    </StaticAlert>
+      </Box>
+    </BarNotice>
   );
 }
 

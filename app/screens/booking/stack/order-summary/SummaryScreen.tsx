@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { Page } from '../../../../components/layout/Page';
+import { BarNotice } from '../../../../components/messages/BarNotice';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { Currency } from '../../../../core/formatting/Currency';
 import { LogSource } from '../../../../core/logging/LogSource';
@@ -10,7 +11,6 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
 import { Box } from '../../../../design-system/Box';
-import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { adyenSdk } from '../../../../platform/adyenSdk';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
@@ -64,11 +64,7 @@ export function SummaryScreen() {
         bar={
           <>
             <OrderedJourneyNotices order={order} />
-            {!isPayable && (
-              <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-                {paymentModalTexts('no_card_payment')}
-              </StaticAlert>
-            )}
+            {!isPayable && <BarNotice>{paymentModalTexts('no_card_payment')}</BarNotice>}
             {isPayable && payment.hasPriceChanged && price && <PriceChangedNotice price={price} />}
             <BookingFooter
               buttonText={buttonText}

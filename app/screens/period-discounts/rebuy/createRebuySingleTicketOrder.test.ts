@@ -62,6 +62,19 @@ test('the next departure is booked at its lowest price, for the one who buys it'
   });
 });
 
+test('a cancelled train is no next departure', async () => {
+  const cancel = (leg: Leg) => ({ ...leg, cancellationStatus: 'FULLY_CANCELLED' });
+  let following = '';
+  fakeSales({
+    changeSuggestions: ([first, second, ...others]) => {
+      following = second?.id ?? '';
+      return [{ ...first, legs: first?.legs.map(cancel) }, { ...second }, ...others];
+    },
+  });
+  const created = await createRebuySingleTicketOrder(ticket, AppRegion.Norway, profile);
+  expect(created?.itinerary.id).toBe(following);
+});
+
 test('in Sweden it is the first journey only by the trains that have the discount', async () => {
   const run = (leg: Leg | undefined, operator: string, mode = 'TRAIN') => ({
     ...leg,

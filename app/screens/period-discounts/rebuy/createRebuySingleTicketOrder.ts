@@ -4,6 +4,7 @@ import type { UserProfile } from '../../../core/session/UserProfile';
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden } from '../../../core/texts/appRegionState';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { isCancelled } from '../../../travel/legs/itineraryPredicates';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import { fetchOffers, mapPassengerToBookingApiPassenger } from '../../../travel/offers/fetchOffers';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
@@ -38,7 +39,9 @@ async function findNextDeparture({ from, to, mode }: RebuySingleTicket, region: 
     filter,
     SearchContext.REPEAT_PURCHASE,
   );
-  const next = isSweden(region) ? suggestions.find(isOnlyByDiscountedTrain) : suggestions[0];
+  const next = suggestions.find(
+    (journey) => !isCancelled(journey) && (!isSweden(region) || isOnlyByDiscountedTrain(journey)),
+  );
   if (!next) throw new Error('Rebuy single ticket: Failed to fetch travel suggestions');
   return next;
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { beginScenario } from '../backend/scenarios.ts';
 import {
   comeBack,
   expect,
@@ -8,6 +9,7 @@ import {
   openMenu,
   restart,
   signIn,
+  startOnHomeTab,
   startSignedIn,
   tab,
   test,
@@ -88,6 +90,25 @@ test('switches the language and keeps it', async ({ page }) => {
   await expect(tab(page, 'Sök och köp')).toBeVisible();
   await restart(page);
   await expect(tab(page, 'Hem')).toBeVisible();
+});
+
+test('tells in the new language also of flex tickets and of operators that it knew before', async ({
+  page,
+  backend,
+}) => {
+  beginScenario(backend.world, 'flexTicket');
+  await startOnHomeTab(page);
+  const ticket = page.getByRole('button', { name: /oversiktsside|översiktssidan/ });
+  await expect(ticket).toContainText('Flexbillett');
+  await page.getByRole('button', { name: 'Meny', exact: true }).click();
+  await page.getByRole('button', { name: 'Innstillinger' }).click();
+  await page.getByRole('button', { name: 'Språk' }).click();
+  await page.getByRole('radio', { name: 'Svensk' }).click();
+  await page.getByRole('button', { name: 'Lagre og bytt språk til svensk' }).click();
+  await expect(ticket).toContainText('Flexbiljett');
+  await tab(page, 'Sök och köp').click();
+  await page.getByRole('button', { name: /^Lokalbiljett/ }).click();
+  await expect(page.getByRole('radio', { name: 'Skyss. Buss, spårväg och båt' })).toBeVisible();
 });
 
 test('switches the region and keeps it', async ({ page }) => {

@@ -9,10 +9,12 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { getLanguage, setLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import { loadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { useReloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
 import { useReloadCompletedTrips } from '../../../travel/trips/trips-state/completedTrips';
 import { useReloadRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
+import { useReloadGeoLocation } from '../../local-operators/localOperatorSources';
 import { ChoiceList } from './ChoiceList';
 import { changeLanguageTexts as text } from './changeLanguageTexts';
 import { getLanguageName } from './languageNames';
@@ -50,7 +52,7 @@ async function onChangeLanguage(language: Language | undefined, loadTextsAgain: 
   resetRootNavigatorTo(TabNavigatorRoute.HOME_SCREEN_STACK);
 }
 
-/** The backend names tickets and writes notices in the language of whoever asks. */
+/** The backend names tickets, describes operators and writes notices in the language of whoever asks. */
 function useLoadTextsAgain(): () => void {
   const { unload } = useSWRConfig();
   const reloads = [
@@ -59,6 +61,8 @@ function useLoadTextsAgain(): () => void {
     useReloadRenewableTrips(),
     useReloadCompletedTrips(),
     useReloadCancelledTrips(),
+    () => loadFlexTickets(true),
+    useReloadGeoLocation(), // the local operators come with it
   ];
   return () => {
     for (const reload of reloads) reload();

@@ -12,6 +12,7 @@ const CARDS = '[role=button][aria-label*="Reisetid"]';
 interface Answers {
   /** When the answer to the first search was there. */
   first?: number;
+  count: number;
   ids: Set<string>;
 }
 
@@ -23,7 +24,7 @@ declare global {
 
 /** Notes, in the page, when searches are answered and with which journeys. */
 function watchAnswers(): void {
-  const answers: Answers = { ids: new Set() };
+  const answers: Answers = { count: 0, ids: new Set() };
   window.answers = answers;
   const { fetch } = window;
   window.fetch = async (...request) => {
@@ -32,6 +33,7 @@ function watchAnswers(): void {
     if (!body.includes('FIND_JOURNEY_') || body.includes('NON_RIDE')) return response;
     const { suggestions } = await response.clone().json();
     for (const { id } of suggestions) answers.ids.add(id);
+    answers.count += 1;
     answers.first ??= performance.now();
     return response;
   };
@@ -59,9 +61,9 @@ async function withSearch<Result>(browser: Browser, address: string, measure: (p
 
 /** Presses without scrolling there, and waits until the new page of results has been drawn. */
 async function loadPage(page: Page, button: string): Promise<void> {
-  const known = await page.evaluate(() => window.answers.ids.size);
+  const known = await page.evaluate(() => window.answers.count);
   await page.getByRole('button', { name: button }).dispatchEvent('click');
-  await page.waitForFunction((before) => window.answers.ids.size > before, known);
+  await page.waitForFunction((before) => window.answers.count > before, known);
   await page.waitForTimeout(100);
 }
 

@@ -79,13 +79,15 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
   const offers = new Map(response.itineraryOffers.toReversed().map((offer) => [offer.itineraryId, offer]));
   return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, (known) => {
     const itineraryOffer = offers.get(known.itineraryId);
+    const isUnready = itineraryOffer !== undefined && isRetryable(itineraryOffer.bookability);
     // An older answer helps only with a price, and as long as there is no newer one.
-    const isHelp = known.state === Loading && itineraryOffer && !isRetryable(itineraryOffer.bookability);
+    const isHelp = known.state === Loading && itineraryOffer && !isUnready;
     if (known.question !== question && !isHelp) return known;
+    if (known.question.occasion === 'renewal' && isUnready) return { ...known, hasKeptOld: true };
     const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
     // What isn't ready at the second try either doesn't come by itself.
-    const isGivenUp = known.question.occasion === 'retry' && isRetryable(itineraryOffer.bookability);
+    const isGivenUp = known.question.occasion === 'retry' && isUnready;
     return isGivenUp ? { ...entry, state: Failed } : { ...entry, state: Success, itineraryOffer };
   });
 }

@@ -276,6 +276,16 @@ test('a price that is known outlasts the failure of what another screen has aske
   expect(result.current).toBe('success');
 });
 
+test('a known price stays while the seller can’t tell for a moment', async () => {
+  const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
+  const { result, rerender } = await showDetailsOverList();
+  await act(async () => network.settle());
+  network.answer = () => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] });
+  await act(async () => rerender({ isOpen: true }));
+  await act(async () => network.settle());
+  expect([result.current, network.requests.length]).toEqual(['success', 2]);
+});
+
 test('a late answer without a price ends no wait for the second try', async () => {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));

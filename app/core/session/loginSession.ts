@@ -36,7 +36,8 @@ export const loginSession = {
     stopIfOver();
     setUserId(userId);
     // Whoever was here has left: from now on, the backend answers for another.
-    if (![undefined, userId].includes(getShownProfile()?.userId)) await clearLoginState();
+    const former = getShownProfile();
+    if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
     await inTime(bringBackStored(userId)); // a store that hangs keeps nobody from their tickets

@@ -83,7 +83,8 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
     // An older answer helps only with a price, and as long as there is no newer one.
     const isHelp = known.state === Loading && itineraryOffer && !isUnready;
     if (known.question !== question && !isHelp) return known;
-    if (known.question.occasion === 'renewal' && isUnready) return { ...known, hasKeptOld: true };
+    if (known.question.occasion === 'renewal' && known.state === Success && isUnready)
+      return { ...known, hasKeptOld: true };
     const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
     // What isn't ready at the second try either doesn't come by itself.

@@ -260,19 +260,27 @@ const showDetailsOverList = () =>
     { initialProps: { isOpen: false }, wrapper },
   );
 
-test('a price that is known outlasts the failure of what another screen has asked for before', async () => {
+/** Both have asked, and nothing has been answered: the list's question comes first. */
+async function openDetailsUnanswered() {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
   const { result, rerender } = await showDetailsOverList();
   await act(async () => network.settle());
   await act(async () => rerender({ isOpen: true }));
   await act(async () => network.settle());
-  const [ofList, ofDetails] = answers;
-  await act(async () => ofDetails?.(jsonResponse({ itineraryOffers: [offer('a')] })));
-  await act(async () => network.settle());
+  const answer = (at: number, response: Response) =>
+    act(async () => {
+      answers[at]?.(response);
+      await network.settle();
+    });
+  return { result, answer };
+}
+
+test('a price that is known outlasts the failure of what another screen has asked for before', async () => {
+  const { result, answer } = await openDetailsUnanswered();
+  await answer(1, jsonResponse({ itineraryOffers: [offer('a')] }));
   expect(result.current).toBe('success');
-  await act(async () => ofList?.(jsonResponse({}, 503)));
-  await act(async () => network.settle());
+  await answer(0, jsonResponse({}, 503));
   expect(result.current).toBe('success');
 });
 
@@ -287,21 +295,33 @@ test('a known price stays while the seller can’t tell for a moment', async () 
 });
 
 test('a late answer without a price ends no wait for the second try', async () => {
+  const { result, answer } = await openDetailsUnanswered();
+  const unready = () => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] });
+  await answer(1, unready());
+  await answer(0, unready());
+  expect(result.current).toBe('loading');
+  await answer(2, jsonResponse({ itineraryOffers: [offer('a')] }));
+  expect(result.current).toBe('success');
+});
+
+test('a train that is cancelled while its price is on its way leaves nobody waiting', async () => {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
-  const { result, rerender } = await showDetailsOverList();
+  const { result, rerender } = await renderHook(
+    (legs: ItineraryV2['legs']) => {
+      useFetchOffers([{ id: 'a', departure: '2026-12-22T11:00:00', legs }]);
+      return useItineraryOfferRemoteData('a').type;
+    },
+    { initialProps: [], wrapper },
+  );
   await act(async () => network.settle());
-  await act(async () => rerender({ isOpen: true }));
-  const answer = (at: number, type?: string) =>
-    act(async () => {
-      answers[at]?.(jsonResponse({ itineraryOffers: [offer('a', type)] }));
-      await network.settle();
-    });
-  await answer(1, 'RETRYABLE_ERROR');
-  await answer(0, 'RETRYABLE_ERROR');
-  expect(result.current).toBe('loading');
-  await answer(2);
-  expect(result.current).toBe('success');
+  await act(async () => rerender([{ mode: 'TRAIN', cancellationStatus: 'FULLY_CANCELLED' }] as ItineraryV2['legs']));
+  for (let at = 0; at < 3; at += 1) {
+    await act(async () => network.settle());
+    await act(async () => answers[at]?.(jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] })));
+  }
+  await act(async () => network.settle());
+  expect(result.current).toBe('failure');
 });
 
 test('a price that was not ready is tried again by one screen alone', async () => {

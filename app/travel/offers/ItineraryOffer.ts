@@ -25,10 +25,10 @@ const ItineraryOfferDecoder = object(
 /** What one journey costs, and how it can be bought. */
 export type ItineraryOffer = DecodedValue<typeof ItineraryOfferDecoder>;
 
-/** A sound offer stays as it came; one that isn't is logged and left out. */
+/** An offer that isn't sound is logged and left out. */
 const CheckedOfferDecoder = JsonDecoder.Decoder((input) => {
   const result = ItineraryOfferDecoder.decode(input);
-  if (result.isOk) return ok(input as ItineraryOffer);
+  if (result.isOk) return result;
   remoteLogger.warn(LogSource.MULTIMODAL_TICKET, result.error);
   return ok(null);
 });

@@ -90,7 +90,7 @@ const priceConfigurationMembers = {
   totalPrice: CurrencyAmountWithoutTaxDecoder,
   discountInfos,
   /** Anything but null marks a ticket with a discount. */
-  discount: optional(anything),
+  discount: anything,
   /** Its flexibility, in the words of the sales platform. */
   enturGrouping: optional(string),
   soldOut: boolean,

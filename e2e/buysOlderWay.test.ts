@@ -131,7 +131,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
 test('the cheapest ticket of one train goes only with the cheapest of the next', async ({ page }) => {
   await beginOlderPurchase(page, 'Hamar', 'Bergen stasjon');
   await expectPrice(page, 'Fra', '268 kr');
-  await goOn(page);
+  await button(page, 'Gå videre').dblclick(); // one step all the same
   await expect(step(page, 'Velg billett 2 av 2')).toBeVisible();
   await expect(radio(page, 'Lavpris, 119')).toBeChecked();
   await expect(radio(page, 'Fleksibel')).toBeHidden();

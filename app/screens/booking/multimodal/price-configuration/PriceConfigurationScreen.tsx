@@ -101,6 +101,7 @@ export function PriceConfigurationContainer({
       }
       bar={
         <PriceConfigurationFooter
+          key={currentSegmentIndex} // so that a double tap doesn't pass over the next one
           bookingState={bookingState}
           buttonText={text('go_further')}
           onPress={goOn}

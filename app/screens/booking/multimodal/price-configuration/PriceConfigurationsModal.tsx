@@ -96,6 +96,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
         </Box>
         {hasInfo || isWide ? null : (
           <PriceConfigurationFooter
+            key={currentLegIndex + currentLegState} // so that a double tap doesn't pass over the next step
             bookingState={bookingState}
             buttonText={bookingTexts('go_further')}
             onPress={onContinue}

@@ -113,7 +113,8 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await expectTotal(page, '348 kr');
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Komfort').click();
-  await button(page, 'Neste strekning').and(page.locator(':not([aria-busy=true])')).click();
+  await button(page, 'Neste strekning').and(page.locator(':not([aria-busy=true])')).dblclick();
+  await expect(page.getByText('Velg plass for denne strekningen')).toHaveCount(0); // nobody has passed it over
   await radio(page, 'Sitteplass').last().click();
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');

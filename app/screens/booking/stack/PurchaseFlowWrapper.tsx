@@ -28,6 +28,8 @@ interface PurchaseFlowWrapperProps {
   showFromPriceText?: boolean;
   useGreyBackground?: boolean;
   isRoundTrip?: boolean;
+  /** Where the step goes from one stretch to the next: the rest of a double tap doesn't reach that one. */
+  openStretch?: string;
   children?: ReactNode;
 }
 
@@ -46,6 +48,7 @@ export function PurchaseFlowWrapper({
   showFromPriceText = false,
   useGreyBackground = false,
   isRoundTrip = false,
+  openStretch,
   children,
 }: PurchaseFlowWrapperProps) {
   const summary = useDisclosure();
@@ -65,6 +68,7 @@ export function PurchaseFlowWrapper({
         }
         bar={
           <BookingFooter
+            key={openStretch}
             buttonText={goForwardButtonText}
             onButtonPressed={onGoForward}
             isButtonDisabled={isGoForwardDisabled}

@@ -65,6 +65,7 @@ export function AccommodationSelectionScreen() {
       price={usePriceFromSelectedGroupsOrOrder()}
       showFromPriceText={false}
       isRoundTrip={isRoundTrip}
+      openStretch={expandedLegId}
       useGreyBackground
     >
       {legsOfOffers.map(({ offerId, legs }, index) => (

@@ -64,6 +64,7 @@ export function GroupSelectionScreen() {
       showFromPriceText={!isComplete}
       useGreyBackground
       isRoundTrip={isRoundTrip}
+      openStretch={expandedSegmentId}
     >
       {offers.map((offer, index) => (
         <GroupsForItineraryOffer

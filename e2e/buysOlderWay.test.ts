@@ -251,6 +251,7 @@ test.describe('on a night train', () => {
     await expectPrice(page, 'Totalt', '1 099 kr');
     await expectUsableByAll(page);
     await button(page, 'Legg til en kupé').click();
+    await radio(page, 'Plass: Egen').click(); // which is chosen already
     await goOn(page);
     await page.getByRole('combobox', { name: 'Seng' }).selectOption('Nederst');
     await expectPrice(page, 'Totalt', '2 049 kr');

@@ -46,11 +46,12 @@ export function AccommodationsList({
     return () => clearTimeout(timer);
   }, [canCountCompartments]);
 
+  const activeType = pressed ?? selectedAccommodation?.accommodationType;
   const choose = (accommodation: AccommodationOnLeg) => {
+    if (accommodation.accommodationType === activeType) return;
     pendingChange.drop(); // of the place that is given up
     void press(accommodation.accommodationType, onUpdateAccommodation(accommodation));
   };
-  const activeType = pressed ?? selectedAccommodation?.accommodationType;
   return (
     <ScrollView
       ref={list}

@@ -46,7 +46,7 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
   return {
     selectedPriceConfiguration: pressed ?? getBooked(),
     onUpdatePriceConfiguration(priceConfiguration) {
-      if (!segment || (priceConfiguration.id === segment.priceConfiguration.id && !pressed)) return undefined;
+      if (!segment || priceConfiguration.id === (pressed ?? segment.priceConfiguration).id) return undefined;
       const change = changePriceConfiguration(segment.id, priceConfiguration);
       void press(priceConfiguration, change);
       return change;

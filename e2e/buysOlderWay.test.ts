@@ -63,6 +63,9 @@ test('a train with another ticket, a better place and luggage that is taken off 
   await radio(page, 'Plass: Komfort').click();
   await expectPrice(page, 'Totalt', '249 kr');
   await expectUsableByAll(page);
+  backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
+  await radio(page, 'Plass: Sitteplass').click();
+  await radio(page, 'Plass: Komfort').click(); // the last press counts, also before the order knows the first
   await goOn(page);
   await button(page, 'Legg til en, Ekstra bagasje').click();
   await expectPrice(page, 'Totalt', '299 kr');

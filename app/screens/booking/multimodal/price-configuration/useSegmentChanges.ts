@@ -2,6 +2,7 @@ import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { PriceConfiguration } from '../../../../travel/offers/SegmentOffers';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
+import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, Journeys, SelectedLegAddon } from '../../../../travel/orders/journeyRecords';
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
 import { getSelectedOptions } from '../accommodations/getSelectedOptions';
@@ -23,7 +24,7 @@ interface SegmentOfJourney {
 
 /** What is chosen on a segment, and the changes of it. Each goes to the order at once. */
 export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex }: SegmentOfJourney): Changes {
-  const { changePriceConfiguration, changeAccommodation, updateLegAddons } = useBookingContext();
+  const { bookingState, changePriceConfiguration, changeAccommodation, updateLegAddons } = useBookingContext();
   const { pressed, press } = usePressedChoice<PriceConfiguration>();
   const segment = singleJourney.segments[currentSegmentIndex];
   const offer = itineraryOffer.segmentOffers[currentSegmentIndex];
@@ -55,7 +56,9 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
       const leg = segment?.legs[legIndex];
       if (!segment || !leg || !isChangedByBooking(accommodation)) return undefined;
       const isHeld = leg.selectedAccommodation?.accommodationType === accommodation.accommodationType;
-      if (isHeld && !selectedOptions?.length && numberOfSleepingCompartments === undefined) return undefined;
+      // While another place is on its way to the order, this one takes it back.
+      const isThere = isHeld && !isLoading(bookingState);
+      if (isThere && !selectedOptions?.length && numberOfSleepingCompartments === undefined) return undefined;
       const kept = isHeld ? getHeldWishes(leg) : {};
       return changeAccommodation(
         segment.id,

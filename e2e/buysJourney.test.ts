@@ -122,6 +122,10 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await button(page, 'Tilbake').click();
   await radio(page, 'Komfort').last().click();
   await expectTotal(page, '448 kr');
+  backend.fail({ path: '/booking/api/v2/orders', method: 'POST', times: 1, delay: 1000 });
+  await radio(page, 'Sitteplass').last().click();
+  await radio(page, 'Komfort').last().click(); // the last press counts, also before the order knows the first
+  await expectTotal(page, '448 kr');
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Til betaling').click();

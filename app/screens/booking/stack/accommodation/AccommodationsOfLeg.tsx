@@ -4,26 +4,26 @@ import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { bookingStackTexts } from '../bookingStackTexts';
-import { getSelectedAccommodationNameForLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
+import { getSelectedAccommodationNameForLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { AccommodationCard } from './AccommodationCard';
 import { LegInfoBox } from './LegInfoBox';
 import { useChangeAccommodation } from './useChangeAccommodation';
 
-/** The kinds of places on one leg. A pressed one looks chosen at once, while the order still changes. */
+/** The kinds of places on one leg. A pressed one looks chosen at once, while the order still changes; the last press counts. */
 export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
   const { legId, legMetadata, availableAccommodations } = leg;
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);
   const [pressedName, setPressedName] = useState<string>();
-  const isUpdating = isUpdatingAccommodationOnLeg(accommodationStates, legId);
-  const chosenName = getSelectedAccommodationNameForLeg(accommodationStates, leg);
-  const shownName = (isUpdating && pressedName) || chosenName;
+  const shownName = pressedName ?? getSelectedAccommodationNameForLeg(accommodationStates, leg);
 
-  const choose = (accommodation: AccommodationOnLeg) => {
-    if (isUpdating || accommodation.name === chosenName) return;
-    setPressedName(accommodation.name);
-    changeAccommodation(accommodation);
+  const choose = async (accommodation: AccommodationOnLeg) => {
+    const { name } = accommodation;
+    if (name === shownName) return;
+    setPressedName(name);
+    await changeAccommodation(accommodation);
+    setPressedName((current) => (current === name ? undefined : current));
   };
   return (
     <Box paddingHorizontal={3} paddingTop={1} paddingBottom={4}>

@@ -11,9 +11,9 @@ interface Details {
   selectedPlaceOption?: SelectedPlaceOption;
 }
 
-/** Changes the order to another place on a leg, and resolves when that is done or has failed. Without an order, or while it changes, a press does nothing. */
+/** Changes the order to another place on a leg, after the changes before it, and resolves when that is done or has failed. */
 export function useChangeAccommodation(legId: string) {
-  const { orderIfStateSuccess: order } = useOrderState();
+  const { orderIfLoadingOrSuccess: order } = useOrderState();
   const { accommodationStates, updateAccommodationState } = useAccommodationState();
   const selectedGroups = getSelectedGroups(useGroupState().groupStates);
   return async (

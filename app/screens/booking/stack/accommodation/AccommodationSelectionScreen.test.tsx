@@ -1,7 +1,8 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
+import { settle } from '../../../../testing/settle';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -60,6 +61,22 @@ test('going on opens the next leg that lacks a place, and only from there withou
   await press('button', 'Fortsett');
   getByText('Velg plass for denne strekningen');
   expect(getRouteName()).toBe('AccommodationSelectionScreen');
+});
+
+test('a place on the next leg is taken, too, while the order still changes for the one before', async () => {
+  const { network, press, getByRole, getBodies } = await openStep([seat], [seat]);
+  const { answer } = network;
+  const saved = Promise.withResolvers<Response>();
+  network.answer = () => saved.promise;
+  await press('radio', /^Sitteplass/);
+  await press('button', /^Fra b-Til b Åpne/);
+  network.answer = answer;
+  await press('radio', /^Sitteplass/);
+  expect(getByRole('radio', { name: /^Sitteplass/ })).toBeSelected();
+  saved.resolve(jsonResponse(order));
+  await act(settle);
+  expect(getBodies()).toMatchObject([{ legId: 'a' }, { legId: 'b' }]);
+  expect(getByRole('radio', { name: /^Sitteplass/ })).toBeSelected();
 });
 
 test('wishes about a place stand beside each other, and one that is needed holds back until it is there', async () => {

@@ -69,15 +69,16 @@ export function getNumberOfTransfersString(itinerary: WithLegs): string | undefi
 export const getPartyOnRides = (party: Party, rides: Pick<PublicTransportOriginalLeg, 'operator'>[]): Party =>
   rides.some(({ operator }) => isTavoBus(operator)) ? withoutBicycles(party) : party;
 
-/** Who and what travels, in one line. */
+/** Who and what travels, in one line. An order can leave out its travellers: then as many as it was searched for. */
 export function getPassengerAndAddonText(
   { travellers }: Pick<BookingDetails, 'travellers'>,
   addons: AddonType[] = [],
+  numberSearchedFor?: number,
 ): string {
   const categoryName = travellers?.length === 1 && travellers[0]?.categoryName;
   const passengers = categoryName
     ? `1 ${categoryName.toLowerCase()}`
-    : bookingSummaryTexts('number_of_travellers')(travellers?.length ?? 1);
+    : bookingSummaryTexts('number_of_travellers')(travellers?.length || numberSearchedFor || 1);
   const [addon] = addons;
   if (!addon) return passengers;
   const items =

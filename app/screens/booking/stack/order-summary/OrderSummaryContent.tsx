@@ -57,7 +57,7 @@ export function OrderSummaryContent({
         time={getDepartureAndArrivalTimeFromItinerary(itinerary)}
         duration={getDurationString(days, hours, minutes)}
         numberOfTransfers={getNumberOfTransfersString(itinerary)}
-        passengers={getPassengerAndAddonText(order, addons)}
+        passengers={getPassengerAndAddonText(order, addons, party.passengers.length)}
       />
       <Box>
         <Button

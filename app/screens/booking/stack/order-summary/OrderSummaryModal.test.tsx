@@ -4,6 +4,8 @@ import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork } from '../../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../../testing/renderWithApp';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import type { Passenger } from '../../../../travel/passengers/Passenger';
+import { partyAtom } from '../state/offersState';
 import { type OrderState, orderStateAtom } from '../state/orderState';
 import { OrderSummaryModal } from './OrderSummaryModal';
 
@@ -35,6 +37,7 @@ const openSummary = (state: OrderState) => {
   fakeNetwork();
   const store = createStore();
   store.set(orderStateAtom, state);
+  store.set(partyAtom, { passengers: [{}, {}] as Passenger[], addons: [] });
   return renderWithApp(
     <Provider store={store}>
       <OrderSummaryModal
@@ -53,6 +56,7 @@ const openSummary = (state: OrderState) => {
 test('each direction has its own tickets and sum', async () => {
   const order = roundTrip() as unknown as BookingDetails;
   const { getByText, queryByText, getByRole } = await openSummary({ type: 'present', order });
+  getByText('2 reisende'); // whom the order doesn't list
   getByText('2x Lavpris, voksen');
   getByText('398 kr', { includeHiddenElements: true });
   getByText('Sum utreise');

@@ -19,6 +19,7 @@ export function useTellOrderFailure(): (failure: OrderFailure) => void {
   return useCallback(
     ({ orderId, error, defaultText, onClose, onEnded }) => {
       if (isOrderFoundPaid(orderId)) return; // its ticket is there already
+      if (isOrderLeft(orderId)) return; // while its screens slide away, a last change fails because of that
       const asked = findOrderEnd(orderId);
       showAlert({
         title: getRefusalTitle(error),

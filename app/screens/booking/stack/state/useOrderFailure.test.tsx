@@ -5,12 +5,20 @@ import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { appStore } from '../../../../core/state/appStore';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
-import { keepOrder, keptOrdersAtom, toJourneyOrder } from '../../../../travel/orders/keptOrders';
+import { deleteUnpaidOrder, keepOrder, keptOrdersAtom, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { orderStateAtom } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
 const order = toOrderAnswer('N1') as unknown as BookingDetails;
+
+async function openOrder(held: BookingDetails) {
+  const store = createStore();
+  store.set(orderStateAtom, { type: 'present', order: held });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = await renderHook(() => ({ showFailure: useOrderFailure(), ...useAlertState() }), { wrapper });
+  return { store, result };
+}
 
 test.each([
   ['EXPIRED', 'expired', false],
@@ -18,11 +26,8 @@ test.each([
   ['NEW', 'present', false],
 ])('a change fails on an order that is %s', async (status, state, isFoundPaid) => {
   fakeNetwork(() => jsonResponse({ orderId: 'N1', status }));
-  const store = createStore();
-  store.set(orderStateAtom, { type: 'present', order });
   keepOrder(toJourneyOrder(order));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(() => ({ showFailure: useOrderFailure(), ...useAlertState() }), { wrapper });
+  const { store, result } = await openOrder(order);
   await act(async () => result.current.showFailure(new Error('409')));
   await act(async () => result.current.alertState?.onClose?.());
   expect(store.get(orderStateAtom).type).toBe(state);
@@ -31,4 +36,12 @@ test.each([
   await act(async () => result.current.setAlertState(null));
   await act(async () => result.current.showFailure(new Error('409')));
   expect(result.current.alertState === null).toBe(isFoundPaid || state === 'expired');
+});
+
+test('whoever has just left the purchase hears no more of it', async () => {
+  fakeNetwork(() => jsonResponse({}));
+  const { result } = await openOrder(toOrderAnswer('N2') as unknown as BookingDetails);
+  deleteUnpaidOrder('N2');
+  await act(async () => result.current.showFailure(new Error('The traveller has left the order')));
+  expect(result.current.alertState).toBeNull();
 });

@@ -144,6 +144,13 @@ test('a new card is stored only when the box is ticked', async () => {
   ]);
 });
 
+test('a card that is stored with a payment is there for the next', async () => {
+  const { onSuccess, sent } = await open({ initiate: jsonResponse({ action: 'PROCEED_TO_CAPTURE' }), status: 'PAID' });
+  await press('Betal med Visa');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(sent('/payment-methods-entur')).toHaveLength(2));
+});
+
 test('a similar trip is warned of once; the next payment asks again but goes on', async () => {
   const { sent, payments } = await open({ hasSimilarTrip: true });
   await press('Betal med Visa');

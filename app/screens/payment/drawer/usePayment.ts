@@ -4,6 +4,7 @@ import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { forgetTypedText, noteTypedText } from '../../../core/navigation/typedTexts';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
+import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { createPayment } from '../outcome/createPayment';
 import type { PaymentPhase } from '../outcome/createPaymentPhases';
 import type { WayOfPaying } from '../outcome/WayOfPaying';
@@ -26,8 +27,12 @@ export function usePayment<Details, Action, Result = never>({
   onUnpaid,
 }: UsePaymentOptions<Details, Action, Result>) {
   const [phase, setPhase] = useState<PaymentPhase<Action>>({ name: 'choosing' });
+  const refetchMethods = usePaymentMethodsRefetch();
   const latestOnPaid = useRef(onPaid);
-  latestOnPaid.current = onPaid;
+  latestOnPaid.current = () => {
+    refetchMethods(); // a card may have been stored for the next time
+    onPaid();
+  };
   const [payment] = useState(() =>
     createPayment({ order, way, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
   );

@@ -8,7 +8,15 @@ import { Text } from '../../../../design-system/Text';
 import type { OlderLeg } from '../../../../travel/trips/olderLeg';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-const band = { minHeight: 46, paddingHorizontal: 12, paddingVertical: 6, backgroundColor: colors.yellow40 };
+const band = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 6,
+  minHeight: 46,
+  paddingHorizontal: 12,
+  paddingVertical: 6,
+  backgroundColor: colors.yellow40,
+} as const;
 
 /** That a ride is cancelled or runs otherwise; a press opens what is said about it. */
 export function DeviationMessages({ leg: { cancellationInfo, messages = [] } }: { leg: OlderLeg }) {
@@ -20,14 +28,14 @@ export function DeviationMessages({ leg: { cancellationInfo, messages = [] } }: 
       {cancellationInfo || count}
     </Text>
   );
-  if (messages.length === 0) return <Box style={[band, { justifyContent: 'center' }]}>{title}</Box>;
+  if (messages.length === 0) return <Box style={band}>{title}</Box>;
   return (
     <Box>
       <PressArea
         accessibilityRole="button"
         accessibilityState={{ expanded: isExpanded }}
         onPress={() => setIsExpanded(!isExpanded)}
-        style={[band, { flexDirection: 'row', alignItems: 'center', gap: 6 }]}
+        style={band}
       >
         {title}
         <Chevron size={24} isFlipped={isExpanded} />

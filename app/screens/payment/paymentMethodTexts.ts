@@ -17,6 +17,7 @@ export const paymentMethodTexts = createTextWithBundle({
     en: 'Save the card for next time',
   },
   pay: { no: 'Betal', sv: 'Betala', en: 'Pay' },
+  /** Spoken: the four digits that tell one card from another. */
   card_ending_in: {
     no: (digits: string) => `kort som slutter på ${digits}`,
     sv: (digits: string) => `kort som slutar på ${digits}`,

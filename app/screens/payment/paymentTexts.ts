@@ -17,7 +17,6 @@ export const paymentTexts = createTextWithBundle({
   pay_with: { no: 'Betal med', sv: 'Betala med', en: 'Pay with' },
   card: { no: 'kort', sv: 'kort', en: 'card' },
   new_payment_card: { no: 'Nytt betalingskort', sv: 'Nytt betalkort', en: 'New payment card' },
-  /** Spoken: the four digits that tell one card from another. */
   thank_you_for_travelling: {
     no: 'Takk for at du reiser med oss',
     sv: 'Tack för att du reser med oss',

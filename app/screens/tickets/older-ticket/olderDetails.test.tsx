@@ -190,6 +190,7 @@ test('the receipt of a ticket without a payer, a price or a known journey still 
   await renderInStack({ TicketReceiptScreen }, { ticket });
   screen.getByText('Bestillingsnummer: 123 456 78');
   screen.getByText('Ukjent reise');
+  expect(screen.queryByText('Totalt')).toBeNull();
   await network.settle();
   const [log] = network.logs;
   expect(log?.data).toEqual({ ticketId: ticket.ticketId, ticketType: ticket.ticketType }); // never the order's id

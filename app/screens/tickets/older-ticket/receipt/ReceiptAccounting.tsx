@@ -20,13 +20,17 @@ export function ReceiptAccounting({ ticket }: { ticket: Ticket }) {
         <TicketValidityArea ticket={ticket} />
         {receipt?.mainProductDescription ? <Text variant="md">{receipt.mainProductDescription}</Text> : null}
         <Text variant="md">{`1 ${passengerCategoryDescription.toLowerCase()}`}</Text>
-        <Separator />
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
-          <Text variant="lg" fontWeight="bold">
-            {text('ticket_receipt_amount_total')}
-          </Text>
-          <Text variant="lg">{getAmountFromOereWithCurrency(price?.price)}</Text>
-        </Box>
+        {price ? (
+          <>
+            <Separator />
+            <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
+              <Text variant="lg" fontWeight="bold">
+                {text('ticket_receipt_amount_total')}
+              </Text>
+              <Text variant="lg">{getAmountFromOereWithCurrency(price.price)}</Text>
+            </Box>
+          </>
+        ) : null}
       </Box>
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={2} paddingHorizontal={3}>
         <Box>

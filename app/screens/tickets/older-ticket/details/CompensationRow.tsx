@@ -20,10 +20,10 @@ interface CompensationRowProps {
   openOwnForm?: () => void;
 }
 
-/** Once a ticket has begun: to the company that answers for it. */
+/** Once a ticket for trains has begun: to the company that answers for it. */
 export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
-  if (moment(ticket.validFrom).isAfter(moment())) return null;
+  if (ticket.isBusTicket || moment(ticket.validFrom).isAfter(moment())) return null;
   const operator = getOperator(ticket);
   const openForm = operator.id === Operators.TAVO ? openOwnForm : undefined;
   return (

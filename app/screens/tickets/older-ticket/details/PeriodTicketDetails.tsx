@@ -125,7 +125,7 @@ function Actions({ ticket }: { ticket: Ticket }) {
           onPress={open(TicketsStackRoute.CHANGE_TICKET)}
         />
       ) : null}
-      {ticket.isBusTicket ? null : <CompensationRow ticket={ticket} />}
+      <CompensationRow ticket={ticket} />
       <TicketReferences ticket={ticket} />
     </Box>
   );

@@ -44,10 +44,17 @@ export function TicketPreview({ trip }: { trip: Trip | undefined }) {
     <Preview
       icon={<TicketZoneOutline30Icon width={45} height={45} color="darkBlue" />}
       title={`${text('valid_for')} ${zones[0] ?? ''}, ${operator}`}
-      start={text('starting_in_7_days')}
+      start={getStart(trip.earliestValidFrom)}
       passengers={passengerDescription}
     />
   );
+}
+
+/** A ticket that is bought to be sent starts a week later, but its link may be opened on any day. */
+function getStart(validFrom: string): string {
+  const start = moment(validFrom);
+  const days = Math.round(start.diff(moment(), 'days', true));
+  return days === 7 ? text('starting_in_7_days') : getFormattedDate(start, DateFormat.DateTime);
 }
 
 const ground = { backgroundColor: colors.lightBlue40 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
@@ -25,14 +26,16 @@ let stopFollowing = () => {};
 let network: ReturnType<typeof fakeNetwork>;
 let answerClaim: () => Response | Promise<Response>;
 let answerTrips: () => Response | Promise<Response>;
+let sentTrip: object;
 
 beforeEach(async () => {
+  sentTrip = boughtTrip();
   answerClaim = () => jsonResponse({});
   answerTrips = () => jsonResponse({ tickets: [], trips: [boughtTrip()] });
   network = fakeNetwork((request) => {
     if (isClaim(request)) return answerClaim();
     if (isTrips(request)) return answerTrips();
-    return jsonResponse(request.url.includes('/pickupcode/') ? { trip: boughtTrip() } : []);
+    return jsonResponse(request.url.includes('/pickupcode/') ? { trip: sentTrip } : []);
   });
   await setUserProfileState({ userId: '42', email: '' } as never);
   appStore.set(userIdAtom, '42');
@@ -68,6 +71,17 @@ describe('a link to a ticket', () => {
     await act(async () => answer(jsonResponse({})));
     expect(count(isTrips)).toBe(loads + 1);
     expect(getAwaited()).toMatchObject([{ type: 'placeholder', dinteroOrderId: 'ABC-123-DEF' }]);
+  });
+
+  test.each([
+    [7, /7 dager/],
+    [4, /kl\. \d/],
+  ])('to a zone ticket tells when that starts, also %s days before', async (days, start) => {
+    const seasonAndZoneTicketInformation = { type: 'SINGLE_TICKET_ZONE_BASED', zones: ['Sone 1'], operator: 'Vovav' };
+    const earliestValidFrom = moment().add(days, 'days').toISOString();
+    sentTrip = boughtTrip({ itinerary: undefined, seasonAndZoneTicketInformation, earliestValidFrom });
+    await open();
+    await screen.findByText(start);
   });
 
   test.each([

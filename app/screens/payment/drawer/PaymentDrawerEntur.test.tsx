@@ -73,6 +73,7 @@ async function open({
     if (url.includes('/gift-card/')) {
       const code = url.split('/').at(-1) ?? '';
       const balance = balances[code];
+      if (code === 'gone') return jsonResponse({}, 404);
       return balance === null ? networkFailure() : answerGiftCard(code, balance);
     }
     if (url.endsWith('/similar-trips')) return jsonResponse([TRIP]);
@@ -191,6 +192,12 @@ test('a saved gift card that nobody could look up is there when the drawer opens
   await act(async () => show(false));
   delete balances['10010new'];
   await act(async () => show(true));
+  await screen.findByRole('checkbox', { name: /100,10/ });
+});
+
+test('a saved gift card that the backend has no more doesn’t hide the others', async () => {
+  for (const code of ['gone', '10010new']) await saveGiftCardCode(code);
+  await open();
   await screen.findByRole('checkbox', { name: /100,10/ });
 });
 

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { notNull } from '../../../core/decoding/objects';
+import { isGone } from '../../../core/http/TavoError';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
@@ -9,10 +11,19 @@ import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
 import { addCurrencyNOK, getItemByValueCode, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
 import { giftCardTexts } from './giftCardTexts';
 
+/** Nothing for a card that the backend has no more: it must not hide the others. */
+const findGiftCard = (code: string, patience?: number): Promise<GiftCard | undefined> =>
+  getGiftCard(code, patience).catch((error) => {
+    if (!isGone(error)) throw error;
+    return undefined;
+  });
+
 /** The cards among them that still hold money. */
 export async function getGiftCardsDetails(codes: string[], patience?: number): Promise<GiftCard[]> {
-  const cards = await Promise.all(codes.map((code) => getGiftCard(code, patience)));
-  return cards.filter(({ remainingAmountInOere, status }) => remainingAmountInOere > 0 && status !== 'EXPIRED');
+  const cards = await Promise.all(codes.map((code) => findGiftCard(code, patience)));
+  return cards
+    .filter(notNull)
+    .filter(({ remainingAmountInOere, status }) => remainingAmountInOere > 0 && status !== 'EXPIRED');
 }
 
 async function loadSavedGiftCards(): Promise<GiftCard[]> {

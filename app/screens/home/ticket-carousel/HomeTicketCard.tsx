@@ -19,7 +19,8 @@ import { isTripSeasonTicket, isTripSingleTicket, isTripSingleZoneTicket } from '
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { Trip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip, getInfoText } from '../../../travel/trips/tripTexts';
-import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
+import { isTripExpired } from '../../../travel/trips/tripTimes';
+import { useIsTripActive } from '../../../travel/trips/useIsTripActive';
 
 interface HomeTicketCardProps {
   ticket: Trip;
@@ -102,6 +103,7 @@ interface SeasonOrZoneTicketProps extends HomeTicketCardProps {
 function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
   const { ticket: trip, style, type, icon, title, color, trackColor, ...actions } = props;
   const navigation = useNavigation();
+  const isActive = useIsTripActive(trip);
   const open = () => {
     const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
     navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { trip } });
@@ -115,7 +117,7 @@ function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
         <ProgressBar
           trip={trip}
           isTripCancelled={false}
-          isActive={isTripActive(trip)}
+          isActive={isActive}
           backgroundColor={trackColor}
           color={color}
         />

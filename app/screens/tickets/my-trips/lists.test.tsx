@@ -135,6 +135,20 @@ test('a card that is looked at tells when its journey is over', async () => {
   jest.useRealTimers();
 });
 
+test('the card of a ticket says at once that it holds', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T13:59:58+01:00') });
+  const zones = { type: 'SINGLE_TICKET_ZONE_BASED', zones: ['Sone 1'] };
+  serve({ '/users/46/trips': [boughtTrip({ itinerary: undefined, seasonAndZoneTicketInformation: zones })] });
+  appStore.set(userIdAtom, '46');
+  stop = followActiveTrips();
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText(/^Starter/);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  screen.getByText(/^Gyldig til/);
+  jest.useRealTimers();
+});
+
 test('a taxi doesn’t hide that the tickets couldn’t be had', async () => {
   const taxi = {
     tripId: 't1',

@@ -1,8 +1,6 @@
-import { useReducer } from 'react';
 import { isReceivedTicketAndNotActiveOrExpired } from '../isReceivedTicketAndNotActiveOrExpired';
 import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
 import type { Trip } from '../trip';
-import { useStateUpdateOnActivation } from '../useStateUpdateOnActivation';
 import { ActivateReceivedTicketButton } from './ActivateReceivedTicketButton';
 import { CardControls } from './CardControls';
 import { MoveTicketButton } from './MoveTicketButton';
@@ -14,8 +12,6 @@ interface TicketCardActionsProps {
 
 /** What can be done with a ticket that can't be shown yet. */
 export function TicketCardActions({ trip, onTransferTicket }: TicketCardActionsProps) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useStateUpdateOnActivation(trip, redraw);
   const canStart = isReceivedTicketAndNotActiveOrExpired(trip);
   const isElsewhere = !tripTicketsOnCurrentDevice(trip);
   if (!canStart && !isElsewhere) return null;

@@ -6,7 +6,7 @@ import { RenewTicketAction } from '../../../../travel/trips/card-parts/renewTick
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
-import { isTripActive } from '../../../../travel/trips/tripTimes';
+import { useIsTripActive } from '../../../../travel/trips/useIsTripActive';
 import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import { getValidityText } from './getValidityText';
 import type { ListCardProps } from './ListCardProps';
@@ -31,6 +31,7 @@ export function SeasonOrZoneCard({
   ...card
 }: SeasonOrZoneCardProps) {
   const navigation = useNavigation();
+  const isActive = useIsTripActive(trip);
   const isTripCancelled = status === 'CANCELLED';
   return (
     <TicketCard
@@ -39,7 +40,7 @@ export function SeasonOrZoneCard({
         <ProgressBar
           trip={trip}
           isTripCancelled={isTripCancelled}
-          isActive={isTripActive(trip)}
+          isActive={isActive}
           color={color}
           backgroundColor={trackColor}
         />

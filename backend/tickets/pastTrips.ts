@@ -2,6 +2,7 @@ import { type Call, ownUserId, type Routes } from '../router.ts';
 import { findOlderTickets } from './olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy, isTripOver, tellLive } from './trips.ts';
 
+/** Of trips and older tickets together. */
 const PAGE_SIZE = 20;
 /** Milliseconds. */
 const RENEWABLE_FOR = 30 * 86_400_000;
@@ -23,10 +24,14 @@ const findOwnOlderTickets = (call: Call, list: 'completed' | 'cancelled') =>
 export const pastTripRoutes: Routes = {
   'GET /user/users/:userId/trips/completed': (call) => {
     const page = Number(call.url.searchParams.get('cursor') ?? 0);
-    const trips = findTrips(call, (trip) => !trip.isCancelled && isTripOver(trip, call.world));
-    const tickets = page === 0 ? findOwnOlderTickets(call, 'completed') : [];
-    const told = trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((trip) => tellLive(trip, call.world));
-    return { json: { tickets, trips: told, nextCursor: page + 1 } };
+    const start = page * PAGE_SIZE;
+    const all = findOwnOlderTickets(call, 'completed');
+    const tickets = all.slice(start, start + PAGE_SIZE);
+    const firstTrip = Math.max(start - all.length, 0);
+    const trips = findTrips(call, (trip) => !trip.isCancelled && isTripOver(trip, call.world))
+      .slice(firstTrip, firstTrip + PAGE_SIZE - tickets.length)
+      .map((trip) => tellLive(trip, call.world));
+    return { json: { tickets, trips, nextCursor: page + 1 } };
   },
 
   /** Season tickets of lately, while they can still be bought once more. */

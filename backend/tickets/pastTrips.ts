@@ -60,13 +60,14 @@ export const pastTripRoutes: Routes = {
   },
 };
 
-function toTransferredTrip({ orderId, externalReferences, itinerary, validations }: BoughtTrip) {
+function toTransferredTrip({ orderId, externalReferences, itinerary, validations, ...trip }: BoughtTrip) {
   const passengers = validations.map(({ passengerDescription }) => passengerDescription);
+  const { zones = [] } = (trip.seasonAndZoneTicketInformation ?? {}) as { zones?: string[] };
   return {
     orderId,
     enturOrderId: externalReferences?.find(({ source }) => source === 'ENTUR')?.id ?? '',
     operator: validations[0]?.operator?.displayName ?? '',
-    zones: itinerary ? `${itinerary.from?.displayName}–${itinerary.to?.displayName}` : '',
+    zones: itinerary ? `${itinerary.from?.displayName}–${itinerary.to?.displayName}` : zones.join(', '),
     passengerDescription: [...new Set(passengers)].join(', '),
   };
 }

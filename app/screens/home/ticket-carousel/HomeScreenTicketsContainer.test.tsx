@@ -49,8 +49,9 @@ test('an ended monthly ticket keeps its card for a week, once; a taxi only as lo
       ? jsonResponse({ tickets: [], trips: [season('Mars', 3), season('Februar', 8), season('Ny', 1)] })
       : networkFailure(),
   );
+  const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
   const active = [
-    { ...season('Ny', 1), type: 'trip' },
+    { ...season('Ny', 1, elsewhere), type: 'trip' },
     taxi('Frogner', 'ASSIGNED'),
     taxi('Grorud', 'FINISHED'),
     taxi('Bygdøy', 'UNASSIGNED', inDays(-0.3)),
@@ -60,7 +61,7 @@ test('an ended monthly ticket keeps its card for a week, once; a taxi only as lo
   expect(screen.getAllByText('Ny')).toHaveLength(1);
   expect(screen.queryByText('Februar')).toBeNull();
   expect(screen.getByText('Taxien er på vei')).toBeOnTheScreen();
-  expect(screen.queryByText(/^Grorud|^Bygdøy/)).toBeNull();
+  expect(screen.queryByText(/^Grorud|^Bygdøy|^Flytt hit/)).toBeNull();
 
   await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
   const orders = network.requests.filter(({ method }) => method === 'POST');

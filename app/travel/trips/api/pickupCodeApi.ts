@@ -1,25 +1,25 @@
-import type { DecodedValue } from '../../../core/decoding/JsonDecoder';
-import { baseFetch } from '../../../core/http/baseFetch';
-import { baseFetchGet } from '../../../core/http/typedFetch';
+import type { DecodedValue, Decoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch, type RequestOptions } from '../../../core/http/baseFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getUserId } from '../../../core/session/userId';
 import { PickupCodeUsageResultDecoder, PreviewPickupCodeResultDecoder } from '../tripDecoders';
 import { ticketEndpoints } from './ticketEndpoints';
 
-/** Brings the tickets of an order to this phone. Its id is the code. */
-export async function claimPickupCode(code: string): Promise<DecodedValue<typeof PickupCodeUsageResultDecoder>> {
-  const answer = await baseFetch(ticketEndpoints.claimPickupCode(getUserId() ?? ''), {
-    method: 'POST',
-    headers: { Accept: 'application/json' },
-    body: JSON.stringify({ code }),
-  });
-  const result = PickupCodeUsageResultDecoder.decode(answer);
+async function fetchDecoded<Value>(url: string, decoder: Decoder<Value>, options?: RequestOptions): Promise<Value> {
+  const result = decoder.decode(await baseFetch(url, { ...options, headers: { Accept: 'application/json' } }));
   if (result.isOk) return result.value;
   remoteLogger.error(LogSource.TICKETS, result.error);
   throw new Error(result.error);
 }
 
+/** Brings the tickets of an order to this phone. Its id is the code. */
+export const claimPickupCode = (code: string): Promise<DecodedValue<typeof PickupCodeUsageResultDecoder>> =>
+  fetchDecoded(ticketEndpoints.claimPickupCode(getUserId() ?? ''), PickupCodeUsageResultDecoder, {
+    method: 'POST',
+    body: JSON.stringify({ code }),
+  });
+
 /** The ticket that a code would give. */
 export const previewPickupCode = (code: string): Promise<DecodedValue<typeof PreviewPickupCodeResultDecoder>> =>
-  baseFetchGet(ticketEndpoints.pickupCode(getUserId() ?? '', code), PreviewPickupCodeResultDecoder);
+  fetchDecoded(ticketEndpoints.pickupCode(getUserId() ?? '', code), PreviewPickupCodeResultDecoder);

@@ -56,12 +56,16 @@ export function ExpandableListButton<Item>({
   );
 }
 
-/** The list makes room, then its items come; they go first, then the room closes. */
+/**
+ * The list makes room, then its items come; they go first, then the room closes. An open list that grows, as on a phone that
+ * is turned, gets the room for it.
+ */
 function useUnfolding(isExpanded: boolean, itemCount: number) {
   const [rotation] = useState(() => new Animated.Value(0));
-  const [height] = useState(() => new Animated.Value(0));
+  const [openShare] = useState(() => new Animated.Value(0));
+  const [listHeight] = useState(() => new Animated.Value(0));
+  const [height] = useState(() => Animated.multiply(openShare, listHeight));
   const values = useMemo(() => Array.from({ length: itemCount }, () => new Animated.Value(0)), [itemCount]);
-  const listHeight = useRef(0);
   const hasUnfolded = useRef(false);
 
   useEffect(() => {
@@ -69,12 +73,7 @@ function useUnfolding(isExpanded: boolean, itemCount: number) {
     hasUnfolded.current = true;
     const toValue = isExpanded ? 1 : 0;
     const turn = Animated.spring(rotation, { toValue, useNativeDriver: false });
-    const grow = Animated.spring(height, {
-      toValue: isExpanded ? listHeight.current : 0,
-      tension: 300,
-      friction: 26,
-      useNativeDriver: false,
-    });
+    const grow = Animated.spring(openShare, { toValue, tension: 300, friction: 26, useNativeDriver: false });
     const inOrder = isExpanded ? values : values.toReversed();
     const show = Animated.stagger(
       2,
@@ -83,10 +82,8 @@ function useUnfolding(isExpanded: boolean, itemCount: number) {
     const unfolding = isExpanded ? Animated.stagger(50, [turn, grow, show]) : Animated.stagger(500, [show, grow, turn]);
     unfolding.start();
     return () => unfolding.stop();
-  }, [isExpanded, values, rotation, height]);
+  }, [isExpanded, values, rotation, openShare]);
 
-  const measureList = ({ nativeEvent }: LayoutChangeEvent) => {
-    listHeight.current = nativeEvent.layout.height;
-  };
+  const measureList = ({ nativeEvent }: LayoutChangeEvent) => listHeight.setValue(nativeEvent.layout.height);
   return { rotation, height, values, measureList };
 }

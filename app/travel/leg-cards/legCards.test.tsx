@@ -1,9 +1,10 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { renderWithApp } from '../../testing/renderWithApp';
 import type { PublicTransportLeg } from '../legs/Leg';
 import { BaseTravelDetailsLegCard } from './BaseTravelDetailsLegCard';
+import { ExpandableListButton } from './ExpandableListButton';
 import {
   HighlightedItineraryItemsContextProvider,
   useHighlightedItems,
@@ -123,6 +124,20 @@ test('stops on the way hide from screen readers until they are asked for', async
   getByText('Lysaker');
   expect(getByText('Asker')).toHaveStyle({ textDecorationLine: 'line-through' });
   expect(queryByText('10:25')).toBeNull();
+});
+
+test('an open list has room for all of its stops, also after they have become longer', async () => {
+  const { container, getByRole } = await renderWithApp(
+    <ExpandableListButton items={[]} renderItem={() => null} maxWidth={300} accessibilityLabel="2 stopp" />,
+  );
+  const [list] = container.queryAll(({ props }) => Boolean(props.onLayout));
+  const layOut = (height: number) => fireEvent(list as never, 'layout', { nativeEvent: { layout: { height } } });
+  await layOut(100);
+  await fireEvent.press(getByRole('button'));
+  await act(() => jest.advanceTimersByTime(3000));
+  expect(list?.parent).toHaveStyle({ height: 100 });
+  await layOut(160);
+  expect(list?.parent).toHaveStyle({ height: 160 });
 });
 
 test.each([

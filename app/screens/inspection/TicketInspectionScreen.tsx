@@ -100,14 +100,12 @@ export function TicketInspectionScreen() {
         ))}
       </ScrollView>
       {own.length > 1 ? (
-        <View style={{ backgroundColor: '#FFFFFF', paddingBottom: bottom }}>
-          <ArrowNavigator
-            currentIndex={Math.min(index, own.length - 1)}
-            totalItemCount={own.length}
-            onPreviousPress={() => goTo(index - 1)}
-            onNextPress={() => goTo(index + 1)}
-          />
-        </View>
+        <ArrowNavigator
+          currentIndex={Math.min(index, own.length - 1)}
+          totalItemCount={own.length}
+          onPreviousPress={() => goTo(index - 1)}
+          onNextPress={() => goTo(index + 1)}
+        />
       ) : null}
     </View>
   );

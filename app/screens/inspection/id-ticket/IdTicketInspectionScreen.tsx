@@ -85,14 +85,12 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
         ))}
       </ScrollView>
       {isPaged ? (
-        <View style={{ backgroundColor: '#FFFFFF', paddingBottom: bottom }}>
-          <ArrowNavigator
-            currentIndex={index}
-            totalItemCount={packages.length}
-            onPreviousPress={() => goTo(index - 1)}
-            onNextPress={() => goTo(index + 1)}
-          />
-        </View>
+        <ArrowNavigator
+          currentIndex={index}
+          totalItemCount={packages.length}
+          onPreviousPress={() => goTo(index - 1)}
+          onNextPress={() => goTo(index + 1)}
+        />
       ) : null}
     </Box>
   );

@@ -17,7 +17,7 @@ export function ManualVerificationRequired({ ticket }: { ticket: Ticket }) {
     <View style={{ backgroundColor: colors.yellow80, alignItems: 'center', paddingVertical: 4, paddingHorizontal: 18 }}>
       {isEmployeeTicket ? (
         <Text variant="md" fontWeight="bold" textAlign="center">
-          {name ?? `${operatorDisplayName} ${getTicketTypeDescription(ticket)}`}
+          {name || `${operatorDisplayName} ${getTicketTypeDescription(ticket)}`}
         </Text>
       ) : null}
       <Text variant="md" textAlign="center">

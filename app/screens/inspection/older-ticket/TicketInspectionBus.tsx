@@ -35,7 +35,7 @@ export function TicketInspectionBus({ ticket, loadable, retry, onClose }: Ticket
   const [upperHeight, setUpperHeight] = useState(0);
   const free = isLandscape ? height : height - upperHeight;
   const size = Math.max(free > width ? width - 150 : free - 130 - bottom, SMALLEST);
-  const code = ticket.validationData?.qrCode ?? (hasValue(loadable) ? loadable.content.qrCode : undefined);
+  const code = ticket.validationData?.qrCode || (hasValue(loadable) ? loadable.content.qrCode : undefined);
   const ground = isExpired(ticket) ? colors.blueGrey80 : colors.actionGreen;
   const passenger = (
     <View style={{ backgroundColor: ground, padding: 12, paddingBottom: 24 + bottom }}>

@@ -17,7 +17,7 @@ export function ValidationDataStatus({ ticket }: { ticket: Ticket }) {
     <View style={{ backgroundColor: colors.blueGrey80, padding: 18, paddingBottom: 18 + bottom, overflow: 'hidden' }}>
       {isValid(ticket) && !isCancelled(ticket) ? <TicketAnimationView animation={animation} /> : null}
       <Text variant="xl-display" fontWeight="bold" textAlign="center" color={employee ? 'blonde' : 'white'}>
-        {employee ?? ticket.passengerCategoryDescription}
+        {employee || ticket.passengerCategoryDescription}
       </Text>
     </View>
   );

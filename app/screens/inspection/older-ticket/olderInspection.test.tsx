@@ -126,6 +126,7 @@ test.each([
 
 test.each([
   [{}, 'Vis legitimasjon'],
+  [{ isEmployeeTicket: true, ticketType: 'PERIODEBILLETT', periodTicketName: '' }, 'Tavo Periodebillett'],
   [{ isAgeIdRequired: true }, 'Du kan bli bedt om å vise at du har rett alder'],
   [{ identification: { idRequired: false } }, undefined],
   [

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { mobileToken } from '../../../platform/mobileToken';
@@ -15,8 +16,8 @@ type TokenInspectionState = 'loading' | 'running' | 'failed';
 
 const toEncryptedNonce = ({ nonce, validFrom, validTo, version }: IdTicketContract['nonces'][number]) => ({
   nonce,
-  validFrom: Date.parse(validFrom),
-  validTo: Date.parse(validTo),
+  validFrom: moment(validFrom).valueOf(),
+  validTo: moment(validTo).valueOf(),
   version,
 });
 

@@ -30,8 +30,9 @@ export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>
 
 type ContractValidity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
 
+/** Its times tell when: the phone may have heard last that it is not activated, and nobody does that by hand. */
 export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: ContractValidity): boolean =>
-  state === 'ACTIVATED' && isInspectionTime(startDateTime, moment(endDateTime));
+  state !== 'EXPIRED' && isInspectionTime(startDateTime, moment(endDateTime));
 
 /** The same for a ticket of the older kind, without the ends themselves. */
 export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {

@@ -53,7 +53,7 @@ test('a contract says each thing once, and what all of it costs', () => {
 test.each([
   ['more than an hour before it begins', 1.1, 24, 'ACTIVATED', [false, true], /^Starter/],
   ['within that hour', 0.9, 24, 'ACTIVATED', [true, true], /^Starter/],
-  ['before somebody has activated it', -1, 24, 'NOT_ACTIVATED', [false, true], /^Gyldig til/],
+  ['begun since the phone last heard of it', -1, 24, 'NOT_ACTIVATED', [true, true], /^Gyldig til/],
   ['within half an hour after its end', -24.4, 24, 'ACTIVATED', [true, false], /^Utløpt/],
   ['later', -24.6, 24, 'ACTIVATED', [false, false], /^Utløpt/],
 ])('it can be inspected or not: %s', (_name, begins, hours, state, expected, line) => {

@@ -109,12 +109,13 @@ test('an app left open overnight shows today’s tickets first, without a networ
 
 test('a ticket whose code the backend lacks offers its PDF, or says so', async ({ page, backend }) => {
   backend.fail({ path: '/user/validationdata', status: 200, json: [] });
+  backend.fail({ path: '/user/moved.pdf', status: 200, json: 'This is no PDF' });
   await buyTrip(backend.world, {
     from: 'OSL',
     to: 'DRM',
     date: '2026-12-22T11:30:00+01:00',
     change: ({ validations: [adult, child] }) => ({
-      validations: [{ ...adult, pdfUrl: `${backend.address}/user/missing.pdf` }, child],
+      validations: [{ ...adult, pdfUrl: `${backend.address}/user/moved.pdf` }, child],
     }),
   });
   await fetchTickets(page);

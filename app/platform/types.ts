@@ -218,6 +218,8 @@ interface DownloadOptions {
   /** The share that has come, from 0 to 1; nothing when the file's length isn't told. */
   onProgress: (share: number | undefined) => void;
   signal: AbortSignal;
+  /** What stands at the beginning of every file of the wanted kind. Rejects a page that is sent instead, and keeps the old file. */
+  mark?: string;
 }
 
 /** What stays on the phone to be read without a network, in a folder for each user. */

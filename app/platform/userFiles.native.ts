@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { hasMark } from './hasMark';
 import { randomUuid } from './randomUuid';
 import type { UserFiles } from './types';
 
@@ -27,7 +28,7 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
     await files.ios.excludeFromBackupKey(getFolder().uri.replace('file://', ''));
   };
   return {
-    async download(url, userId, name, { headers, onProgress, signal }) {
+    async download(url, userId, name, { headers, onProgress, signal, mark }) {
       const { Directory, File, Paths } = loadFileSystem();
       // In a folder, an iPhone gives the file the ending of its kind.
       const rest = new Directory(Paths.cache, `${randomUuid()}.part`);
@@ -46,6 +47,7 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
         });
         const part = await task.downloadAsync();
         if (!part) throw new Error('The download was paused');
+        if (mark && !hasMark(await part.bytes(), mark)) throw new Error('Something else was sent');
         const folder = getFolder(toFolderName(userId));
         folder.create({ intermediates: true, idempotent: true });
         keepOutOfBackup().catch(() => {});

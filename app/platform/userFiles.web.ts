@@ -1,3 +1,4 @@
+import { hasMark } from './hasMark';
 import { platformFetch } from './platformFetch';
 import type { UserFiles } from './types';
 
@@ -21,10 +22,11 @@ async function readAll(response: Response, onProgress: (share: number | undefine
 function keepFiles(prefix: string): UserFiles {
   const openCache = (userId: string) => caches.open(prefix + userId);
   return {
-    async download(url, userId, name, { headers, onProgress, signal }) {
+    async download(url, userId, name, { headers, onProgress, signal, mark }) {
       const response = await platformFetch(url, { headers, signal });
       if (!response.ok) throw new Error(`The file was not sent: ${response.status}`);
       const file = await readAll(response, onProgress);
+      if (mark && !hasMark(new Uint8Array(await file.arrayBuffer()), mark)) throw new Error('Something else was sent');
       const cache = await openCache(userId);
       signal.throwIfAborted();
       await cache.put(toKey(name), new Response(file));

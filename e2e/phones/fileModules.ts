@@ -42,6 +42,10 @@ export function createFileModules(
       return files.get(this.uri)?.length ?? null;
     }
 
+    bytes() {
+      return bring(Promise.resolve(new Uint8Array(read(this.uri))));
+    }
+
     copy({ uri }: FileSystemFile) {
       const copy = async () => {
         if (!folders.has(dirname(uri))) throw new Error(`There is no folder for ${uri}`);

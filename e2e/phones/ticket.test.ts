@@ -1,4 +1,5 @@
 import { getSales } from '../../backend/orders/orderStore.ts';
+import { buyTrip } from '../../backend/tickets/buyTrip.ts';
 import { chooseTrainTicket } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
 import { beginPurchase, payByCard, signIn } from './purchase.ts';
@@ -23,4 +24,35 @@ test('a train ticket, from sign-in to inspection, and again in a tunnel', async 
   await phone.see('Vogn 3');
   await phone.comeBack();
   await phone.see('Vogn 3');
+});
+
+test('a ticket that is a PDF stays on the phone when a page is sent in its place', async ({ phone, backend }) => {
+  const path = '/user/ticket.pdf';
+  const getKept = () =>
+    [...phone.memory.files].filter(([name]) => name.endsWith('.pdf')).map(([, file]) => JSON.parse(String(file)));
+  const show = async () => {
+    await phone.press('Hjem');
+    await phone.press(/Vis billett/);
+    await phone.see('Vis PDF-billett');
+  };
+  backend.fail({ path: '/user/validationdata', status: 200, json: [] });
+  backend.fail({ path, status: 200, json: '%PDF-1.7' });
+  await buyTrip(backend.world, {
+    from: 'OSL',
+    to: 'DRM',
+    date: '2026-12-22T11:30:00+01:00',
+    change: ({ validations: [adult] }) => ({ validations: [{ ...adult, pdfUrl: backend.address + path }] }),
+  });
+  await signIn(phone);
+  await show();
+  await expect.poll(getKept).toEqual(['%PDF-1.7']);
+
+  backend.fail({ path, status: 200, json: 'Logg inn' });
+  phone.restart();
+  await show();
+  await expect.poll(() => backend.world.requests.filter((request) => request.path === path).length).toBe(2);
+  phone.isOffline = true;
+  phone.restart();
+  await show();
+  expect(getKept()).toEqual(['%PDF-1.7']);
 });

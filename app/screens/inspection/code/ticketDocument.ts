@@ -25,7 +25,7 @@ export async function loadTicketDocument(ticketId: string, pdfUrl: string, signa
   const name = `${ticketId.replace(/\W/g, '_')}.pdf`;
   const load = async () => {
     const headers = isOwnBackend(pdfUrl) ? await getRequestHeaders() : {};
-    await ticketFiles.download(pdfUrl, HOLDER, name, { headers, signal, onProgress: () => {} });
+    await ticketFiles.download(pdfUrl, HOLDER, name, { headers, signal, onProgress: () => {}, mark: '%PDF-' });
   };
   const kept = await ticketFiles.open(HOLDER, name);
   try {

@@ -21,6 +21,9 @@ export const ValidationDataDecoder = object(
 /** What an inspector sees of one ticket on one operating day. */
 export type ValidationData = DecodedValue<typeof ValidationDataDecoder>;
 
+export const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData): boolean =>
+  Boolean(validationImage || qrCode);
+
 /** Ticket ids of two sources are the same whatever blanks and leading zeros they have. */
 export const normalizeTicketId = (ticketId: string | number): string =>
   String(ticketId)

@@ -18,7 +18,7 @@ import {
   readSingleValidationDataFromDatabase,
 } from '../../../travel/trips/on-this-phone/validationDataTable';
 import type { TicketValidation } from '../../../travel/trips/trip';
-import { isSameTicket, type ValidationData } from '../../../travel/trips/ValidationData';
+import { hasSomethingToShow, isSameTicket, type ValidationData } from '../../../travel/trips/ValidationData';
 
 /** After that the traveller is told, though the answer may still come. */
 const PATIENCE = 10_000;
@@ -97,8 +97,6 @@ export function useValidationData(
   }, [load, offset]);
   return { loadable, retry };
 }
-
-const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Boolean(validationImage || qrCode);
 
 interface Search {
   ticketId: string;

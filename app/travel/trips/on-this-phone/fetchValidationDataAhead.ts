@@ -11,7 +11,7 @@ import { ticketEndpoints } from '../api/ticketEndpoints';
 import type { Ticket } from '../olderTicket';
 import { isValidationOnThisPhone } from '../ticketsOnThisPhone';
 import type { TicketValidation, Trip } from '../trip';
-import { isSameTicket, type ValidationData, ValidationDataDecoder } from '../ValidationData';
+import { hasSomethingToShow, isSameTicket, type ValidationData, ValidationDataDecoder } from '../ValidationData';
 import { saveActiveTripsToCache } from './tripsTable';
 import {
   getAllValidationDataFromDatabase,
@@ -36,7 +36,8 @@ export async function fetchValidationDataForTokens(
     throw new Error(decoded.error);
   }
   if (decoded.value.length === 0) throw new Error('No validation data returned from server');
-  saveTicketsWithValidationData(decoded.value).then(removeInvalidValidationData);
+  // An empty record would take the place of a good one, and the phone would ask for no better one before the tunnel.
+  saveTicketsWithValidationData(decoded.value.filter(hasSomethingToShow)).then(removeInvalidValidationData);
   return decoded.value;
 }
 

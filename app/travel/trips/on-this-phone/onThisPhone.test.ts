@@ -1,8 +1,9 @@
 import moment from 'moment-timezone';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { damageDatabases, NativeDatabase } from '../../../testing/nativeDatabase';
 import { TripDecoder } from '../tripDecoders';
+import { fetchValidationDataForTokens } from './fetchValidationDataAhead';
 import { getSingleValidationDataFromDatabase } from './getSingleValidationDataFromDatabase';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from './localTicketsAndTrips';
 import { closeDatabase, getDatabase, withDatabase } from './ticketDatabase';
@@ -75,6 +76,13 @@ test('yesterday’s record is none for today', async () => {
   await writeValidationDataToDatabase([record('04')]);
   const nothing = 'Failed to find validation data for 900123';
   await expect(getSingleValidationDataFromDatabase('900123')).rejects.toThrow(nothing);
+});
+
+test('an empty record takes no good one’s place, and leaves a missing one missing', async () => {
+  await writeValidationDataToDatabase([record('05')]);
+  fakeNetwork(() => jsonResponse(['900123', '7'].map((ticketId) => ({ ...record('05', ticketId), qrCode: '' }))));
+  await fetchValidationDataForTokens(['token']);
+  expect(await readAllValidationDataFromDatabase()).toEqual([record('05')]);
 });
 
 test('remembers the trips of each traveller, also after a restart', async () => {

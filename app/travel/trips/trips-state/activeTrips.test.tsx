@@ -230,7 +230,7 @@ test('fetches today’s records of the tickets on this phone that lack one', asy
     if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [boughtTrip({ validations })] });
     const { tokens } = body as { tokens: string[] };
     if (tokens.length > 1) return jsonResponse({}, 500);
-    const record = { ticketId: tokens[0], validationDataValidDate: moment().format('YYYY-MM-DD') };
+    const record = { ticketId: tokens[0], validationDataValidDate: moment().format('YYYY-MM-DD'), qrCode: 'code' };
     return jsonResponse([record]);
   };
   await signIn('42');
@@ -249,7 +249,7 @@ test('a phone whose clock is a day behind fetches today’s codes all the same',
     if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [boughtTrip({ validations })] });
     if (method === 'GET') return jsonResponse([]);
     const day = inHours(24);
-    const record = { ticketId: '900123', validationDataValidDate: day.format('YYYY-MM-DD') };
+    const record = { ticketId: '900123', validationDataValidDate: day.format('YYYY-MM-DD'), qrCode: 'code' };
     return jsonResponse([record], 200, { date: day.toDate().toUTCString() });
   };
   await baseFetch('https://tavo.example/any', { method: 'POST' });
@@ -264,7 +264,7 @@ test('a code that the backend fails to give is asked for again', async () => {
   const info = { token: 't1', fetchFrom: inHours(-1), fetchTo: inHours(1), operatingTimeOffsetInMinutes: 0 };
   const trip = boughtTrip({ validations: [validation({ validationFetchInfo: info })] });
   const network = fakeNetwork();
-  const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD') };
+  const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD'), qrCode: 'code' };
   const answers = [jsonResponse({}, 500), jsonResponse([record])];
   network.answer = ({ url, method }) => {
     if (url.endsWith('/active-trips')) return jsonResponse({ trips: [] });

@@ -26,6 +26,7 @@ export function DateSelectionModal({
   const picker = useRef<DatePickerBottomModal>(null);
   const [selectionType, setSelectionType] = useState<SelectionType>('now');
   const now = moment();
+  const last = now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days');
 
   const beginWithSelected = useEffectEvent(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'));
   // Each opening begins with the selected time.
@@ -51,9 +52,10 @@ export function DateSelectionModal({
       onClose={onClose}
       onSubmit={confirm}
       onChange={(time) => (time.isAfter() ? setSelectionType('later') : turnToNow())}
-      initialDate={moment.max(selectedTime, now)}
+      // The next ticket after one for a year may begin later than the wheel can show.
+      initialDate={moment.min(moment.max(selectedTime, now), last)}
       minimumDate={now}
-      maximumDate={now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days')}
+      maximumDate={last}
       hideHeader
       subHeaderContent={() => (
         <DateSelectionSubHeader

@@ -25,15 +25,22 @@ test.each([
   screen.getByText(text);
 });
 
-test('confirming the minute that was chosen already changes nothing', async () => {
-  const change = jest.fn();
+test.each([
+  ['nothing for the minute that was chosen already', NOW, []],
+  ['a start beyond the wheel to its last day', '2026-12-30T13:25:00+01:00', ['2026-07-03 13:25']],
+])('confirming what the wheel shows changes %s', async (_what, time, expected) => {
+  const starts: string[] = [];
   await renderWithApp(
-    <DateSelection selectedTime={moment()} onDatetimeChanged={change} originForTracking="zone-ticket" />,
+    <DateSelection
+      selectedTime={moment(time)}
+      onDatetimeChanged={(start) => starts.push(start.format('YYYY-MM-DD HH:mm'))}
+      originForTracking="zone-ticket"
+    />,
   );
-  await fireEvent.press(screen.getByRole('button', { name: /^Torsdag/ }));
+  await fireEvent.press(screen.getByRole('button', { name: /kl\. 13:25/ }));
   await act(async () => jest.advanceTimersByTime(600));
   await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
-  expect(change).not.toHaveBeenCalled();
+  expect(starts).toEqual(expected);
 });
 
 test('“now” is now whenever it is asked, also once a later time has come', async () => {

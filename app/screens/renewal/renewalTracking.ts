@@ -1,4 +1,4 @@
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { getAbsoluteDiff, stringFormatDiff } from '../../core/formatting/durations';
 import { readEnd } from './readEnd';
@@ -12,6 +12,10 @@ export function getTrackingParameterToPayment(validTo?: string): Record<string, 
   const span = stringFormatDiff(getAbsoluteDiff(moment(), end));
   return end.isAfter() ? { timeBeforeExpiration: span } : { timeAfterExpiration: span };
 }
+
+/** How far ahead the start lies that was just chosen. */
+export const getTrackingParameterStartTimeChanged = (start: Moment): string =>
+  stringFormatDiff(moment.duration(start.diff(moment())));
 
 export const logToPayment = (validTo?: string): void =>
   events.TO_PAYMENT_BUTTON(getTrackingParameterToPayment(validTo));

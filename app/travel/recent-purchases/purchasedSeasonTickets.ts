@@ -1,7 +1,9 @@
 import { useSetAtom } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
+import { useEffect, useEffectEvent } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
+import { type FetchRequestState, isSuccess } from '../../core/remoteData/FetchRequestState';
 import { useUserId } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
@@ -10,7 +12,7 @@ import { useLoadable } from '../../core/state/useLoadable';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
 import { DurationType, type Product } from '../orders/orderedProduct';
-import { type BookingDetails, OriginBookingDetails } from '../orders/orderRecords';
+import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails } from '../orders/orderRecords';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
 import { getFromAndToText } from '../places/getFromAndToText';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
@@ -131,6 +133,19 @@ export function useAddExpressPurchaseSeasonTicket() {
     addExpressPurchaseSeasonTicket: (bookingDetails: BookingDetails, orderId?: string): void =>
       rememberSeasonTicket(bookingDetails, orderId, userId, setTickets),
   };
+}
+
+/** For the end of a purchase that leads to a receipt, whenever the order's other ids are known. */
+export function useAddExpressPurchaseSeasonTicketOnReceiptScreen(
+  relatedIdsRequest: FetchRequestState<GetRelatedIdsForBooking>,
+  bookingDetails?: BookingDetails,
+): void {
+  const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
+  const remember = useEffectEvent(() => {
+    const enturId = isSuccess(relatedIdsRequest) ? relatedIdsRequest.body.enturId : undefined;
+    if (enturId && bookingDetails) addExpressPurchaseSeasonTicket(bookingDetails, enturId);
+  });
+  useEffect(() => remember(), [relatedIdsRequest]);
 }
 
 export function useRemoveExpressPurchaseSeasonTicket() {

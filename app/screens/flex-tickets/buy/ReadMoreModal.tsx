@@ -2,7 +2,6 @@ import { colors } from '../../../components/colors';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
-import { SIZES } from '../../../components/SIZES';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -14,8 +13,8 @@ import { flexTicketTexts as text } from './flexTicketTexts';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_GO_TO_CONDITIONS');
 
-/** From edge to edge of the drawer, behind the upper half of the icon. */
-const band = { left: -SIZES.MD, right: -SIZES.MD, backgroundColor: colors.orange50 };
+/** From edge to edge of the drawer, whose margins stand around all else; behind the upper half of the icon. */
+const band = { left: 0, right: 0, backgroundColor: colors.orange50 };
 
 interface ReadMoreModalProps {
   isOpenReadMoreModal: boolean;
@@ -24,28 +23,30 @@ interface ReadMoreModalProps {
 
 /** What a flex ticket is. */
 export const ReadMoreModal = ({ isOpenReadMoreModal, onCloseReadMoreModal }: ReadMoreModalProps) => (
-  <BottomDrawer isVisible={isOpenReadMoreModal} onClose={onCloseReadMoreModal}>
+  <BottomDrawer isVisible={isOpenReadMoreModal} onClose={onCloseReadMoreModal} contentStyle={{ paddingHorizontal: 0 }}>
     <Box alignItems="center" marginBottom={1}>
       <Box position="absolute" top={0} height={42} style={band} />
       <FlexTicketColorIcon size={85} variant="lg" />
     </Box>
-    <DrawerHeader>{text('flex_ticket')}</DrawerHeader>
-    <Text variant="md" textAlign="center" marginBottom={2}>
-      {text('flex_ticket_explanation')}
-    </Text>
-    <Link
-      size="md"
-      alignSelf="center"
-      href={flexTicketTermsPage}
-      isExternal
-      onPress={() => analyticsEvents.FLEX_TICKET_GO_TO_CONDITIONS()}
-    >
-      {text('flex_ticket_link_text')}
-    </Link>
-    <DrawerFooter>
-      <Button variant="primary" size="lg" onPress={onCloseReadMoreModal}>
-        {text('close')}
-      </Button>
-    </DrawerFooter>
+    <Box paddingHorizontal={3}>
+      <DrawerHeader>{text('flex_ticket')}</DrawerHeader>
+      <Text variant="md" textAlign="center" marginBottom={2}>
+        {text('flex_ticket_explanation')}
+      </Text>
+      <Link
+        size="md"
+        alignSelf="center"
+        href={flexTicketTermsPage}
+        isExternal
+        onPress={() => analyticsEvents.FLEX_TICKET_GO_TO_CONDITIONS()}
+      >
+        {text('flex_ticket_link_text')}
+      </Link>
+      <DrawerFooter>
+        <Button variant="primary" size="lg" onPress={onCloseReadMoreModal}>
+          {text('close')}
+        </Button>
+      </DrawerFooter>
+    </Box>
   </BottomDrawer>
 );

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { createStore } from 'jotai';
 import moment from 'moment-timezone';
 import { attemptAtom } from '../../core/remoteData/failedReads';
@@ -132,6 +133,19 @@ test.each([
   if (hasLeft) look();
   await settle();
   expect(getCurrent()).toBe('best');
+});
+
+test('whoever has a ticket needn’t pay because the backend has stumbled once', async () => {
+  const { store, network, getCurrent } = await search();
+  const { answer } = network;
+  network.answer = () => {
+    network.answer = answer;
+    return jsonResponse({}, 500);
+  };
+  store.set(fromAtom, toSwedishStop('Knivsta', '74KNI'));
+  await settle();
+  expect(store.get(isFirstFlexTicketAwaitedAtom)).toBe(true);
+  await waitFor(() => expect(getCurrent()).toBe('best'));
 });
 
 test.each([

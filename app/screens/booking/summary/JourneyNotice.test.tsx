@@ -44,12 +44,12 @@ const answerWith = (change: Partial<PublicTransportLeg>) => () => {
 async function open(
   legs: object[],
   answer = networkFailure as () => Response | Promise<Response>,
-  isKeptFresh = false,
+  others: Partial<ComponentProps<typeof JourneyNotice>> = {},
 ) {
   const network = fakeNetwork(answer);
   let store: ReturnType<typeof createStore> | undefined;
   const screens = { Summary, Above: Summary, [MainAppRoute.TRAVEL_PLANNER_STACK]: Search };
-  const view = await renderInStack(screens, { journey: { id: 'journey', legs }, isKeptFresh }, (created) => {
+  const view = await renderInStack(screens, { journey: { id: 'journey', legs }, ...others }, (created) => {
     store = created;
     store.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary: found } });
   });
@@ -80,7 +80,9 @@ test.each<[string, object[], RegExp | undefined]>([
 });
 
 test('a train that is late since the order was made has left when it leaves', async () => {
-  const { network } = await open([left], answerWith({ departureRealTime: '2026-12-22T12:01:10+01:00' }), true);
+  const { network } = await open([left], answerWith({ departureRealTime: '2026-12-22T12:01:10+01:00' }), {
+    isKeptFresh: true,
+  });
   expect(getNotice()).toBeNull();
   const pass = async (milliseconds: number) => {
     await act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
@@ -93,20 +95,30 @@ test('a train that is late since the order was made has left when it leaves', as
   screen.getByText(/^Avgangstiden var kl\. 12:01\./);
 });
 
-test('a train that is cancelled during the purchase is no secret, and the search is for others at its time', async () => {
-  const later = train('2026-12-23T08:10:00+01:00');
-  const { navigation, network } = await open([later], answerWith({}));
-  expect(screen.queryByText(/innstilt/)).toBeNull();
-  network.answer = answerWith({ cancellationStatus: CancellationStatus.FULLY_CANCELLED });
-  await act(async () => void (await jest.advanceTimersByTimeAsync(30_000)));
-  await act(async () => network.settle());
-  screen.getByText(/^En avgang på reisen er innstilt\./);
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
-  const departureSearchTime = { type: 'departAfter', datetime: moment(later.departureScheduled) };
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({
-    params: { predefinedSearchQuery: { journeyState: { departureSearchTime } } },
-  });
-});
+test.each([
+  ['its time', '2026-12-23T08:10:00+01:00', {}],
+  [
+    'that of the way out that is bought with it',
+    '2026-12-22T15:43:00+01:00',
+    { wayOut: { id: 'out', legs: [train('2026-12-22T15:43:00+01:00')] } },
+  ],
+])(
+  'a train that is cancelled during the purchase is no secret, and others are searched for at %s',
+  async (_name, time, others) => {
+    const later = train('2026-12-23T08:10:00+01:00');
+    const { navigation, network } = await open([later], answerWith({}), others as object);
+    expect(screen.queryByText(/innstilt/)).toBeNull();
+    network.answer = answerWith({ cancellationStatus: CancellationStatus.FULLY_CANCELLED });
+    await act(async () => void (await jest.advanceTimersByTimeAsync(30_000)));
+    await act(async () => network.settle());
+    screen.getByText(/^En avgang på reisen er innstilt\./);
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
+    const departureSearchTime = { type: 'departAfter', datetime: moment(time) };
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+      params: { predefinedSearchQuery: { journeyState: { departureSearchTime } } },
+    });
+  },
+);
 
 test('a new journey is searched for from the way out on, also when the way back was chosen', async () => {
   const { store, navigation, getRouteName } = await open([left]);

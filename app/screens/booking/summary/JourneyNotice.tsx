@@ -13,6 +13,8 @@ import { useSearchAgain } from './useSearchAgain';
 
 interface JourneyNoticeProps {
   journey: PlannedJourney;
+  /** Of a way back, which is bought with it: both are chosen anew. */
+  wayOut?: PlannedJourney;
   /** The screen asks by itself how it runs. */
   isKeptFresh?: boolean;
 }
@@ -21,13 +23,14 @@ interface JourneyNoticeProps {
  * For a purchase that was left open until its first vehicle had left, or during which one was cancelled. Whoever is on board may still
  * buy, and a ticket may hold on another departure: so it only tells, and leads to what goes next.
  */
-export function JourneyNotice({ journey, isKeptFresh }: JourneyNoticeProps) {
+export function JourneyNotice({ journey, wayOut = journey, isKeptFresh }: JourneyNoticeProps) {
   const isFocused = useIsFocused(); // the screen below tells the same
   const { departure, isCancelled } = useJourneyNow(journey, isFocused, isKeptFresh);
   const searchAgain = useSearchAgain();
-  const rides = getRides(journey);
+  const rides = getRides(wayOut);
   const [first, last] = [rides[0], rides.at(-1)];
   if (!isFocused || !(departure || isCancelled) || !first || !last) return null;
+  const planned = moment(first.departureScheduled);
   return (
     <BarNotice>
       <Box gap={1}>
@@ -37,7 +40,7 @@ export function JourneyNotice({ journey, isKeptFresh }: JourneyNoticeProps) {
         <Button
           variant="secondary"
           size="sm"
-          onPress={() => searchAgain(first.from, last.to, departure ? undefined : moment(first.departureScheduled))}
+          onPress={() => searchAgain(first.from, last.to, planned.isAfter() ? planned : undefined)}
         >
           {text('find_new_journey')}
         </Button>
@@ -51,4 +54,6 @@ const formatDeparture = (departure = moment()): string =>
 
 /** The same for each way that an order takes. */
 export const OrderedJourneyNotices = ({ order }: { order: Pick<BookingDetails, 'journeys'> | undefined }) =>
-  order?.journeys.map(({ id, originalItinerary }) => <JourneyNotice key={id} journey={originalItinerary} />);
+  order?.journeys.map(({ id, originalItinerary }, _index, [wayOut]) => (
+    <JourneyNotice key={id} journey={originalItinerary} wayOut={wayOut?.originalItinerary} />
+  ));

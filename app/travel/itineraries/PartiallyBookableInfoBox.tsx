@@ -1,5 +1,6 @@
 import { DialogBoxWithTwoButtons } from '../../components/dialogs/DialogBoxWithTwoButtons';
 import { Text } from '../../design-system/Text';
+import { isCancelled } from '../legs/itineraryPredicates';
 import { isPublicTransportLeg } from '../legs/legPredicates';
 import type { ItineraryOffer } from '../offers/ItineraryOffer';
 import { SegmentBookingStatusType } from '../offers/SegmentBookingStatus';
@@ -35,7 +36,7 @@ export const PartiallyBookableInfoBox = ({
       {text('partially_bookable_description')(getBookableLegsText(itinerary, itineraryOffer))}
     </Text>
     <Text variant="sm" textAlign="center" marginTop={2}>
-      {text('partially_buy')}
+      {text(isCancelled(itinerary) ? 'rest_cancelled' : 'partially_buy')}
     </Text>
   </DialogBoxWithTwoButtons>
 );

@@ -20,6 +20,11 @@ export const partiallyBookableTexts = createTextWithBundle({
     sv: 'Resten av resan behöver du köpa biljett till någon annanstans.',
     en: 'You need to buy a ticket for the rest of the journey elsewhere.',
   },
+  rest_cancelled: {
+    no: 'En avgang på resten av reisen er innstilt.',
+    sv: 'En avgång på resten av resan är inställd.',
+    en: 'A departure on the rest of the journey is cancelled.',
+  },
   from_lower_case: journeyWords.from_lower_case,
   to_lower_case: journeyWords.to_lower_case,
   and: { no: 'og', sv: 'och', en: 'and' },

@@ -6,12 +6,14 @@ import { Page } from '../../../components/layout/Page';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { Expandable } from '../../../design-system/Expandable';
 import { Heading } from '../../../design-system/Heading';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import type { FlexTicket } from '../../../travel/flex-tickets/FlexTicket';
@@ -25,6 +27,7 @@ export function FlexTicketOverviewScreen() {
   const { flexTicket: given } = useRouteParams<{ flexTicket: FlexTicket }>();
   // Rides may have been booked since it was opened.
   const flexTicket = useActiveFlexTickets().find(({ id }) => id === given?.id) ?? given;
+  const isSweden = useIsAppRegionSweden();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title: text('title') }), [navigation]);
   if (!flexTicket) return <NothingToShow />;
@@ -44,6 +47,7 @@ export function FlexTicketOverviewScreen() {
       </Box>
 
       <Column padding={3} gap={2}>
+        {isSweden ? null : <StaticAlert variant="warning">{text('pays_in_sweden')}</StaticAlert>}
         <Expandable
           variant="outline"
           size="sm"

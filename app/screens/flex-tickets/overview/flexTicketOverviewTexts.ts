@@ -15,6 +15,11 @@ export const flexTicketOverviewTexts = createTextWithBundle({
     sv: '1. Sök din resa under **Sök och köp**.\n2. Välj en avgång. Flexbiljetten är redan vald som betalning.\n3. Boka resan innan du stiger på. Då får du en biljett, och en resa dras från flexbiljetten.',
     en: '1. Search for your journey under **Search and buy**.\n2. Choose a departure. Your flex ticket is already chosen to pay for it.\n3. Book the journey before you board. You then get a ticket, and one trip is taken off your flex ticket.',
   },
+  pays_in_sweden: {
+    no: 'Flexbilletten betaler bare når appen har regionen Sverige. Du bytter region under Innstillinger i menyen.',
+    sv: 'Flexbiljetten betalar bara när appen har regionen Sverige. Du byter region under Inställningar i menyn.',
+    en: 'Your flex ticket only pays while the app’s region is Sweden. You change the region under Settings in the menu.',
+  },
   next_ride: { no: 'Neste reise', sv: 'Nästa resa', en: 'Next trip' },
   upcoming_rides: { no: 'Kommende reiser', sv: 'Kommande resor', en: 'Upcoming trips' },
   completed_rides: ticketWords.completed_trips,

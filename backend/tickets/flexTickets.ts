@@ -144,6 +144,13 @@ export function takeFlexRides(world: World, order: Order): void {
   }
 }
 
+/** A cancelled journey is a ride to take again. */
+export function giveBackFlexRides(world: World, [first]: Order['journeys'][number]): void {
+  const ids = first?.ticket.request.passengers.map(getFlexTicketId) ?? [];
+  for (const one of getFlexTickets(world).filter(({ ticket }) => ids.includes(ticket.id)))
+    one.rides = one.rides.filter(({ departureTime }) => departureTime !== first?.ticket.ride.departureScheduled);
+}
+
 const ORDERS = '/ticket/users/:userId/flex-ticket-orders';
 
 const findRides = (call: Call, isWanted: (arrival: number) => boolean) => ({

@@ -5,6 +5,7 @@ import { getSales } from '../orders/orderStore.ts';
 import { getPayments } from '../orders/payments.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
+import { giveBackFlexRides } from './flexTickets.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';
 
 const REFUNDABLE = 'Fullfleks';
@@ -16,10 +17,14 @@ interface Fare {
 
 const getItineraryId = ({ itinerary }: BoughtTrip) => itinerary?.id;
 
+const findSegments = (world: World, trip: BoughtTrip) =>
+  getSales(world)
+    .orders.get(trip.orderId)
+    ?.journeys.find(([first]) => first?.ticket.itinerary.id === getItineraryId(trip));
+
 /** What was paid for each ride of a trip, by the name of its ticket. */
 function getFares(world: World, trip: BoughtTrip): Fare[] {
-  const journeys = getSales(world).orders.get(trip.orderId)?.journeys ?? [];
-  const segments = journeys.find(([first]) => first?.ticket.itinerary.id === getItineraryId(trip));
+  const segments = findSegments(world, trip);
   if (segments) return segments.map((segment) => ({ name: segment.ticket.name, value: getValue([segment]) }));
   const name = trip.isRefundable ? REFUNDABLE : String(trip.validations[0]?.productName);
   return [{ name, value: trip.totalPrice?.value ?? 0 }];
@@ -73,6 +78,7 @@ const getCurrency = ([trip]: BoughtTrip[]) => trip?.totalPrice?.currency ?? 'NOK
 function cancel(world: World, trip: BoughtTrip): void {
   if (trip.isCancelled) return;
   trip.isCancelled = true;
+  giveBackFlexRides(world, findSegments(world, trip) ?? []);
   const { orderId } = trip;
   const value = giveBackToCards(world, orderId, getRefundable(getFares(world, trip)));
   getPayments(world).refunds.push({

@@ -69,6 +69,11 @@ export const ticketTexts = createTextWithBundle({
   ticket_period: ticketWords.season_ticket,
   ticket_unknown: ticketWords.ticket,
   start_ticket: { no: 'Start billetten', sv: 'Starta biljetten', en: 'Start the ticket' },
+  log_in_to_start: {
+    no: 'Logg inn for å starte billetten.',
+    sv: 'Logga in för att starta biljetten.',
+    en: 'Log in to start the ticket.',
+  },
   start_ticket_now_failed_generic_message: {
     no: 'Vi fikk ikke startet billetten. Prøv igjen.',
     sv: 'Vi kunde inte starta biljetten. Försök igen.',

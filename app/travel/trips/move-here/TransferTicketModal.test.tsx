@@ -1,4 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as alerts from '../../../components/dialogs/useAlertState';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
@@ -80,14 +82,26 @@ test('nobody says that a ticket hasn’t moved while it may, and once it is here
   clearUserId();
 });
 
-test('a login that ends meanwhile has moved nothing', async () => {
+test.each([
+  ['meanwhile', null],
+  ['before', '42'],
+])('a login that ended %s has moved nothing, and the traveller is told to log in', async (_name, ended) => {
   setUserId('42');
+  appStore.set(endedLoginAtom, ended);
   fakeNetwork(() => {
-    clearUserId();
+    if (!ended) clearUserId();
+    appStore.set(endedLoginAtom, '42');
     return jsonResponse({}, 401);
   });
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockClear();
   await press(await openFor(trip), 'Flytt hit');
   expect(dialog.transferTicket).toEqual({ state: 'closed' });
+  expect(showAlert).toHaveBeenCalledWith({
+    title: 'Du er logget ut',
+    defaultText: 'Logg inn for å flytte billetten hit.',
+  });
+  appStore.set(endedLoginAtom, null);
+  clearUserId();
 });
 
 test('stays open while the ticket moves', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Button } from '../../../design-system/Button';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
@@ -39,7 +40,9 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
       const isMoved = await moveToThisPhone(ticket);
       reloadActiveTrips();
       updateTransferModal(isMoved ? { state: 'success', ticket } : { state: 'closed' });
+      if (!isMoved) tellEndedLogin(text('log_in_to_move'));
     } catch (error) {
+      if (tellEndedLogin(text('log_in_to_move'))) return updateTransferModal({ state: 'closed' });
       reloadActiveTrips(); // the answer may be all that got lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       updateTransferModal({ state: 'error', ticket, message: reason, isUnclear: error instanceof UnclearMove });

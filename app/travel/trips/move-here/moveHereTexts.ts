@@ -29,6 +29,11 @@ export const moveHereTexts = createTextWithBundle({
     en: 'We couldn’t move the ticket',
   },
   transfer_trip_failed_text: requestWords.check_network,
+  log_in_to_move: {
+    no: 'Logg inn for å flytte billetten hit.',
+    sv: 'Logga in för att flytta hit biljetten.',
+    en: 'Log in to move the ticket here.',
+  },
   move_unclear_title: {
     no: 'Vi har ikke fått svar ennå',
     sv: 'Vi har inte fått svar än',

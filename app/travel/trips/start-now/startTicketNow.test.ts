@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as alerts from '../../../components/dialogs/useAlertState';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { startTicketNowAction } from './startTicketNowAction';
 import { useStartTicketNow } from './useStartTicketNow';
@@ -39,4 +41,19 @@ test.each([
   await startTicketNowAction(trip, setIsBusy, onStarted);
   expect([onStarted, showAlert].map(({ mock }) => mock.calls.length)).toEqual([started, alerted]);
   expect(setIsBusy.mock.calls).toEqual([[true], [false]]);
+});
+
+test('whose login has ended is told to log in', async () => {
+  appStore.set(endedLoginAtom, '42');
+  fakeNetwork(() => jsonResponse({ message: 'Sign in first' }, 401));
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockClear();
+  await startTicketNowAction(
+    { ...planned, externalReferences: [{ id: 'E1', source: undefined }] },
+    jest.fn(),
+    jest.fn(),
+  );
+  expect(showAlert.mock.calls).toEqual([
+    [{ title: 'Du er logget ut', defaultText: 'Logg inn for å starte billetten.' }],
+  ]);
+  appStore.set(endedLoginAtom, null);
 });

@@ -1,3 +1,4 @@
+import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { showAlert } from '../../../components/dialogs/useAlertState';
 import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
@@ -25,8 +26,9 @@ export async function startTicketNowAction(
   });
   if (outcome.type === 'done') onStarted();
   else if (outcome.type !== 'left') untilOver(answer).then(forceReloadActiveTrips);
+  setIsBusy(false);
+  if (outcome.type === 'done' || tellEndedLogin(ticketTexts('log_in_to_start'))) return;
   if (outcome.type === 'unclear') showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });
   if (outcome.type === 'failed')
     showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error: outcome.error });
-  setIsBusy(false);
 }

@@ -187,6 +187,18 @@ test('a ticket bought three weeks ago is two presses away, though the sign-in ha
   await expect(signedOut(page)).toHaveCount(0);
 });
 
+test('who signs in again on a train sees the tickets, though the network goes for a moment right after it', async ({
+  page,
+  backend,
+}) => {
+  backend.reset('sampleTickets');
+  await startOnHomeTab(page);
+  await endLogin(page, backend);
+  await page.route('**/user/users/100001?*', (route) => route.abort(), { times: 2 });
+  await signIn(page, () => logIn(page).click());
+  await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
+});
+
 for (const [kind, scenario, name] of [
   ['a ticket', 'sampleTickets', /^Reise: Oslo S/],
   ['a ticket of the older kind', 'olderTickets', /^Enkeltbillett: Oslo S/],

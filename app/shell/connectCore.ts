@@ -9,11 +9,14 @@ import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } fr
 import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
+/** Without the profile a sign-in fails, and whoever comes back from its page on a train may lose the network for some seconds. */
+const RETRIES_AT_SIGN_IN = 4;
+
 /** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
 export function connectCore(): void {
   followStoredConsents();
   connectFeatures({
-    getUserProfile: (userId) => getUserProfile(userId),
+    getUserProfile: (userId) => getUserProfile(userId, false, undefined, RETRIES_AT_SIGN_IN),
     updatePushToken: (userId) => updatePushToken(userId),
     setMoengageLanguage: (language) => setMoengageLanguage(language),
     trackScreenViewToMoengange: (screenName) => trackScreenViewToMoengange(screenName),

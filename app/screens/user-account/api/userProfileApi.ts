@@ -35,8 +35,9 @@ export async function getUserProfile(
   userId: string,
   returnEnturDataByDefault = false,
   patience?: number,
+  retries?: number,
 ): Promise<UserProfile> {
-  const user = await baseFetch(getProfileUrl(userId, returnEnturDataByDefault), { method: 'GET', patience });
+  const user = await baseFetch(getProfileUrl(userId, returnEnturDataByDefault), { method: 'GET', patience }, retries);
   return mapApiUserProfileToUserProfile(user as ApiUserProfile);
 }
 

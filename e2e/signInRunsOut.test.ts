@@ -199,6 +199,20 @@ test('who signs in again on a train sees the tickets, though the network goes fo
   await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
 });
 
+test('a ticket that was sent is there for whoever signs in to pick it up, though the phone waited for Kari', async ({
+  page,
+  backend,
+}) => {
+  await buyTrip(backend.world, { from: 'OSL', to: 'HAM', date: '2026-12-23T13:00:00' });
+  await startOnHomeTab(page);
+  await endLogin(page, backend);
+  await page.goto('/hjem/ABC-123-DEF');
+  await expect(page.getByText('Logg inn for å hente billett')).toBeVisible();
+  await signIn(page, () => logIn(page).last().click(), 'sven');
+  await button(page, 'Hent billett').click();
+  await expect(button(page, /Oslo S.*Hamar/).first()).toBeVisible();
+});
+
 for (const [kind, scenario, name] of [
   ['a ticket', 'sampleTickets', /^Reise: Oslo S/],
   ['a ticket of the older kind', 'olderTickets', /^Enkeltbillett: Oslo S/],

@@ -89,6 +89,10 @@ export function useStartTurn(question: StartQuestion, ownWish: StartWish): boole
   return wish === 'wanted' && current === id;
 }
 
+/** Whether it waits for the traveller's answer, or for its turn. */
+export const isStartQuestionOpen = (question: StartQuestion): boolean =>
+  appStore.get(startTurnsAtom).askers.some((one) => one.question === question && one.wish === 'wanted');
+
 /** Resolves once the question has been answered, or at least is being asked; at once when it is not to be asked. */
 export function waitForStartQuestion(question: StartQuestion, until: 'asked' | 'answered' = 'answered'): Promise<void> {
   const isReached = ({ wish }: Asker) => wish === 'none' || (until === 'asked' && wish === 'wanted');

@@ -28,16 +28,21 @@ export function tryToResetCurrentTabStack(navigation: Navigation): void {
 
 /**
  * Returns every tab to its first screen, drawn anew, unless what it shows may stay. One that was never opened has no stack
- * yet.
+ * yet. The first screen keeps of its parameters what `getKept` gives.
  */
-export function resetTabStacks(mayStay: (index: number, shown?: string) => boolean = () => false): void {
+export function resetTabStacks(
+  mayStay: (index: number, shown?: string) => boolean = () => false,
+  getKept: (params?: object) => object | undefined = () => undefined,
+): void {
   if (!isReadyRef.current || !navigationRef.current) return;
   const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MainAppRoute.BOTTOM_TAB_NAVIGATOR);
   for (const { state: stack } of tabs?.state?.routes ?? []) {
     const name = stack?.routeNames?.[0];
     const index = stack?.index ?? 0;
     if (!stack?.key || !name || mayStay(index, stack.routes[index]?.name)) continue;
-    navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name }] }), target: stack.key });
+    const params = getKept(stack.routes[0]?.params);
+    const first = params ? { name, params } : { name };
+    navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [first] }), target: stack.key });
   }
 }
 

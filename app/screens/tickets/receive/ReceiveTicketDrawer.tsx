@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
@@ -17,6 +17,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { awaitClaimedTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { previewPickupCode } from '../../../travel/trips/api/pickupCodeApi';
+import { UnclearMove, useIsOnThisPhone } from '../../../travel/trips/move-here/moveToThisPhone';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { receiveTicketTexts as text } from './receiveTicketTexts';
 import { TicketPreview } from './TicketPreview';
@@ -99,6 +100,12 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
     [],
     false,
   );
+  const isLate = claim.type === 'error' && claim.error instanceof UnclearMove;
+  const hasArrived = useIsOnThisPhone(code) && isLate;
+  const closeOnArrival = useEffectEvent(onClose);
+  useEffect(() => {
+    if (hasArrived) closeOnArrival(); // its card is at home, under this drawer
+  }, [hasArrived]);
   const failure = [preview, claim].find((request) => request.type === 'error');
   const isClaiming = claim.type === 'loading';
   // After a lost answer the ticket can still be fetched, and is at most here already.

@@ -11,7 +11,12 @@ import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { awaitedTicketsAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
-import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
+import {
+  activeTripsAtom,
+  followActiveTrips,
+  forceReloadActiveTrips,
+} from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem } from './claimedItem';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
 import { PickupCodeContainer } from './PickupCodeContainer';
@@ -146,6 +151,18 @@ describe('a link to a ticket', () => {
     answerTrips = () => jsonResponse({ tickets: [], trips: [] });
     await press('Hent billett');
     expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
+  });
+
+  test('makes room once a ticket that was late is here', async () => {
+    answerClaim = () => jsonResponse({}, 504);
+    answerTrips = () => jsonResponse({ tickets: [], trips: [] });
+    await open();
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+    await press('Hent billett');
+    await screen.findByText(/så snart den er her/);
+    answerTrips = () => jsonResponse({ tickets: [], trips: [boughtTrip()] });
+    await act(async () => forceReloadActiveTrips());
+    await waitFor(() => expect(screen.queryByText(/så snart den er her/)).toBeNull());
   });
 });
 

@@ -194,7 +194,8 @@ test('who signs in again on a train sees the tickets, though the network goes fo
   backend.reset('sampleTickets');
   await startOnHomeTab(page);
   await endLogin(page, backend);
-  await page.route('**/user/users/100001?*', (route) => route.abort(), { times: 2 });
+  for (const address of ['**/oauth2/v2.0/token', '**/user/users/100001?*'])
+    await page.route(address, (route) => route.abort(), { times: 2 });
   await signIn(page, () => logIn(page).click());
   await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
 });

@@ -12,6 +12,9 @@ import { layOverApp } from './windowsOverApp';
 /** Milliseconds for the provider to answer. Android never gives a request up by itself. */
 const PATIENCE = 30_000;
 
+/** Milliseconds before each next try: whoever comes back from the provider's page on a train may lose the network for some seconds. */
+const PAUSES = [500, 1000, 2000, 4000];
+
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
     clientId: config.clientId,
@@ -41,16 +44,30 @@ export async function tradeAnswer(page: SignInPage, url: string): Promise<Tokens
 async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSessionResult): Promise<Tokens> {
   if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
   if (result.type !== 'success') throw new Error('User cancelled flow');
-  const trade = exchangeCodeAsync(
-    {
-      clientId: config.clientId,
-      redirectUri: config.redirectUrl,
-      code: result.params.code ?? '',
-      extraParams: { code_verifier: codeVerifier },
-    },
-    config,
-  );
-  return toTokens(await unlessHanging(trade, 'The identity provider does not answer', PATIENCE));
+  const trade = () =>
+    exchangeCodeAsync(
+      {
+        clientId: config.clientId,
+        redirectUri: config.redirectUrl,
+        code: result.params.code ?? '',
+        extraParams: { code_verifier: codeVerifier },
+      },
+      config,
+    );
+  return toTokens(await unlessHanging(untilReached(trade), 'The identity provider does not answer', PATIENCE));
+}
+
+/** Only what has reached nobody is asked again: a code that was traded already is refused. */
+async function untilReached<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  for (const pause of PAUSES) {
+    try {
+      return await ask();
+    } catch (error) {
+      if (!(error instanceof TypeError)) throw error;
+    }
+    await new Promise<void>((resolve) => setTimeout(resolve, pause));
+  }
+  return ask();
 }
 
 export async function requestRefresh(config: OAuth2Config, refreshToken: string): Promise<Tokens> {

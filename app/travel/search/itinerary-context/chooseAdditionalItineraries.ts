@@ -19,9 +19,7 @@ export function chooseAdditionalItineraries(
   const known = new Set(existing.map(getJourneyKey));
   const sorted = removeDuplicatesAndSortByDeparture(suggestions, !isArriveBefore);
   const [first] = existing;
-  const next = sorted.findIndex((one) => first && getJourneyKey(one) === getJourneyKey(first)) + 1;
-  const chosen = sorted[next];
-  const isKnown = chosen !== undefined && known.has(getJourneyKey(chosen));
-  const added = isKnown ? sorted[next + 1] : chosen;
+  const beyondFirst = sorted.findIndex((one) => first && getJourneyKey(one) === getJourneyKey(first)) + 1;
+  const added = sorted.slice(beyondFirst).find((one) => !known.has(getJourneyKey(one)));
   return added ? [added] : [];
 }

@@ -56,6 +56,21 @@ test('finds journeys and pages both ways, without a journey twice', async () => 
   expect(departures().slice(0, 2)).toEqual(['07:12', '08:12']);
 });
 
+test('an earlier journey is found above a way on foot, too, which takes longer than the rides below it', async () => {
+  const walk = { mode: 'WALK', distanceInMetres: 9000 };
+  fakeNetwork(async (request) => {
+    const answer = await (await answerPlanner(request)).json();
+    const [first] = answer.suggestions;
+    const times = { departure: '2026-12-22T08:00:00+01:00', arrival: '2026-12-22T12:00:00+01:00' };
+    const onFoot = { ...first, ...times, id: 'walk', legs: [{ ...first.legs[0], ...walk }] };
+    return jsonResponse({ ...answer, suggestions: [onFoot, ...answer.suggestions] });
+  });
+  const { planner, departures } = await startPlanner();
+  await act(async () => planner().fetchInitialItineraries(morning));
+  await act(async () => planner().fetchEarlierItineraries(morning));
+  expect(departures().slice(0, 3)).toEqual(['07:12', '08:00', '08:12']);
+});
+
 test('arriving by a time lists the latest first, and "later" goes back in time', async () => {
   fakeNetwork(answerPlanner);
   const query = toQuery('DRM', 'HAM', { type: 'arriveBefore', datetime: at('12:05') });

@@ -13,8 +13,10 @@ import { isExternalBookable, isFullyBookable, isPartiallyBookable } from '../../
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { searchResultTexts } from '../searchResultTexts';
 
-function useBookabilitySummary({ bookability }: ItineraryOffer): string {
+export function useBookabilitySummary(offer: ItineraryOffer | undefined): string {
   const notAvailable = searchResultTexts('ticket_purchase_not_available');
+  if (!offer) return notAvailable;
+  const { bookability } = offer;
   if (isExternalBookable(bookability)) return bookability.externalLink?.description ?? notAvailable;
   if (isPartiallyBookable(bookability)) return searchResultTexts('ticket_purchase_partially_available');
   return bookability.summary ?? (isFullyBookable(bookability) ? searchResultTexts('travel_details') : notAvailable);

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { isItineraryOfferFullyBookable } from '../../../../travel/offers/ItineraryOffer';
+import { isFullyBookable, isPartiallyBookable, isRetryable } from '../../../../travel/offers/Bookability';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
 import { searchResultTexts } from '../searchResultTexts';
-import { BookabilityInformation, PurchaseNotAvailableText } from './BookabilityInformation';
-import { getFromPriceLabel, PriceButton } from './PriceButton';
+import { BookabilityInformation, PurchaseNotAvailableText, useBookabilitySummary } from './BookabilityInformation';
+import { getPriceButtonLabel, PriceButton } from './PriceButton';
 
 interface BookingInformationProps {
   itinerary: ItineraryV2;
@@ -17,9 +17,15 @@ interface BookingInformationProps {
   onAccessibilityLabelPrice: (price: string) => void;
 }
 
-function getSpokenPrice(data: ItineraryOfferRemoteData): string | undefined {
-  if (data.type !== 'success') return searchResultTexts('ticket_purchase_not_available');
-  return isItineraryOfferFullyBookable(data.offer) ? getFromPriceLabel(data.offer) : undefined;
+/** What the card shows, in words; nothing while the price is on its way. */
+function useSpokenPrice(data: ItineraryOfferRemoteData): string {
+  const offer = data.type === 'success' ? data.offer : undefined;
+  const summary = useBookabilitySummary(offer);
+  if (data.type === 'failure') return summary;
+  if (!offer || isRetryable(offer.bookability)) return '';
+  const price = getPriceButtonLabel(offer);
+  if (isFullyBookable(offer.bookability)) return price ?? summary;
+  return price && isPartiallyBookable(offer.bookability) ? `${price}. ${summary}` : summary;
 }
 
 /** A small button's height: the card doesn't grow when its price comes. */
@@ -33,10 +39,8 @@ export function BookingInformation({
   onBuyPressed,
   onAccessibilityLabelPrice,
 }: BookingInformationProps) {
-  const spokenPrice = getSpokenPrice(data);
-  useEffect(() => {
-    if (spokenPrice) onAccessibilityLabelPrice(spokenPrice);
-  }, [spokenPrice, onAccessibilityLabelPrice]);
+  const spokenPrice = useSpokenPrice(data);
+  useEffect(() => onAccessibilityLabelPrice(spokenPrice), [spokenPrice, onAccessibilityLabelPrice]);
   return (
     <Box
       flex={1}

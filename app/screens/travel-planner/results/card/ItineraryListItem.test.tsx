@@ -155,11 +155,25 @@ test.each<[string, object, object, string[], string | null]>([
   expect(button && (button.props.accessibilityState?.disabled ? 'disabled' : 'enabled')).toBe(buttonState);
 });
 
-test('a screen reader hears the whole card, with its price', async () => {
-  await readCard(travel(walk(6), train()), { type: 'failure' });
-  expect(screen.getByRole('button', { name: /Reisetid/ }).props.accessibilityLabel).toMatch(
-    /^Fra .*08:00 til .*09:00\. Reisetid 60 min\. Tog med Tavo fra Oslo S · Spor 3\. Billett er ikke tilgjengelig nå\.$/,
-  );
+const toOffer = (type: string, bookability = {}) =>
+  ({
+    type: 'success',
+    offer: { bookability: { type, ...bookability }, minimumPrice: price, segmentOffers: [] },
+  }) as unknown as ItineraryOfferRemoteData;
+
+test.each<[string, ItineraryOfferRemoteData]>([
+  ['', { type: 'loading' }],
+  ['Billett er ikke tilgjengelig nå', { type: 'failure' }],
+  ['Fra 249\u00a0kr', toOffer('FULLY_BOOKABLE')],
+  ['Bruk flexbilletten', toOffer('FULLY_BOOKABLE_FLEX_TICKET', { description: 'Bruk flexbilletten' })],
+  ['Fra 249\u00a0kr. Deler kan kjøpes her', toOffer('PARTIALLY_BOOKABLE')],
+  ['Utsolgt', toOffer('NOT_BOOKABLE', { summary: 'Utsolgt' })],
+])('a screen reader hears the whole card, with what it says of the price: “%s”', async (heard, offerData) => {
+  await readCard(travel(walk(6), train()), offerData);
+  const { accessibilityLabel } = screen.getByRole('button', { name: /Reisetid/ }).props;
+  const [journey, end] = accessibilityLabel.split(' · Spor 3. ');
+  expect(journey).toMatch(/^Fra .*08:00 til .*09:00\. Reisetid 60 min\. Tog med Tavo fra Oslo S$/);
+  expect(end).toBe(`${heard}.`);
 });
 
 test('a screen reader hears that a journey is cancelled', async () => {

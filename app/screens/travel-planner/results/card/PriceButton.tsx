@@ -10,9 +10,15 @@ import {
 import { searchResultTexts } from '../searchResultTexts';
 
 /** Such as "Fra 249 kr"; nothing for an offer without a price. */
-export function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | undefined {
+function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | undefined {
   const price = minimumPrice && getPriceString(minimumPrice, true);
   return price ? `${searchResultTexts('from')} ${price}` : undefined;
+}
+
+/** What the button says. Some offers have words in place of a price. */
+export function getPriceButtonLabel(offer: ItineraryOffer): string | undefined {
+  const { type, description } = offer.bookability;
+  return type === 'FULLY_BOOKABLE_FLEX_TICKET' || type === 'NO_INITIAL_PRICE' ? description : getFromPriceLabel(offer);
 }
 
 interface OfferButtonProps {

@@ -1,5 +1,8 @@
+import { useStore } from 'jotai';
+import moment from 'moment-timezone';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { earliestReturnSelector } from '../../../../travel/search/roundTripSelections';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import { trackAlternativeDepartureChosen } from './alternativeDepartures';
 import { type ItineraryLegAlternative, replaceItineraryFromAlternativeLegRequest } from './legAlternativesApi';
@@ -14,20 +17,25 @@ interface Change {
 const changing = new WeakSet<ItineraryV2>();
 
 /** Swaps a leg for another departure; the rest of the journey follows. When that fails, everything stays as it was. */
-export const useChangeDeparture =
-  ({ leg, itinerary, setItineraryState }: Change) =>
-  async (alternative: ItineraryLegAlternative): Promise<void> => {
+export function useChangeDeparture({ leg, itinerary, setItineraryState }: Change) {
+  const store = useStore();
+  return async (alternative: ItineraryLegAlternative): Promise<void> => {
     if (changing.has(itinerary)) return;
     changing.add(itinerary);
     trackAlternativeDepartureChosen(itinerary, leg, alternative);
     setItineraryState((state) => ({ ...state, isChangingDeparture: true }));
+    const keepJourney = () => setItineraryState({ type: 'has-itinerary', itinerary, showErrorMessage: true });
     try {
       const { itineraryId, leg: target } = alternative;
       const changed = await replaceItineraryFromAlternativeLegRequest(itinerary.id, leg.id, itineraryId, target.id);
-      setItineraryState({ type: 'has-itinerary', itinerary: changed, showErrorMessage: false });
+      // To catch an earlier train on the way, a journey begins earlier: a way back perhaps before the traveller is there.
+      const earliestReturn = store.get(earliestReturnSelector);
+      if (earliestReturn && moment(changed.departure).isBefore(earliestReturn)) keepJourney();
+      else setItineraryState({ type: 'has-itinerary', itinerary: changed, showErrorMessage: false });
     } catch {
-      setItineraryState({ type: 'has-itinerary', itinerary, showErrorMessage: true });
+      keepJourney();
     } finally {
       changing.delete(itinerary);
     }
   };
+}

@@ -114,7 +114,7 @@ test('the passengers are chosen on top; back from there, nothing of the choice i
 
 test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => {
   fakeNetwork(() => jsonResponse([toFlexTicket()]));
-  const { store } = await openSettings();
+  const { store, reopen } = await openSettings();
   await act(async () => {
     store.set(appRegionAtom, AppRegion.Sweden);
     store.set(modesSelector, ['TRAIN']);
@@ -128,6 +128,12 @@ test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => 
   await fireEvent.press(screen.getByRole('radio', { name: 'Vanlig betaling' }));
   expect(screen.getByRole('radio', { name: 'Vanlig betaling' })).toBeChecked();
   expect(store.get(modesSelector)).toEqual([]);
+
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Tog/ }));
+  await press('Bekreft filtervalg');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await reopen();
+  expect(store.get(modesSelector)).toEqual(['TRAIN']);
 });
 
 const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-${time}`) }) as const;

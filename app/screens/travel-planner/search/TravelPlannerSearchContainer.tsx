@@ -1,8 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { JourneyType } from '../../../travel/search/journeyState';
@@ -34,6 +35,7 @@ export function TravelPlannerSearchContainer({
   shouldAutoOpenSearchSettings,
 }: TravelPlannerSearchContainerProps) {
   useForgetOldRoundTrip(predefinedQuery);
+  useKeepPlaces();
   const isLoaded = useInitialSearchQuery(predefinedQuery);
   const contentState = useOwnContentState();
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
@@ -77,6 +79,26 @@ function useOwnContentState(): SearchContentState {
   const [shown, setShown] = useState(current);
   if (isFocused && shown !== current) setShown(current);
   return isFocused ? current : shown;
+}
+
+/** A way back may end elsewhere than the way out began: whoever returns from its search finds the places of this one. */
+function useKeepPlaces(): void {
+  const store = useStore();
+  const putBack = useRef<() => void>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      putBack.current?.();
+      return () => {
+        const [from, to] = [store.get(fromAtom), store.get(toAtom)];
+        const isSameTraveller = rememberTraveller();
+        putBack.current = () => {
+          if (!isSelectedPlace(from) || !isSelectedPlace(to) || !isSameTraveller()) return;
+          store.set(fromAtom, from);
+          store.set(toAtom, to);
+        };
+      };
+    }, [store]),
+  );
 }
 
 /** Two chosen places are a search that the traveller may want again. */

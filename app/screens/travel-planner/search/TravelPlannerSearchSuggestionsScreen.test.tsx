@@ -16,6 +16,7 @@ import { ItineraryProvider } from '../../../travel/search/itinerary-context/Itin
 import { type JourneyState, JourneyType, singleTripNow } from '../../../travel/search/journeyState';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { fromAtom } from '../../../travel/search/searchAtoms';
 import { TravelPlannerSearchSuggestionsScreen } from './TravelPlannerSearchSuggestionsScreen';
 
 const Main = createStackNavigator();
@@ -117,6 +118,16 @@ test('the way back is searched once, by the upper screen alone, and leaving it l
     expect(screen.getByRole('header', { name: 'Velg utreise' })).toBeOnTheScreen();
     expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
   }
+});
+
+test('a way back that ends elsewhere leaves the way out as it was searched for', async () => {
+  const planner = await openPlanner(thereAndBack);
+  await planner.chooseWayOut();
+  await act(async () => appStore.set(fromAtom, { type: 'selected-place', value: toPlace('OSL') }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
+  await planner.settle();
+  expect(screen.getByLabelText('Reise fra')).toHaveDisplayValue('Drammen stasjon');
+  expect(planner.takeSearches().at(-1)).toBe('Drammen stasjon 08:00');
 });
 
 test('a way out that was left over from an earlier purchase does not turn a new search around', async () => {

@@ -121,6 +121,13 @@ test('a search before midnight tells that nothing leaves today, then shows tomor
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag']);
 });
 
+test('who has to be there tomorrow morning isn’t told that nothing leaves tomorrow', async () => {
+  const datetime = moment('2026-12-23T08:00:00+01:00');
+  await search([leaving('22T23:58', '22T23:55', '22T23:52')], { type: 'arriveBefore', datetime });
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I morgen', 'I dag']);
+  expect(screen.getByText('Ingen avganger denne dagen er framme i tide.')).toBeOnTheScreen();
+});
+
 test('a list of this evening that stays open over midnight doesn’t tell that nothing leaves on the new day', async () => {
   await search([leaving('22T23:52', '22T23:55', '22T23:58')]);
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));

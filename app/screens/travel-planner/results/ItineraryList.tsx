@@ -161,7 +161,9 @@ export function ItineraryList(props: ItineraryListProps) {
             onItinerarySelected={openItinerary}
           />
         )}
-        renderSectionFooter={({ section }) => <SectionFooter section={section} isSamePlace={isSamePlace} />}
+        renderSectionFooter={({ section }) => (
+          <SectionFooter section={section} isSamePlace={isSamePlace} arriveBy={arriveBy} />
+        )}
         ListFooterComponent={
           <FooterComponent
             isFetchingLaterItineraries={props.isFetchingLaterItineraries}

@@ -61,16 +61,18 @@ export function FooterComponent({
 interface SectionFooterProps {
   section: { data?: readonly unknown[] };
   isSamePlace: boolean;
+  arriveBy: boolean;
 }
 
-/** Says so when nothing leaves on the day that was searched for, or can't at all. */
-export function SectionFooter({ section, isSamePlace }: SectionFooterProps) {
+/** Says so when nothing leaves on the day that was searched for, or leaves early enough, or can't at all. */
+export function SectionFooter({ section, isSamePlace, arriveBy }: SectionFooterProps) {
   const { spacing } = useTheme();
   if (section.data?.length) return null;
+  const reason = arriveBy ? 'no_arrival_in_time' : 'no_results_for_search_date';
   return (
     <StaticMessageBox
       type={MessageBoxType.INFO}
-      markdown={searchResultTexts(isSamePlace ? 'same_place' : 'no_results_for_search_date')}
+      markdown={searchResultTexts(isSamePlace ? 'same_place' : reason)}
       style={{ marginVertical: spacing[1], marginHorizontal: spacing[3] }}
     />
   );

@@ -93,6 +93,11 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Det går inga fler avgångar den här dagen.',
     en: 'There are no more departures this day.',
   },
+  no_arrival_in_time: {
+    no: 'Ingen avganger denne dagen er framme i tide.',
+    sv: 'Ingen avgång den här dagen är framme i tid.',
+    en: 'No departure on this day arrives in time.',
+  },
   same_place: {
     no: 'Du har valgt samme sted i begge feltene.',
     sv: 'Du har valt samma plats i båda fälten.',

@@ -97,7 +97,6 @@ export function SeatReservationDeparturesContainer({
         hasFailed={shown.state === 'failed'}
         hasLaterItineraries={hasLaterItineraries}
         isFetchingLater={departures.isFetchingLater}
-        hasFailedFetchingLater={hasFailedFetchingLater}
         footerTapped={fetchLaterItinerariesForCurrentDirection}
         onCancelReservation={cancellation.ask}
         navigateToSeatMap={navigateToSeatMap}

@@ -201,6 +201,19 @@ test('a lost page costs no other day its later trains', async () => {
   expect(screen.getByText('8. mars', { exact: false })).toBeOnTheScreen();
 });
 
+test('a lost page can be asked for again', async () => {
+  let isOnline = false;
+  playService(({ scrollContext }) => {
+    if (!scrollContext) return found('13:48', 'more');
+    return isOnline ? found('15:48') : networkFailure();
+  });
+  await open();
+  await press('Senere avganger');
+  isOnline = true;
+  await press('Senere avganger');
+  expect(screen.getAllByText('15:48')).toHaveLength(2);
+});
+
 test.each([
   ['can be tried again', () => press('Prøv igjen')],
   ['comes with the network', () => act(retryFailedReads)],

@@ -11,7 +11,6 @@ import { getDayFormat } from '../getDayFormat';
 
 export interface SeatReservationDeparturesFooterProps {
   isFetchingLater: boolean;
-  hasFailedFetchingLater: boolean;
   hasLaterItineraries: boolean;
   isLastDayOfReservations: boolean;
   footerTapped: () => void;
@@ -29,11 +28,10 @@ const LoadingMoreDepartures = () => (
   </Box>
 );
 
-/** What comes after the last departure of the list: later ones, or the next day. */
-export function SeatReservationDeparturesFooter(props: SeatReservationDeparturesFooterProps) {
-  if (props.hasFailedFetchingLater) return null;
-  return <Box style={{ marginTop: 12 }}>{props.isFetchingLater ? <LoadingMoreDepartures /> : <Next {...props} />}</Box>;
-}
+/** What comes after the last departure of the list: later ones, also when they have just failed to load, or the next day. */
+export const SeatReservationDeparturesFooter = (props: SeatReservationDeparturesFooterProps) => (
+  <Box style={{ marginTop: 12 }}>{props.isFetchingLater ? <LoadingMoreDepartures /> : <Next {...props} />}</Box>
+);
 
 function Next({
   hasLaterItineraries,

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { StepfareCompletedTripsScreen } from './StepfareCompletedTripsScreen';
 
@@ -12,10 +12,11 @@ const trip = (orderId: string, to: string) => {
 };
 const answerTrips = (trips: object[]) => () => jsonResponse({ trips, tickets: [] });
 
-async function open(orderIds: string[], answer: () => Response | Promise<Response>) {
+async function open(orderIds: string[], answer: (request: SentRequest) => Response | Promise<Response>) {
   setUserId(42);
   const network = fakeNetwork(answer);
-  const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, departureTime: '', arrivalTime: '' }));
+  const times = { departureTime: '2026-03-02T08:00:00+01:00', arrivalTime: '2026-03-02T09:00:00+01:00' };
+  const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, ...times }));
   const period = { startDate: '2026-03-01T08:00:00+01:00', endDate: '2026-03-31T08:00:00+02:00' };
   await renderInStack({ StepfareCompletedTripsScreen }, { stepfareTrips, ...period });
   return network;
@@ -45,6 +46,18 @@ test.each([
 ])('when %s comes back', async (_name, answer, text) => {
   await open(['A'], answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('the trips of an old period stand behind newer ones; what is older still isn’t looked at', async () => {
+  const old = { ...trip('Y', 'Moss'), latestValidTo: '2026-02-01T09:00:00+01:00' };
+  const pages = [[trip('X', 'Ski')], [trip('A', 'Hamar'), old], [trip('Z', 'Ås')]];
+  const network = await open(['A', 'B'], ({ url }) => {
+    if (!url.includes('/completed?')) return jsonResponse({ trips: [], tickets: [] });
+    const page = Number(new URL(url).searchParams.get('cursor'));
+    return jsonResponse({ trips: pages[page], tickets: [], nextCursor: page + 1 });
+  });
+  expect(await screen.findByText('Oslo S\u200B–\u200BHamar')).toBeOnTheScreen();
+  expect(network.requests.filter(({ url }) => url.includes('/completed?'))).toHaveLength(2);
 });
 
 test('trips that a tunnel has kept back come with the network', async () => {

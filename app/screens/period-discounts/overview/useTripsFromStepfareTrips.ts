@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
 import { useAttempt } from '../../../core/remoteData/failedReads';
 import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
@@ -7,11 +8,21 @@ import type { Trip } from '../../../travel/trips/trip';
 import type { ActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import type { TripsLoadable } from './StepfareNextRide';
 
+/** What has ended, the latest first: page by page, until none of these is missing or can still follow. */
+async function fetchPastTrips(wanted: StepfareTrip[], cursor = 0): Promise<Trip[]> {
+  const { trips, recordCount, nextCursor } = await fetchCompletedTrips(true, cursor);
+  const missing = wanted.filter(({ orderId }) => trips.every((trip) => trip.orderId !== orderId));
+  const canFollow = missing.some(({ departureTime }) =>
+    trips.every(({ latestValidTo }) => !moment(latestValidTo).isBefore(departureTime)),
+  );
+  if (!canFollow || recordCount === 0 || nextCursor <= cursor) return trips;
+  return [...trips, ...(await fetchPastTrips(missing, nextCursor))];
+}
+
 async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise<Trip[]> {
   const wanted = new Set(stepfareTrips.map(({ orderId }) => orderId));
-  const completed = await fetchCompletedTrips(true, 0);
   const known = new Set<string | undefined>();
-  return [...completed.trips, ...active].filter((trip) => {
+  return [...(await fetchPastTrips(stepfareTrips)), ...active].filter((trip) => {
     const id = trip.itinerary?.id;
     if (!isTripSingleTicket(trip) || known.has(id)) return false;
     known.add(id);

@@ -15,19 +15,20 @@ import { CompletedTripsWithCount } from './CompletedTripsWithCount';
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountInfoBoxTexts } from './rollingDiscountInfoTexts';
 
-/** What the local operators' discounts take off a purchase. */
+const getKey = ({ discountType, discountPercentage }: DiscountInfo) => `${discountType} ${discountPercentage}`;
+
+/** What the local operators' discounts take off a purchase: said once, though each of its tickets brings them along. */
 export function RollingDiscountInfo({ discountInfos }: { discountInfos: DiscountInfo[] }) {
-  const shown = useMemo(
-    () => discountInfos.filter(({ discountType }) => isRollingDiscountType(discountType)),
-    [discountInfos],
-  );
+  const shown = useMemo(() => {
+    const rolling = discountInfos.filter(({ discountType }) => isRollingDiscountType(discountType));
+    return [...new Map(rolling.map((info) => [getKey(info), info])).values()];
+  }, [discountInfos]);
   if (shown.length === 0) return null;
   return (
     <Box gap={2}>
-      {shown.map((discountInfo, index) => (
+      {shown.map((discountInfo) => (
         <RollingDiscountInfoBox
-          // biome-ignore lint/suspicious/noArrayIndexKey: two tickets can have the same discount
-          key={index}
+          key={getKey(discountInfo)}
           rollingDiscountType={discountInfo.discountType as RollingDiscountType}
           discountInfo={discountInfo}
         />

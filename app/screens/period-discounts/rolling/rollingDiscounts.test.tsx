@@ -4,6 +4,8 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
+import type { DiscountInfo } from '../../../travel/offers/Discount';
+import { RollingDiscountInfo } from './RollingDiscountInfo';
 import { ReisOverviewScreen } from './RollingDiscountOverviewScreen';
 
 const reisStatus = {
@@ -24,4 +26,16 @@ test('a discount that is left open overnight is that of the new day', async () =
   await act(settle);
   expect(screen.getByText('-5 %')).toBeOnTheScreen();
   jest.restoreAllMocks();
+});
+
+const toInfo = (discountPercentage: number): DiscountInfo => ({
+  ...{ discountType: 'REIS', discountPercentage, discountCode: null },
+});
+const FamilyPurchase = () => <RollingDiscountInfo discountInfos={[20, 20, 5].map(toInfo)} />;
+
+test('a family reads once what each of its tickets has off', async () => {
+  fakeNetwork(() => jsonResponse([reisStatus]));
+  await renderInStack({ FamilyPurchase }, undefined, (store) => store.set(userIdAtom, '1'));
+  await act(settle);
+  expect(screen.getAllByText(/^-\d+ %$/).map(({ children }) => children[0])).toEqual(['-20 %', '-5 %']);
 });

@@ -76,9 +76,9 @@ export const stepfareTexts = createTextWithBundle({
     en: 'The discount is for single tickets between the two stations, both ways, and is taken off by itself.',
   },
   read_more_modal_part_4: {
-    no: 'En reise teller når den er gjennomført. Får du pengene tilbake, teller den ikke.',
-    sv: 'En resa räknas när den är genomförd. Får du pengarna tillbaka räknas den inte.',
-    en: 'A journey counts once it is completed. If you get your money back, it doesn’t count.',
+    no: 'En reise som du får pengene tilbake for, teller ikke.',
+    sv: 'En resa som du får pengarna tillbaka för räknas inte.',
+    en: 'A journey for which you get your money back doesn’t count.',
   },
   ladderfare_activation_error_message: {
     no: 'Vi fikk ikke bekreftet at valget om Stepfare ble lagret. Prøv igjen.',
@@ -108,10 +108,11 @@ export const stepfareTexts = createTextWithBundle({
     sv: 'Perioden finns på en annan telefon.',
     en: 'The period is on another phone.',
   },
+  // It also stands on a period that has ended, or that another phone has.
   earned_discount: {
-    no: (level: number) => `Du har ${level} % rabatt`,
-    sv: (level: number) => `Du har ${level} % rabatt`,
-    en: (level: number) => `You have a ${level} % discount`,
+    no: (level: number) => `Opptjent rabatt: ${level} %`,
+    sv: (level: number) => `Intjänad rabatt: ${level} %`,
+    en: (level: number) => `Discount earned: ${level} %`,
   },
   completed_trip: { no: 'fullført reise', sv: 'avslutad resa', en: 'completed journey' },
   completed_trips: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed journeys' },
@@ -131,10 +132,11 @@ export const stepfareTexts = createTextWithBundle({
   valid_until: ticketWords.valid_until,
   expired: ticketWords.expired,
   discount_level: { no: 'Rabattnivå', sv: 'Rabattnivå', en: 'Discount level' },
+  // In Sweden such a journey counts already.
   refundable_trip_dot_info: {
-    no: 'Kommende reiser teller når de er gjennomført',
-    sv: 'Kommande resor räknas när de är genomförda',
-    en: 'Upcoming journeys count once they are completed',
+    no: 'Kjøpt, men ikke gjennomført ennå',
+    sv: 'Köpt, men inte genomförd än',
+    en: 'Bought, but not completed yet',
   },
   you_spent: { no: 'Du brukte', sv: 'Du betalade', en: 'You spent' },
   you_have_spent: { no: 'Du har brukt', sv: 'Du har använt', en: 'You have spent' },

@@ -18,7 +18,7 @@ test.each([
 test('free trips are told as such', () => {
   const free = { percentageLevel: 100, prerequisiteNumberOfTrips: 15 };
   const discountDetails = { currentPercentageLevel: 100, discountLevels: [...levels, free] };
-  expect(getNextLevelText({ ...period, discountDetails }, 15, 0, false)).toBe('Du har 100 % rabatt');
+  expect(getNextLevelText({ ...period, discountDetails }, 15, 0, false)).toBe('Opptjent rabatt: 100 %');
 });
 
 test('the bar: labels as wide as their trips, and 20 dots without any level', () => {

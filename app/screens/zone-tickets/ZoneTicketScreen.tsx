@@ -18,7 +18,7 @@ import {
   zoneTicketLocalOperatorAtom,
 } from '../local-operators/localOperatorSources';
 import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
-import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
+import { logReisPurchaseLocationAction } from '../period-discounts/logReisActions';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { useTimer, zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseDuration';
 import { usePurchase } from '../period-purchase/order/usePurchase';

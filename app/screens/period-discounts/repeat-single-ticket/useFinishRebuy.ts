@@ -7,7 +7,7 @@ import { productReisDiscountInfos } from '../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { type RebuySingleTicket, useAddRebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
-import { logReisPurchaseLocationAction } from '../logReisPurchaseLocationAction';
+import { logReisPurchaseLocationAction } from '../logReisActions';
 
 const events = createAnalyticsEvents('REBUY_LADDERFARE_HOME_PAY_PRESSED', 'REBUY_LADDERFARE_TICKET_PAY_PRESSED');
 

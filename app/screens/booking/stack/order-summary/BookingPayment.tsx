@@ -3,7 +3,7 @@ import { Currency } from '../../../../core/formatting/Currency';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
+import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisActions';
 import { getBuyer } from '../../contact/contactOfOrder';
 import { OrderPayment } from '../../order-payment/OrderPayment';
 import { runEach } from '../../order-payment/runEach';

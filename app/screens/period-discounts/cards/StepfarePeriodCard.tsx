@@ -38,8 +38,8 @@ export function StepfarePeriodCard({
   isVisible = true,
 }: StepfarePeriodCardProps) {
   const navigation = useNavigation();
-  const { fromName, toName, userType, belongsToCurrentDevice } = period;
-  const isGrey = period.expired || !belongsToCurrentDevice;
+  const { fromName, toName, userType, belongsToCurrentDevice, expired } = period;
+  const isGrey = expired || !belongsToCurrentDevice;
   const openOverview = () => {
     navigation.navigate(MainAppRoute.TICKETS_STACK, {
       screen: TicketsStackRoute.STEPFARE_OVERVIEW,
@@ -77,7 +77,7 @@ export function StepfarePeriodCard({
         <StepfareDiscountProgressRefundableText period={period} />
         <StepfareRebuyButton period={period} />
       </ExpandableBox>
-      <ExpandableBox isExpanded={isVisible && !belongsToCurrentDevice}>
+      <ExpandableBox isExpanded={isVisible && !belongsToCurrentDevice && !expired}>
         <Box paddingTop={2}>
           <StepfareTransferPeriodButton period={period} />
         </Box>

@@ -50,3 +50,14 @@ test('the next ride of an overview that was left open isn’t yesterday’s', as
   expect(await screen.findByText(/ 23\. /)).toBeOnTheScreen();
   expect(screen.queryByText(/ 22\. /)).toBeNull();
 });
+
+test.each([
+  ['is running', '2099-12-31T07:00:00Z', 1],
+  ['has ended', '2026-02-01T07:00:00Z', 0],
+])('whether a period of another phone can be moved here when it %s', async (_name, endDate, count) => {
+  fakeNetwork(() => jsonResponse({ availableTransfersLeft: 2 }));
+  const period = createStepfarePeriod({ belongsToCurrentDevice: false, endDate });
+  await renderInStack({ App }, { period });
+  await act(settle);
+  expect(screen.queryAllByRole('button', { name: 'Hent perioden hit' })).toHaveLength(count);
+});

@@ -86,7 +86,7 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
   };
   return (
     <Page backgroundColor="lightGrey" padding={3} gap={3}>
-      {period.belongsToCurrentDevice ? null : (
+      {period.belongsToCurrentDevice || periodIsExpired ? null : (
         <Box backgroundColor="white" borderRadius="md" padding={3} gap={2}>
           <Text variant="sm">{stepfareTexts('move_period_text')}</Text>
           <StepfareTransferPeriodButton period={period} />

@@ -55,6 +55,7 @@ test('the first of the chosen seats is reserved, the way back from the ticket’
   const network = fakeNetwork();
   const { onSeatReserved, getRouteName } = await open();
   await confirm();
+  await fireEvent.press(screen.getByRole('button', { name: 'Ok' })); // no seat was chosen
   await post({ ok: true, selectedSeats: [seat(11)] }); // not said to be a confirmation
   expect(network.requests).toEqual([]);
   await confirm(seat(12), seat(13));

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { seatMapTexts } from '../seatMapTexts';
 import type { SeatAppMessage } from './SeatAppMessage';
 import { SeatMapPage } from './SeatMapPage';
@@ -10,16 +11,21 @@ interface TrainSeatMapProps extends Pick<ComponentProps<typeof SeatMapPage>, 'cr
   goBack: () => void;
 }
 
-/** Where the map fails there is only the way back. */
+/** Where the map fails there is only the way back. A choice without a seat is none. */
 export function TrainSeatMap({ createParams, onMessage, goBack }: TrainSeatMapProps) {
   const failure = useSeatMapFailure(seatMapTexts('get_order_failed_generic_message'));
   const leave = failure.closing(goBack);
+  const withoutSeat = useDisclosure();
+  const receive = (message: SeatAppMessage) => {
+    if (message.ok && message.seatUpdate === false && message.selectedSeats?.length === 0) withoutSeat.onOpen();
+    else onMessage(message, failure.fail);
+  };
   return (
     <>
       <SeatMapPage<SeatAppMessage>
         mode="train"
         createParams={createParams}
-        onMessage={(message) => onMessage(message, failure.fail)}
+        onMessage={receive}
         onFailure={failure.fail}
       />
       <DialogBox
@@ -29,6 +35,14 @@ export function TrainSeatMap({ createParams, onMessage, goBack }: TrainSeatMapPr
         text={failure.text}
         primaryButtonText={seatMapTexts('ok')}
         onPrimaryButtonPressed={leave}
+      />
+      <DialogBox
+        isVisible={withoutSeat.isOpen}
+        onClose={withoutSeat.onClose}
+        header={seatMapTexts('choose_seat')}
+        text={seatMapTexts('no_seat_chosen')}
+        primaryButtonText={seatMapTexts('ok')}
+        onPrimaryButtonPressed={withoutSeat.onClose}
       />
     </>
   );

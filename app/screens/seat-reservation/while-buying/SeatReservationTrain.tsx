@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
-import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
-import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { isRefusal } from '../../../core/http/TavoError';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
@@ -42,11 +40,9 @@ export function SeatReservationTrain({
   const failure = useSeatMapFailure(seatMapTexts('reserve_seats_alert_message'));
   /** Without an answer nobody knows who has the seat. */
   const [isRefused, setIsRefused] = useState(false);
-  const withoutSeat = useDisclosure();
 
   const handleReserveSeats = async (seats: SeatAppSeat[]) => {
     if (isBusy.current) return;
-    if (seats.length === 0) return withoutSeat.onOpen();
     isBusy.current = true;
     lastSeats.current = seats;
     setIsReserving(true);
@@ -88,14 +84,6 @@ export function SeatReservationTrain({
         onSecondaryButtonPressed={failure.closing()}
         primaryButtonText={commonButtonTexts('try_again')}
         onPrimaryButtonPressed={failure.closing(() => void handleReserveSeats(lastSeats.current))}
-      />
-      <DialogBox
-        isVisible={withoutSeat.isOpen}
-        onClose={withoutSeat.onClose}
-        header={seatMapTexts('choose_seat')}
-        text={seatMapTexts('no_seat_chosen')}
-        primaryButtonText={seatMapTexts('ok')}
-        onPrimaryButtonPressed={withoutSeat.onClose}
       />
     </>
   );

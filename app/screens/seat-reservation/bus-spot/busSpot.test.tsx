@@ -106,6 +106,16 @@ test('a night bus and a long walk', async () => {
   expect(screen.getByText('65', { includeHiddenElements: true })).toBeTruthy();
 });
 
+test('after the last bus of the day, the next one is of another day', async () => {
+  fakeNetwork(answerPlanner);
+  const lastMinute = moment().endOf('day');
+  jest.spyOn(Date, 'now').mockReturnValue(lastMinute.valueOf());
+  const { result } = await renderHook(() => useSpotReservationDepartures(trip, lastMinute, BERGEN, HAUGESUND));
+  await act(settle);
+  expect(result.current).toMatchObject({ isForOtherDay: true, hasNoBookableDepartures: true, bookableDepartures: [] });
+  jest.restoreAllMocks();
+});
+
 test('of two days picked quickly, the second one’s departures stay', async () => {
   const [first, second] = [1, 2].map((days) => moment().add(days, 'days').startOf('day')) as [
     moment.Moment,

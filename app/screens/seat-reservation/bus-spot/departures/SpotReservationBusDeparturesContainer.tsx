@@ -19,6 +19,7 @@ import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { isSuccessItinerariesState } from '../../../../travel/search/itinerary-context/itineraryReducer';
 import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
 import type { Trip } from '../../../../travel/trips/trip';
+import { departureItemTexts } from '../../departures/departureItemTexts';
 import { DepartureLoadingAnimationContainer } from '../../departures/list/DepartureLoadingAnimation';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { busSpotTexts } from '../busSpotTexts';
@@ -106,7 +107,12 @@ function Departures({
   const nextDay = moment(activeDate.format('YYYY-MM-DD')).add(1, 'day');
   return (
     <MessageWithWayOn
-      message={busSpotTexts('failed_to_find_itineraries_route_does_not_exist')}
+      type={found.isForOtherDay ? 'INFO' : 'ERROR'}
+      message={
+        found.isForOtherDay
+          ? departureItemTexts('no_more_departures_this_day')
+          : busSpotTexts('failed_to_find_itineraries_route_does_not_exist')
+      }
       wayOn={
         nextDay.isAfter(canReserveTo, 'day') ? undefined : busSpotTexts('failed_to_find_itineraries_next_day_button')
       }
@@ -145,13 +151,13 @@ function useReceipt({ trip, navigation, fromStation, toStation, offers, search }
 }
 
 interface MessageWithWayOnProps {
-  type?: 'ERROR' | 'INFO';
+  type: 'ERROR' | 'INFO';
   message: string;
   wayOn: string | undefined;
   onPress: () => void;
 }
 
-const MessageWithWayOn = ({ type = 'ERROR', message, wayOn, onPress }: MessageWithWayOnProps) => (
+const MessageWithWayOn = ({ type, message, wayOn, onPress }: MessageWithWayOnProps) => (
   <>
     <StaticMessageBox type={type} markdown={message} />
     {wayOn ? (

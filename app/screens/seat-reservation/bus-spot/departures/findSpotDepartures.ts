@@ -52,6 +52,8 @@ export interface SpotDepartures {
   offers: ItineraryOffer[];
   /** Nothing leaves any more on that day. */
   isDayOver: boolean;
+  /** The stops have a bus, but the next one leaves on another day. */
+  isForOtherDay: boolean;
 }
 
 const getOffers = async (itineraries: ItineraryV2[], { time, travelPassNumber, currency }: SpotSearch) => {
@@ -82,7 +84,8 @@ export async function findSpotDepartures(search: SpotSearch): Promise<SpotDepart
     offers.push(...found);
     const isDayOver = ofDay.length === 0 || ofDay.length < page.itineraries.length;
     if (isDayOver || count === MOST_PAGES || found.some((offer) => isReservable(offer) || isAlreadyReserved(offer))) {
-      return { page: { ...page, itineraries }, offers, isDayOver };
+      const isForOtherDay = itineraries.length === 0 && page.itineraries.length > 0;
+      return { page: { ...page, itineraries }, offers, isDayOver, isForOtherDay };
     }
     time = getLastDeparture(ofDay).add(1, 'minute');
   }

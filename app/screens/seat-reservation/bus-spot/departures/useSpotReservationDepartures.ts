@@ -22,20 +22,19 @@ import { getFirstTicketId } from '../../../../travel/seat-reservations/reservati
 import type { Trip } from '../../../../travel/trips/trip';
 import { whenSpotIsReserved } from '../receipt/reserveSpot';
 import type { SpotReservationStation } from '../SpotReservationStation';
-import { createSpotQuery, findSpotDepartures } from './findSpotDepartures';
+import { createSpotQuery, findSpotDepartures, type SpotDepartures } from './findSpotDepartures';
 import { getExistingItineraries, getWhatIsBookable } from './spotDepartureRules';
 
-interface Work {
+interface Work extends Partial<Pick<SpotDepartures, 'isDayOver' | 'isForOtherDay'>> {
   offersLoadable: LocalLoadable<ItineraryOffersResponse>;
-  /** Nothing leaves later on that day. */
-  isDayOver: boolean;
 }
 
-const NOTHING: Work = { offersLoadable: { state: 'hasNoValue' }, isDayOver: false };
+const NOTHING: Work = { offersLoadable: { state: 'hasNoValue' } };
 
-const createWork = (itineraryOffers: ItineraryOffer[], isDayOver: boolean): Work => ({
+const createWork = (itineraryOffers: ItineraryOffer[], { isDayOver, isForOtherDay }: SpotDepartures): Work => ({
   offersLoadable: { state: 'hasValue', content: { itineraryOffers } },
   isDayOver,
+  isForOtherDay,
 });
 
 /** The day in Oslo, whatever time and zone it is told in: today from now on, any other from midnight. */
@@ -66,24 +65,24 @@ export function useSpotReservationDepartures(
     const searchQuery = createSpotQuery(fromStation, toStation, time);
     const asked = { queryParams: { searchQuery }, requestId: randomUuid() };
     dispatch({ type: 'started-fetching-initial-itineraries', ...asked });
-    setWork({ offersLoadable: { state: 'loading' }, isDayOver: false });
+    setWork({ offersLoadable: { state: 'loading' } });
     try {
       await whenSpotIsReserved();
       const searchContext = SearchContext.FIND_JOURNEY_INITIAL_SEARCH;
       const found = await findSpotDepartures({ searchQuery, time, searchContext, travelPassNumber, currency });
       if (!isNewest()) return;
       dispatch({ type: 'got-initial-itineraries', ...found.page, ...asked });
-      setWork(createWork(found.offers, found.isDayOver));
+      setWork(createWork(found.offers, found));
     } catch (error) {
       if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-initial-itineraries', ...asked });
-      setWork({ offersLoadable: { state: 'hasError', content: error }, isDayOver: false });
+      setWork({ offersLoadable: { state: 'hasError', content: error } });
     }
   }, [fromStation, toStation, travelPassNumber, day, currency, searches]);
 
   useEffect(() => void search(), [search]);
 
-  const { offersLoadable, isDayOver } = work;
+  const { offersLoadable, isDayOver = false, isForOtherDay = false } = work;
   const currentState = isLoading(offersLoadable) ? 'SEARCHING' : 'FINISHED';
   useRetry(hasError(offersLoadable), search);
 
@@ -106,7 +105,7 @@ export function useSpotReservationDepartures(
       });
       if (!isNewest()) return;
       dispatch({ type: 'got-additional-itineraries', ...found.page, ...asked });
-      setWork(createWork([...offers, ...found.offers], found.isDayOver));
+      setWork(createWork([...offers, ...found.offers], found));
     } catch (error) {
       if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-additional-itineraries', ...asked, requestType: 'later' });
@@ -120,6 +119,7 @@ export function useSpotReservationDepartures(
     onFetchLaterItineraries,
     ...getWhatIsBookable({ itineraryState, offers, day: moment(day), isDayOver }),
     hideFetchButton: isDayOver,
+    isForOtherDay,
     currentState,
     /** Begins anew, such as after a reservation. */
     search,

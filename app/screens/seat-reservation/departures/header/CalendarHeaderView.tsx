@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { usePages } from '../../../../components/layout/usePages';
 import { SlideIn } from '../../../../components/motion/SlideIn';
@@ -46,6 +46,17 @@ function useDiscovery() {
   };
 }
 
+/** It begins with this week. When the list below goes on to a day of another one, the strip goes along. */
+function useFollowDay(weeks: WeekSection[], goTo: (week: number) => void): void {
+  const activeWeek = weeks.findIndex(({ data }) => data.some(({ active }) => active));
+  const lastWeek = useRef(activeWeek);
+  const follow = useEffectEvent(goTo);
+  useEffect(() => {
+    if (lastWeek.current !== activeWeek) follow(activeWeek);
+    lastWeek.current = activeWeek;
+  }, [activeWeek]);
+}
+
 interface CalendarHeaderViewProps {
   bookableDays: CalendarDay[];
   changeDate: (date: Moment) => void;
@@ -56,7 +67,9 @@ export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderV
   const { width } = useWindowDimensions();
   const noteDrag = useDiscovery();
   const week = width - BESIDE_WEEK + 2 * MARGIN;
-  const { pager, onScroll } = usePages(week);
+  const { pager, onScroll, goTo } = usePages(week);
+  const weeks = createSections(bookableDays);
+  useFollowDay(weeks, goTo);
   const [first, last] = [bookableDays[0], bookableDays.at(-1)].map((day) => day?.date.format('L') ?? '');
   return (
     <SlideIn delay={400} inverse slow overshootClamping>
@@ -74,7 +87,7 @@ export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderV
         ].join(' ')}
         style={{ width: week, flexGrow: 0, alignSelf: 'center' }}
       >
-        {createSections(bookableDays).map(({ title, data }) => (
+        {weeks.map(({ title, data }) => (
           <Box
             key={title}
             flexDirection="row"

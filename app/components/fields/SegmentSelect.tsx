@@ -108,7 +108,8 @@ function Border({ place }: { place: Place | undefined }) {
   const left = useRef(new Animated.Value(0)).current;
   const width = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (!place) return;
+    // A value that is none of the options underlines none.
+    if (!place) return width.setValue(0);
     const springTo = (value: Animated.Value, toValue: number) =>
       Animated.spring(value, { toValue, bounciness: 5, useNativeDriver: false });
     Animated.parallel([springTo(left, place.left), springTo(width, place.width)]).start();

@@ -1,6 +1,7 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
+import { Box } from '../../../design-system/Box';
 import { ErrorMessage, isExplainedError } from './ErrorMessage';
 import { fetchServiceJourney, type ServiceJourneyAnswer } from './fetchServiceJourney';
 import { JourneyDetailsComponent, type JourneyDetailsProps } from './JourneyDetailsComponent';
@@ -46,10 +47,10 @@ export function JourneyStops({ state, onRetry, height, ...props }: JourneyStopsP
       return <Loader height={height} />;
     case 'error':
       return (
-        <>
+        <Box marginTop={3}>
           <ErrorMessage error={state.error} departuresOrArrivals={props.departuresOrArrivals} />
           {isExplainedError(state.error) ? null : <RetryButton onRetry={onRetry} marginTop={2} />}
-        </>
+        </Box>
       );
     default:
       return null;

@@ -21,11 +21,14 @@ interface ToggleTabBarProps<Value extends string> {
 }
 
 const RADIUS = 30;
+/** More tabs take the room that their words need, in a second row if the first is full. */
+const MOST_EQUAL_TABS = 3;
 
 /** A pill with one tab for each choice. */
 export const ToggleTabBar = <Value extends string>({ value, values, onChange }: ToggleTabBarProps<Value>) => (
   <Box
     flexDirection="row"
+    flexWrap={values.length > MOST_EQUAL_TABS ? 'wrap' : 'nowrap'}
     alignItems="center"
     marginHorizontal={1}
     style={{ padding: 4, borderRadius: RADIUS, backgroundColor: colors.lightGreen10 }}
@@ -41,7 +44,9 @@ export const ToggleTabBar = <Value extends string>({ value, values, onChange }: 
           onPress={() => onChange(tab.value)}
           textStyle={{ color: isSelected ? colors.white : colors.darkGreenContrast }}
           style={[
-            { width: `${Math.floor(100 / values.length)}%`, flexGrow: 1 },
+            values.length > MOST_EQUAL_TABS
+              ? { flexGrow: 1, paddingHorizontal: 4 }
+              : { width: `${Math.floor(100 / values.length)}%`, flexGrow: 1 },
             isSelected && { backgroundColor: colors.darkGreenContrast },
           ]}
         />

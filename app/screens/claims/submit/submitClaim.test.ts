@@ -141,6 +141,12 @@ test.each<[string, (name: string) => Promise<Answer>]>([
   expect(requests).toEqual([]);
 });
 
+test('a photo that the backend won’t have is told by its words', async () => {
+  fakeNetwork();
+  const { images } = takePhotos(async () => ({ status: 413, body: '{"message":"The photo is too large"}' }));
+  expect(await submitClaim(claim({ images })).catch(getErrorMessage)).toBe('The photo is too large');
+});
+
 test('a claim whose photos were broken off is not sent', async () => {
   const { requests } = fakeNetwork();
   const leaving = new AbortController();

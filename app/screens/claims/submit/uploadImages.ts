@@ -7,8 +7,17 @@ const FILE_ENDPOINT = `${buildSettings.BASE_URL}/form/file`;
 /** Gives the reference by which a claim names the photo. */
 async function uploadImage(image: Photo, signal?: AbortSignal): Promise<string> {
   const { status, body } = await uploadFile(FILE_ENDPOINT, image, signal);
-  if (status < 200 || status > 299 || !body) throw new Error(`The upload was answered with ${status}`);
-  return body;
+  if (status >= 200 && status <= 299 && body) return body;
+  throw Object.assign(new Error(`The upload was answered with ${status}`), { json: readRefusal(body) });
+}
+
+/** Why the backend doesn't take a photo, such as one that is too large: the next try would end like this one. */
+function readRefusal(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return undefined;
+  }
 }
 
 /** All at once; the references come in the order of the photos. */

@@ -66,11 +66,13 @@ test('a zone on the way is searched for, and forgotten with the next way', async
   expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ selectedViaZoneIds: [], to: { id: 'Moss' } }));
 });
 
-test('another company begins without stops', async () => {
+test('another company begins without stops, and so does the first one after it', async () => {
   const { result, rerender } = await choose();
-  await rerender({ operatorId: 'SKYSS' });
-  expect(result.current.productsDataLoadable).toEqual({ state: 'hasNoValue' });
-  expect(result.current.viaZones.availableViaZone).toBeUndefined();
+  for (const operatorId of ['SKYSS', 'VOVAV']) {
+    await rerender({ operatorId });
+    expect(result.current.productsDataLoadable).toEqual({ state: 'hasNoValue' });
+    expect(result.current.viaZones.availableViaZone).toBeUndefined();
+  }
 });
 
 test('a place that nobody sells a ticket to says so', async () => {

@@ -15,6 +15,7 @@ import { filterTickets } from '../../../travel/period-products/seasonTicketList'
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
+import { useStopsOfOperator } from '../../stop-and-zone-search/useStopsOfOperator';
 import { useViaZones } from '../../stop-and-zone-search/useViaZones';
 import { findSeasonTicket } from '../order/nameTicket';
 import { getInitialProduct } from '../periodPurchaseRules';
@@ -36,7 +37,6 @@ interface SeasonTicketAnswer {
 }
 
 interface SeasonTicketChoiceOptions {
-  /** Stops of another operator mean nothing to this one. */
   operatorId: string | undefined;
   /** What the sale calls a place in tickets that begin then. */
   getStopPlace: (place: SelectablePlace, start: Moment) => SeasonTicketStopPlace | undefined;
@@ -53,7 +53,6 @@ export interface SeasonTicketProductsData {
 }
 
 interface Stops {
-  operatorId: string | undefined;
   from: SelectablePlace;
   to: SelectablePlace;
 }
@@ -66,7 +65,7 @@ const LIFETIME = 10 * 60_000;
 /** All that the traveller chooses about a season ticket, and the products for it. */
 export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const { operatorId, search, isStartSearched, noProductsText } = options;
-  const [stops, setStops] = useState<Stops>();
+  const [stops, setStops] = useStopsOfOperator<Stops>(operatorId);
   const { resetViaZones, setAvailableViaZones, ...viaZones } = useViaZones();
   const { selectedViaZoneIds } = viaZones;
   const [chosenPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(ADULT);
@@ -78,8 +77,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const start = useStartTime();
   const getStopPlace = (place: SelectablePlace) => options.getStopPlace(place, start.startTime);
 
-  const current = stops?.operatorId === operatorId ? stops : undefined;
-  const [from, to] = [current && getStopPlace(current.from), current && getStopPlace(current.to)];
+  const [from, to] = [stops && getStopPlace(stops.from), stops && getStopPlace(stops.to)];
   const discountContractId = selectedPassenger.selectedDiscountContract?.uuid;
   const store = useStore();
   const holder = useHolder();
@@ -109,7 +107,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   });
 
   const getProducts = (): LocalLoadable<SeasonTicketProductsData> => {
-    if (current && !(from && to)) return { state: 'hasError', content: { json: { message: noProductsText } } };
+    if (stops && !(from && to)) return { state: 'hasError', content: { json: { message: noProductsText } } };
     if (!hasValue(found.loadable)) return found.loadable;
     const allProducts = found.loadable.content.products;
     const filteredProducts = filterTickets(allProducts, selectedPassenger);
@@ -122,19 +120,19 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   return {
     selectStops(nextFrom: SelectablePlace, nextTo: SelectablePlace) {
       const isSame = from && to && getStopPlace(nextFrom)?.id === from.id && getStopPlace(nextTo)?.id === to.id;
-      setStops({ operatorId, from: nextFrom, to: nextTo });
+      setStops({ from: nextFrom, to: nextTo });
       // Whoever enters the same stops once more wants another answer.
       if (isSame) return found.searchAgain();
       resetViaZones();
     },
-    forgetStops: () => setStops(undefined),
+    forgetStops: () => setStops(),
     /** Tells this way from others. */
     stopsKey: `${operatorId} ${from?.id} ${to?.id} ${selectedViaZoneIds}`,
     search: found.search,
-    fromName: current ? getStopName(current.from) : '',
-    toName: current ? getStopName(current.to) : '',
+    fromName: stops ? getStopName(stops.from) : '',
+    toName: stops ? getStopName(stops.to) : '',
     start,
-    viaZones: { ...viaZones, availableViaZone: current && viaZones.availableViaZone },
+    viaZones: { ...viaZones, availableViaZone: stops && viaZones.availableViaZone },
     productsDataLoadable,
     /** Where that can help: the same search would find as little again. */
     searchAgain: isNothingFound ? undefined : found.searchAgain,

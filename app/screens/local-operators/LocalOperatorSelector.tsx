@@ -44,8 +44,11 @@ export function LocalOperatorSelector<Operator extends ShownOperator>({
   useEffect(() => setIsOpen(isMissing), [isMissing]);
 
   const current = hasValue(currentOperatorLoadable) ? currentOperatorLoadable.content : undefined;
+  const operators = operatorsLoadable.state === 'hasValue' ? operatorsLoadable.contents : [];
+  // A list without anybody helps as little as none.
+  const hasNoOperators = operatorsLoadable.state !== 'loading' && operators.length === 0;
   const open = () => {
-    if (operatorsLoadable.state === 'hasError') reloadOperators();
+    if (hasNoOperators) reloadOperators();
     setIsOpen(true);
     operatorChoiceEvents.CHANGE_LOCAL_OPERATOR_BUTTON();
   };
@@ -77,12 +80,12 @@ export function LocalOperatorSelector<Operator extends ShownOperator>({
           </Box>
         </Box>
       </PressableCard>
-      <Failure operators={operatorsLoadable} currentOperator={currentOperatorLoadable} />
-      {operatorsLoadable.state === 'hasValue' ? (
+      <Failure hasNoOperators={hasNoOperators} currentOperator={currentOperatorLoadable} />
+      {operators.length > 0 ? (
         <ChooseOperatorModal
           isVisible={isOpen}
           currentOperator={current}
-          operators={operatorsLoadable.contents}
+          operators={operators}
           originForTracking={originForTracking}
           onOperatorUpdateConfirm={setCurrentOperator}
           onClose={() => setIsOpen(false)}
@@ -104,15 +107,15 @@ function OperatorName({ operator: { id, name } }: { operator: ShownOperator }) {
 }
 
 interface FailureProps {
-  operators: Loadable<unknown>;
+  hasNoOperators: boolean;
   currentOperator: LocalLoadable<unknown>;
 }
 
-function Failure({ operators, currentOperator }: FailureProps) {
-  if (operators.state !== 'hasError' && !hasError(currentOperator)) return null;
+function Failure({ hasNoOperators, currentOperator }: FailureProps) {
+  if (!hasNoOperators && !hasError(currentOperator)) return null;
   return (
     <Text variant="sm" color="dimGrey" marginTop={1} accessibilityLiveRegion="polite">
-      {operators.state === 'hasError'
+      {hasNoOperators
         ? text('something_went_wrong_operators')
         : getTavoErrorMessageOrDefaultText(currentOperator, text('something_went_wrong_operators'))}
     </Text>

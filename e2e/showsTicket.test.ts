@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { beginScenario } from '../backend/scenarios.ts';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
@@ -11,6 +12,7 @@ import {
   letWrite,
   openMenu,
   restart,
+  startOnHomeTab,
   startSignedIn,
   tab,
   testWithFailures,
@@ -72,6 +74,20 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await page.clock.fastForward('00:55:00');
   await expect(page.getByLabel('Gyldig fra 11:53')).toHaveCount(0);
   expect(countCodeRequests(backend.world)).toBe(1);
+});
+
+testWithFailures('an update is offered once the inspector has seen the ticket', async ({ page, backend }) => {
+  await buyTrip(backend.world, journey);
+  await startOnHomeTab(page);
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText('Voksen')).toBeVisible();
+  beginScenario(backend.world, 'updateAvailable');
+  await comeBack(page);
+  const offer = page.getByText('Tavo-appen kan oppdateres');
+  await page.waitForTimeout(1000); // a drawer would come in late
+  await expect(offer).toHaveCount(0);
+  await button(page, 'Lukk').first().click();
+  await expect(offer).toBeVisible();
 });
 
 testWithFailures(

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { SunsettingModal } from './SunsettingModal';
@@ -83,4 +84,18 @@ test('an offer is declined once a run; a demand takes its place and stays', asyn
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText(DEMAND)).toBeNull();
   expect(screen.getByText(OFFER)).toBeOnTheScreen();
+});
+
+function AppWithPayment({ isOpen }: { isOpen: boolean }) {
+  useCountAsOpenLayer(isOpen, undefined);
+  return <SunsettingModal />;
+}
+
+test('an offer waits until an open payment is closed', async () => {
+  fakeNetwork(() => jsonResponse({ versionStatus: 'UPDATE_AVAILABLE' }));
+  const { rerender } = await renderWithApp(<AppWithPayment isOpen />);
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  expect(screen.queryByText(OFFER)).toBeNull();
+  await rerender(<AppWithPayment isOpen={false} />);
+  await screen.findByText(OFFER);
 });

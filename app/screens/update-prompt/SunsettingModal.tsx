@@ -5,6 +5,8 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
 import { useStartTurn } from '../../core/lifecycle/startTurns';
+import { useIsScreenCovered } from '../../core/navigation/openLayers';
+import { useIsAtTabs } from '../../core/navigation/useIsAtTabs';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
@@ -48,14 +50,17 @@ export function SunsettingModal() {
       });
     }, []),
   );
-  // An offer waits for its turn. A version that no longer works can't wait, and nothing else asks from then on.
   const isRequired = status === UPDATE_REQUIRED;
   const isOffer = status === UPDATE_AVAILABLE && !isDismissed;
-  const isTurn = useStartTurn(
-    isRequired ? 'requiredUpdate' : 'offeredUpdate',
-    isRequired || isOffer ? 'wanted' : 'none',
-  );
-  const isVisible = isRequired || isTurn;
+  const isAtTabs = useIsAtTabs();
+  const isCovered = useIsScreenCovered();
+  const [isOffered, setIsOffered] = useState(false);
+  // An offer waits for its turn, and never covers what the traveller has open, such as a payment or the ticket for an inspector.
+  // A version that no longer works can't wait, and nothing else asks from then on.
+  const isWanted = isRequired || (isOffer && (isOffered || (isAtTabs && !isCovered)));
+  const isTurn = useStartTurn(isRequired ? 'requiredUpdate' : 'offeredUpdate', isWanted ? 'wanted' : 'none');
+  useEffect(() => setIsOffered(isTurn && !isRequired), [isTurn, isRequired]);
+  const isVisible = isRequired || isOffered;
   useEffect(() => {
     if (!isVisible) return;
     analyticsEvents.SUNSETTING_SHOWN();

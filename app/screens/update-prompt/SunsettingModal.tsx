@@ -5,8 +5,7 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
 import { useStartTurn } from '../../core/lifecycle/startTurns';
-import { useIsScreenCovered } from '../../core/navigation/openLayers';
-import { useIsAtTabs } from '../../core/navigation/useIsAtTabs';
+import { useTurnBetweenTasks } from '../../core/lifecycle/useTurnBetweenTasks';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
@@ -50,16 +49,10 @@ export function SunsettingModal() {
       });
     }, []),
   );
-  const isRequired = status === UPDATE_REQUIRED;
-  const isOffer = status === UPDATE_AVAILABLE && !isDismissed;
-  const isAtTabs = useIsAtTabs();
-  const isCovered = useIsScreenCovered();
-  const [isOffered, setIsOffered] = useState(false);
-  // An offer waits for its turn, and never covers what the traveller has open, such as a payment or the ticket for an inspector.
   // A version that no longer works can't wait, and nothing else asks from then on.
-  const isWanted = isRequired || (isOffer && (isOffered || (isAtTabs && !isCovered)));
-  const isTurn = useStartTurn(isRequired ? 'requiredUpdate' : 'offeredUpdate', isWanted ? 'wanted' : 'none');
-  useEffect(() => setIsOffered(isTurn && !isRequired), [isTurn, isRequired]);
+  const isRequired = status === UPDATE_REQUIRED;
+  useStartTurn('requiredUpdate', isRequired ? 'wanted' : 'none');
+  const isOffered = useTurnBetweenTasks('offeredUpdate', status === UPDATE_AVAILABLE && !isDismissed);
   const isVisible = isRequired || isOffered;
   useEffect(() => {
     if (!isVisible) return;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { colors } from '../../../components/colors';
 import { LightStatusBar } from '../../../components/layout/LightStatusBar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useStartTurn } from '../../../core/lifecycle/startTurns';
+import { useTurnBetweenTasks } from '../../../core/lifecycle/useTurnBetweenTasks';
 import { Box } from '../../../design-system/Box';
 import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
@@ -16,7 +16,7 @@ const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_ON_STARTUP', 'APP
 /** Asks once: however it is closed, the ride isn't asked for again. */
 export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRatingDetails }) {
   const [isWanted, setIsWanted] = useState(true);
-  const isVisible = useStartTurn('taxiRating', isWanted ? 'wanted' : 'none');
+  const isVisible = useTurnBetweenTasks('taxiRating', isWanted);
   const [isRatingSuccess, setIsRatingSuccess] = useState(false);
   const { rateOnlyNative } = useAppRating();
   const { top, bottom } = useSafeAreaInsetsWithFallback(['top', 'bottom']);

@@ -154,7 +154,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
   const time = isTooSoon ? selectedTime : moment.max(selectedTime, getEarliest());
   const turn = (date: Date) => {
     const turned = moment(date);
-    setIsTooSoon(turned.isBefore(getEarliest()));
+    setIsTooSoon(turned.isBefore(getEarliest(), 'minute')); // the wheel knows no seconds
     setSelectedTime(turned);
   };
   const confirm = useConfirmWheel(() => {

@@ -14,9 +14,9 @@ beforeEach(() => setLanguage('no'));
 
 test.each([
   [{ status: 'ASSIGNED' }, 'Byens Taxi har funnet en bil til deg', 'Byens Taxi har funnet en bil til deg'],
-  [{ status: 'ON_ITS_WAY', trackingStatus }, 'Bil AB 1234 er på vei til\n Storgata 5', 'AB 1234 er på vei til'],
-  [{ status: 'ON_ITS_WAY' }, 'Taxien er på vei til\n Storgata 5', 'Taxien er på vei til'],
-  [{ status: 'ARRIVED' }, 'Taxien venter på deg ved\nStorgata 5', 'Taxien venter på deg ved'],
+  [{ status: 'ON_ITS_WAY', trackingStatus }, 'Bil AB 1234 er på vei til deg\n Storgata 5', 'AB 1234 er på vei til deg'],
+  [{ status: 'ON_ITS_WAY' }, 'Taxien er på vei til deg\n Storgata 5', 'Taxien er på vei til deg'],
+  [{ status: 'ARRIVED' }, 'Taxien venter på deg\nStorgata 5', 'Taxien venter på deg'],
   [{ status: 'PASSENGER_ON_BOARD' }, 'Du er på vei til\nKirkeveien 5', 'Du er på vei til Kirkeveien 5'],
 ])('%j', (status, header, spoken) => {
   expect(getHeaderText(trip, status)).toBe(header);

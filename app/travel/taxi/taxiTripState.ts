@@ -14,7 +14,7 @@ export const TaxiTripStatusEnum = {
 } as const;
 
 const { UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIVED, PASSENGER_ON_BOARD } = TaxiTripStatusEnum;
-const { FINISHED, NO_SHOW, CANCELED, CANCELED_BY_USER } = TaxiTripStatusEnum;
+const { FINISHED, NO_SHOW, CANCELED, CANCELED_BY_USER, BOOKING_SERVICE_FAILED } = TaxiTripStatusEnum;
 
 const isOneOf =
   (...statuses: string[]) =>
@@ -25,6 +25,8 @@ export const isTripActiveState = isOneOf(UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIV
 export const isTripCancelableState = isOneOf(UNASSIGNED);
 export const isTripCancledState = isOneOf(CANCELED, CANCELED_BY_USER);
 export const isTripInFinishedState = isOneOf(FINISHED, NO_SHOW);
+/** No other status follows. One that the app has no name for may be followed by others. */
+export const isTripOverState = isOneOf(FINISHED, NO_SHOW, CANCELED, CANCELED_BY_USER, BOOKING_SERVICE_FAILED);
 
 /** Also a ride that nobody has ended is over some hours after it was wanted. */
 export const isTaxiTripExpiredState = (trip: { requestedPickupTime: string; status: string }): boolean =>

@@ -17,10 +17,12 @@ test('whoever waits for a taxi that was cancelled meanwhile hears of it, though 
     companyName: 'Byens Taxi',
     route: { from: door, to: door },
   };
-  let active = () => jsonResponse({ status: 'ON_ITS_WAY' });
+  let active = () => jsonResponse({ status: 'HAS_NO_NAME_YET' });
   fakeNetwork(({ url }) => (url.includes('active-trip-status') ? active() : jsonResponse(ride)));
   await renderInStack({ Ride });
   await act(() => jest.advanceTimersByTimeAsync(0));
+  active = () => jsonResponse({ status: 'ON_ITS_WAY' });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
   screen.getByText('ON_ITS_WAY');
   active = () => new Response(null, { status: 204 });
   await act(() => jest.advanceTimersByTimeAsync(5000));

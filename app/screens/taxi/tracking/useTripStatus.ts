@@ -5,7 +5,7 @@ import { askUntil } from '../../../core/lifecycle/askUntil';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchTaxiTripDetails, fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
-import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
+import { isTripOverState } from '../../../travel/taxi/taxiTripState';
 
 const PERIOD = 5000;
 
@@ -20,7 +20,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
   const [trip, setTrip] = useState<TaxiTripStatus>();
   const [isFocused, appState] = [useIsFocused(), useAppState()];
   const isInFront = isFocused && appState !== 'background';
-  const isOver = trip !== undefined && !isTripActiveState(trip.status);
+  const isOver = trip !== undefined && isTripOverState(trip.status);
   useEffect(() => {
     if (!isInFront || isOver) return;
     const { stop } = askUntil({

@@ -272,6 +272,8 @@ testWithFailures('a payment that was cancelled and then approved is a taxi', asy
   await expectUsableByAll(page);
   approvePayment(backend.world, [...getTaxis(backend.world).payments.keys()][0]);
   await isOrdered(page);
+  await page.goBack(); // no payment is left behind it
+  await expect(tab(page, 'Hjem')).toBeVisible();
 });
 
 testWithFailures('after a cancelled payment another order can be paid', async ({ page, backend }) => {

@@ -34,9 +34,9 @@ export function useCompletePayment() {
       forceReloadActiveTrips();
       const { offer, route, messageToCar, pickUpTime } = payment;
       const params = { offer, route, messageToCar, pickUpTime, tripId, bookingNumber };
-      navigation.dispatch(
-        CommonActions.reset({ index: 0, routes: [{ name: TaxiStackRoute.TAXI_VIPPS_PAYMENT_SUCCESS, params }] }),
-      );
+      const booked = { name: TaxiStackRoute.TAXI_VIPPS_PAYMENT_SUCCESS, key: offer.id, params };
+      // Another stack would leave the payment to a browser's back button.
+      navigation.dispatch((state) => CommonActions.reset({ ...state, index: 0, routes: [booked] }));
     },
     [navigation, taxiEntrance],
   );

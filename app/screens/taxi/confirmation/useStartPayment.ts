@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
+import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -30,7 +31,7 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
   const { messageToCar } = useTaxiContext();
   const { isFreeToOrder, earlierOrder, forgetEarlierOrder } = useNewOrderGuard();
   const completePayment = useCompletePayment();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const [obstacle, setObstacle] = useState<PaymentObstacle>();
 
   const findObstacle = async (): Promise<PaymentObstacle | 'no-vipps' | undefined> => {
@@ -67,17 +68,13 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     setObstacle('not-started');
   };
 
-  const pay = async () => {
-    setIsBusy(true);
-    try {
+  const pay = () =>
+    run(async () => {
       const found = await findObstacle();
       if (found === 'no-vipps') showInstallAppAlert();
       else if (found) setObstacle(found);
       else if (await isFreeToOrder(offer.id)) await start();
-    } finally {
-      setIsBusy(false);
-    }
-  };
+    });
 
   return { pay, isBusy, obstacle, clearObstacle: () => setObstacle(undefined), earlierOrder, forgetEarlierOrder };
 }

@@ -1,7 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Separator } from '../../../components/layout/Separator';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ArrowRightOutline24Icon, TaxiOutline30Icon } from '../../../design-system/icons';
@@ -86,12 +87,13 @@ const TrackingFooterHeader = ({ headerText }: { headerText: string }) => (
   </Text>
 );
 
-/** The ride is over: now it can be rated. */
+/** The ride is over: now it can be rated. The map has nothing more to tell whoever goes back. */
 export function FinishedRatingFooter({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const navigation = useNavigation();
   const openRating = useEffectEvent(() => {
     const getTaxiRatingParams = () => ({ tripId: activeTrip.tripId });
-    navigation.navigate(MainAppRoute.TAXI_RATING_SCREEN, getTaxiRatingParams());
+    const main = navigation.getParent<Navigation>();
+    main?.dispatch(StackActions.replace(MainAppRoute.TAXI_RATING_SCREEN, getTaxiRatingParams()));
   });
   // Once, however often the status comes again.
   useEffect(() => openRating(), []);

@@ -35,6 +35,13 @@ export const TaxiRouteDecoder = JsonDecoder.object<TaxiRoute>(
   'TaxiRouteDecoder',
 );
 
+/** Whether it names a door: a place or a street alone lacks some of it. */
+export function checkIfValidAddress(address: TaxiAddress | undefined): address is TaxiAddress {
+  if (!address) return false;
+  const { district, street, houseNumber, postalCode, latitude, longitude } = address;
+  return [district, street, houseNumber, postalCode, latitude, longitude].every(Boolean);
+}
+
 /** As it stands on a door and in every list. */
 export const getStreetAndNumber = ({ street, houseNumber }: Pick<TaxiAddress, 'street' | 'houseNumber'>): string =>
   `${street} ${houseNumber}`.trim();

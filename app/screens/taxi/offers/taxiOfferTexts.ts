@@ -66,12 +66,12 @@ export const taxiOfferTexts = createTextWithBundle({
   more_than_four_travellers_header: {
     no: (max: string) => `Er dere flere enn ${max}?`,
     sv: (max: string) => `Är ni fler än ${max}?`,
-    en: (max: string) => `Are you more than ${max}?`,
+    en: (max: string) => `Are there more than ${max} of you?`,
   },
   more_than_four_travellers_text: {
     no: (max: string) => `En vanlig taxi tar inntil ${max} passasjerer. Ring selskapet for å få en større bil.`,
     sv: (max: string) => `En vanlig taxi tar högst ${max} passagerare. Ring bolaget för att få en större bil.`,
-    en: (max: string) => `A usual taxi takes up to ${max} passengers. Call the company to get a larger car.`,
+    en: (max: string) => `A regular taxi takes up to ${max} passengers. Call the company to get a larger car.`,
   },
   fetching_price_offers_error_link: pageInAll('/taxi'),
 });

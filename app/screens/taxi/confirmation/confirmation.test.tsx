@@ -199,7 +199,7 @@ test('nobody pays for an earlier order that they don’t see, nor for two', asyn
 
 test('a begun payment is stored for its traveller, without the way to pay it', async () => {
   const { known } = playPayment(true);
-  known.status = 'CANCEL'; // of every earlier one
+  known.status = 'ERROR'; // of every earlier one, for no reason that is known
   const view = await renderInStack(
     { Confirmation, TaxiVippsPaymentLoadingScreen },
     { route, offer: { ...offer, id: 'o3' }, pickUpTime: moment() },

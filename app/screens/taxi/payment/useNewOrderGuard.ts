@@ -30,7 +30,8 @@ export function useNewOrderGuard() {
     setIsAsking(false);
     if (!navigation.isFocused()) return false; // somebody else has gone on
     const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
-    const isOver = answer !== undefined && isPaymentOver(answer);
+    // What has failed for a reason without a name here can't be paid or cancelled in Vipps either.
+    const isOver = answer !== undefined && (isPaymentOver(answer) || answer.status === PaymentResponseStatus.ERROR);
     if (isPaid) forceReloadActiveTrips();
     // Whoever has been told of a taxi may want another one.
     if (isPaid || isOver) forgetPayment(startedPayment.offer.id);

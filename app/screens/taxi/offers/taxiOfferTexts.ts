@@ -38,9 +38,9 @@ export const taxiOfferTexts = createTextWithBundle({
   changeSearch: journeyWords.change_search,
   fetching_price_offers_error_header: { no: 'Vi fant ingen taxi', sv: 'Vi hittade ingen taxi', en: 'We found no taxi' },
   fetching_price_offers_error_one: {
-    no: 'Det kan være at ingen biler er ledige akkurat nå.',
-    sv: 'Det kan bero på att inga bilar är lediga just nu.',
-    en: 'Perhaps no cars are free right now.',
+    no: 'Det kan være at ingen biler er ledige akkurat nå, eller at du er uten nett.',
+    sv: 'Det kan bero på att inga bilar är lediga just nu eller att du saknar nät.',
+    en: 'Perhaps no cars are free right now, or you are offline.',
   },
   fetching_price_offers_error_two: {
     no: 'Endre søket, eller prøv igjen om litt.',

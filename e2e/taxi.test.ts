@@ -296,7 +296,10 @@ testWithFailures('whose app ends during the payment finds the taxi at home', asy
   await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
   await comeBack(page);
   await tab(page, 'Hjem').click();
-  await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toBeVisible();
+  await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
+  for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
+    await button(page, name).filter({ visible: true }).click(); // from the map and back to it
+  }
 });
 
 testWithFailures('who misses the taxi is told so, and rates nothing', async ({ page, backend }) => {

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import useSWR, { type Key } from 'swr';
@@ -112,7 +112,7 @@ function useSendOnToMap(tripId: string, taxiTrip: TaxiTripDetails | undefined, i
     if (!isWorthFollowing(taxiTrip)) return;
     const { companyName, route } = taxiTrip;
     const activeTrip = { tripId, offer: { companyDetails: { name: companyName } }, route };
-    navigation.navigate(TaxiStackRoute.TAXI_TRACKING, { activeTrip });
+    navigation.dispatch(StackActions.replace(TaxiStackRoute.TAXI_TRACKING, { activeTrip }));
   }, [isDecided, taxiTrip, isFocused, navigation, tripId]);
   return !isDecided;
 }

@@ -256,7 +256,7 @@ testWithFailures('nobody orders anew before it is known how the payment ended', 
   backend.fail({ path: '/taxi/payments/', status: 500 });
   await expect(page.getByText('Vi vet ikke om taxien ble bestilt.')).toBeVisible();
   await expectUsableByAll(page);
-  await expect(page.getByRole('button').filter({ visible: true })).toHaveText(['Sjekk igjen']);
+  await expect(page.getByRole('button').filter({ visible: true })).toHaveText(['Gå til Hjem-skjermen', 'Sjekk igjen']);
   await button(page, 'Sjekk igjen').click();
   await approveInVipps(vipps);
   await expect(page.getByText('Vi vet ikke om taxien ble bestilt.')).toBeVisible();

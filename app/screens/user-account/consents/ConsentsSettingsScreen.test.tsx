@@ -117,6 +117,29 @@ test('a choice that takes long to be saved stays as it is meanwhile', async () =
   expect(marketing).not.toBeChecked();
 });
 
+test('who changes their mind while the first choice is still being saved has the second one in the end', async () => {
+  let state = true;
+  const first = Promise.withResolvers<void>();
+  const waits = [first.promise];
+  const network = fakeNetwork(async ({ method, body }) => {
+    if (method === 'POST') {
+      await waits.pop();
+      [{ state }] = JSON.parse(body as string);
+    }
+    return jsonResponse([{ ...consent, code: 'TAVO_MARKETING', state }]);
+  });
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  const marketing = await screen.findByRole('switch');
+  for (const choice of [false, true]) {
+    await fireEvent(marketing, 'valueChange', choice);
+    await act(async () => mockPull.down());
+  }
+  await act(async () => first.resolve());
+  await act(network.settle);
+  expect(state).toBe(true);
+  expect(marketing).toBeChecked();
+});
+
 test('a choice that can’t be saved is told as such, also when the list was to load again meanwhile', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });

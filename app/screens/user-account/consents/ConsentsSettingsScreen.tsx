@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
@@ -53,7 +53,6 @@ function useConsentsOf(userId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const newest = useNewest();
-  const saves = useRef<Promise<unknown>>(undefined);
   const load = async (isQuiet = false) => {
     const isNewest = newest.begin();
     await saves.current; // until then the backend tells the old choice
@@ -73,18 +72,16 @@ function useConsentsOf(userId: string) {
   const loadNow = useEffectEvent(load);
   useEffect(() => void loadNow(), [userId]);
 
-  const { handleToggleChange, saveNow } = useDelayedConsentSave({
+  const { handleToggleChange, saveNow, saves } = useDelayedConsentSave({
     consents,
     setConsents,
     trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
-    save: (change) => {
-      const save = saveConsent(userId, change, () => {
+    save: (change) =>
+      saveConsent(userId, change, () => {
         endLoad();
         setConsents([]);
         setFailure({});
-      });
-      saves.current = Promise.all([saves.current, save]);
-    },
+      }),
   });
   const change = (code: string, state: boolean) => {
     endLoad();

@@ -8,7 +8,7 @@ interface DelayedConsentSave {
   setConsents: (consents: Consent[]) => void;
   /** Called with the summary when the marketing consent is given. */
   trackConsent: (parameters: { summary: string }) => void;
-  save: (change: ConsentChange) => void;
+  save: (change: ConsentChange) => Promise<void>;
 }
 
 const DELAY = 1000;
@@ -19,6 +19,8 @@ const DELAY = 1000;
  */
 export function useDelayedConsentSave({ consents, setConsents, trackConsent, save }: DelayedConsentSave) {
   const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; end: () => void }>(undefined);
+  /** One after the other: what was chosen last is what stays. */
+  const saves = useRef(Promise.resolve());
   const saveNow = useCallback(() => {
     const { timer, end } = waiting.current ?? {};
     waiting.current = undefined;
@@ -40,9 +42,9 @@ export function useDelayedConsentSave({ consents, setConsents, trackConsent, sav
       if (!isSameTraveller()) return;
       const consent = changed.find((other) => other.code === code);
       if (consent?.state && code === ConsentCodes.MARKETING) trackConsent({ summary: consent.summary });
-      save({ code, state });
+      saves.current = saves.current.then(() => save({ code, state }));
     };
     waiting.current = { timer: setTimeout(saveNow, DELAY), end };
   };
-  return { handleToggleChange, saveNow };
+  return { handleToggleChange, saveNow, saves };
 }

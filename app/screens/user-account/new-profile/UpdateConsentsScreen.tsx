@@ -81,9 +81,9 @@ function useConsentsStep() {
     consents: consents ?? [],
     setConsents,
     trackConsent: accountEvents.TOGGLED_COM_CONSENT_NEW_PROFILE,
-    save: (change) => {
+    save: async (change) => {
       if (!userProfile?.userId) return;
-      saveConsent(userProfile.userId, change, () => {
+      await saveConsent(userProfile.userId, change, () => {
         setConsents([]);
         showConsentAlert();
       });

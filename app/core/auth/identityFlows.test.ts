@@ -1,6 +1,7 @@
 import * as identityClient from '../../platform/identityClient';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { signIn } from '../../testing/signIn';
 import { loginSession } from '../session/loginSession';
 import { setLanguage } from '../texts/currentLanguage';
 import { setMigrationBeforeUserId } from './authMigration';
@@ -52,9 +53,11 @@ test.each([
   expect(startLogin).not.toHaveBeenCalled();
 });
 
-test('a profile that can’t be read fails the sign-in', async () => {
+test('a profile that can’t be read fails the sign-in, but no change at the provider', async () => {
+  signIn('42');
   storeLoginState.mockRejectedValue({ json: {}, response: null, error: null });
-  expect(await doLogin()).toBe(false);
+  expect([await doLogin(), await doChangeEmail()]).toEqual([false, true]);
+  signIn(null);
 });
 
 test('each flow asks the provider in its own way', async () => {

@@ -108,7 +108,9 @@ async function finish({ name, policy, isLogin }: Flow, answer: Promise<Tokens>):
     if (!isLogin && String(parseJwt(accessToken)?.knr) !== getUserId()) throw new Error('This is another account');
     await startLogin({ accessToken, accessTokenExpirationDate, refreshToken, issuer: policy });
     if (isLogin) await checkUserMigrationData(idToken);
-    await setUserInfo(accessToken);
+    const known = setUserInfo(accessToken);
+    // What was changed at the provider stays changed, also while the new profile can't be read.
+    await (isLogin ? known : known.catch(doNothingAndReturnUndefined));
     remoteLogger.info(LogSource.APP_GENERAL, `${name} succeeded`);
     return true;
   } catch (error) {

@@ -98,6 +98,8 @@ export function readSpecs(system: System): Specs {
     }
     if (spec) specs.modules.set(moduleName, { methods: toMethods(spec.methods), aliases: aliasMap });
   }
+  // Its spec is silent about the name by which Android's wheel tells its date.
+  if (system === 'android') specs.views.get('RNDatePicker')?.props.set('id', { type: 'StringTypeAnnotation' });
   return specs;
 }
 

@@ -18,7 +18,7 @@ const Notifications = () => null;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a time that is still being typed is saved, not the one before it', async () => {
+test('one press saves the time that is still being typed, once its trains are known', async () => {
   const network = fakeNetwork(() => jsonResponse([line]));
   const getSaved = () => network.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
   const { getRouteName } = await renderInStack(
@@ -32,12 +32,6 @@ test('a time that is still being typed is saved, not the one before it', async (
   await fireEvent.changeText(hour, '08');
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => hour.props.onBlur({ nativeEvent: {} }));
-  await fireEvent.press(button());
-  await waitFor(() => expect(button()).toBeDisabled());
-  expect(getSaved()).toEqual([]);
-
-  await waitFor(() => expect(button()).toBeEnabled());
-  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
   await fireEvent.press(button());
   await waitFor(() => expect(getRouteName()).toBe('Notifications'));
   expect(getSaved()).toMatchObject([{ startTime: '08:00', endTime: '09:00', lineIds: ['RE10'] }]);

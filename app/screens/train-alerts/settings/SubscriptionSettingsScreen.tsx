@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
@@ -62,20 +62,27 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
       choose(choice);
     };
   const isComplete = lineIds.length > 0 && !isZeroDaysSelected(weekdays) && lines.type !== 'loading';
-  const latest = useRef({ isComplete, updated });
-  latest.current = { isComplete, updated };
-  /** A time that is still being typed counts, and may need other lines first. */
+  /** Pressed, while the trains for a time that was still being typed may be on their way. */
+  const [isWanted, setIsWanted] = useState(false);
   const save = async () => {
     if (Keyboard.isVisible()) {
       Keyboard.dismiss();
       await wait(END_OF_TYPING);
     }
-    if (latest.current.isComplete) await handleSaveSubscription(latest.current.updated);
+    setIsWanted(true);
   };
+  const saveNow = useEffectEvent(() => {
+    setIsWanted(false);
+    if (isComplete) handleSaveSubscription(updated);
+  });
+  const areLinesKnown = lines.type !== 'loading';
+  useEffect(() => {
+    if (isWanted && areLinesKnown) saveNow();
+  }, [isWanted, areLinesKnown]);
   return (
     <>
       <Page
-        isBusy={status !== 'idle'}
+        isBusy={isWanted || status !== 'idle'}
         backgroundColor="lightGrey"
         padding={3}
         gap={3}
@@ -98,7 +105,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
               size="lg"
               accessibilityLabel={text('save_push_accessibility')}
               isDisabled={!isComplete}
-              isLoading={status === 'saving'}
+              isLoading={isWanted || status === 'saving'}
               onPress={save}
             >
               {text('save')}

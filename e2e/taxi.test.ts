@@ -124,12 +124,17 @@ test('a ride that a car takes meanwhile can’t be cancelled any more, which the
   await expectUsableByAll(page);
 });
 
-test('on a phone held sideways, with large letters, there is room for the addresses that are found', async ({
+test('on a phone held sideways, with large letters, there is room for the time and the addresses, also below a long notice', async ({
   page,
 }) => {
+  const message = 'Beregn god tid: det er lang ventetid på taxi i hele Oslo-området i helgen. '.repeat(5);
+  const taxiMessage = { id: 'taxi', title: 'Lang ventetid', message, publishedAt: '2026-12-22T08:00:00Z' };
+  await page.request.post('/control/ticker-messages', { data: { norway: { taxiMessage } } });
   await page.setViewportSize({ width: 844, height: 390 });
   await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
   await page.goto('/taxi');
+  await expect(page.getByRole('heading', { name: 'Lang ventetid' })).toBeInViewport();
+  await expect(button(page, 'Nå')).toBeInViewport();
   await button(page, 'Nå').click();
   await expect(button(page, 'Min posisjon')).toBeInViewport({ ratio: 1 });
   await chooseAddresses(page);

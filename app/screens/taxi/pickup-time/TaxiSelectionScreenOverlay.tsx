@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { LayoutAnimation, ScrollView, StyleSheet } from 'react-native';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { TaxiFrontSearchField } from '../addresses/TaxiFrontSearchField';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { BackButtonTaxi, CloseButtonTaxi } from '../parts/floatingButtons';
@@ -20,6 +22,7 @@ export function TaxiSelectionScreenOverlay() {
   const [isPickerShown, setIsPickerShown] = useState(false);
   const [isBackAllowed, setIsBackAllowed] = useState(false);
   const top = useTopOfButtons();
+  const { spacing } = useTheme();
 
   useEffect(() => {
     if (pickupTimeSetExternaly) setIsTimeChoiceShown(false);
@@ -57,8 +60,10 @@ export function TaxiSelectionScreenOverlay() {
       </Box>
       {isTimeChoiceShown ? (
         <Box flex={1} pointerEvents="box-none" justifyContent="space-between">
-          <TickerMessageForDestination destination="taxi" />
-          <Box />
+          {/* Makes way for the question below, or a long notice would leave that no room, most of all in large letters. */}
+          <ScrollView style={{ flexGrow: 0, flexShrink: 3 }} contentContainerStyle={{ paddingBottom: spacing[2] }}>
+            <TickerMessageForDestination destination="taxi" containerStyle={getBoxShadow('sm')} />
+          </ScrollView>
           <TaxiDatePickerBottomModal
             showDatePicker={isPickerShown}
             setShowTimeDatePicker={animated(setIsTimeChoiceShown)}

@@ -344,6 +344,9 @@ test('a first-time traveller is introduced, and points at the door on the map', 
   const confirm = button(page, 'Bekreft adresse').and(page.locator(':not([aria-disabled=true])'));
   await expect(confirm).toBeVisible();
   await expectUsableByAll(page);
-  await confirm.click();
-  await expect(page.getByLabel('Fra', { exact: true })).toHaveValue(/^\D+ \d+$/);
+  // At first the map goes closer by itself, and an address that it leaves can't be confirmed.
+  await expect(async () => {
+    if (await confirm.isVisible()) await confirm.click();
+    await expect(page.getByLabel('Fra', { exact: true })).toHaveValue(/^\D+ \d+$/, { timeout: 5_000 });
+  }).toPass();
 });

@@ -160,11 +160,11 @@ function LocationError({ offsetTop }: Pick<ErrorProps, 'offsetTop'>) {
   }, [isFound]);
   const advice = searchResultTexts(isForbidden ? 'location_error' : 'location_comes_late');
   return (
-    <Box style={{ paddingTop: offsetTop }}>
+    <ScrollView contentContainerStyle={{ paddingTop: offsetTop }}>
       <Box padding={3} gap={2} style={contentWidth}>
         <StaticAlert variant="warning">{`${searchResultTexts('location_error_header')}. ${advice}`}</StaticAlert>
         <RetryButton onRetry={retryFailedReads} />
       </Box>
-    </Box>
+    </ScrollView>
   );
 }

@@ -43,6 +43,13 @@ test('hands over whole minutes, and the first date lies within its own range', a
   expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
 });
 
+test('a date that has gone by since it was chosen makes way for the one that the wheel shows', async () => {
+  const { onSubmit, draw } = setUp();
+  await renderWithApp(draw(true, moment(other)));
+  await fireEvent.press(screen.getByText('Bekreft'));
+  expect(getTimes(onSubmit)).toEqual(['24 08:30:00.000']);
+});
+
 test('every opening starts from the date of the caller; the owner can move the wheel', async () => {
   const { onSubmit, modal, draw } = setUp();
   const { rerender } = await renderWithApp(draw(true));

@@ -36,7 +36,7 @@ interface DatePickerBottomModalState {
 export class DatePickerBottomModal extends Component<DatePickerBottomModalProps, DatePickerBottomModalState> {
   constructor(props: DatePickerBottomModalProps) {
     super(props);
-    this.state = { currentDate: toMinute(props.initialDate) };
+    this.state = { currentDate: settle(props.initialDate, props) };
     this.handleButtonPress = this.handleButtonPress.bind(this);
     this.handleChange = this.handleChange.bind(this);
   }
@@ -57,7 +57,7 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
 
   /** Moves the wheel from outside. */
   setCurrentDate(date: Moment) {
-    this.setState({ currentDate: toMinute(date) });
+    this.setState({ currentDate: settle(date, this.props) });
   }
 
   override render() {
@@ -96,3 +96,7 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
 }
 
 const toMinute = (date: Moment) => date.clone().startOf('minute');
+
+/** What has gone by since it was chosen: the wheel shows the earliest date that there is, and that is handed over. */
+const settle = (date: Moment, { minimumDate = date }: DatePickerBottomModalProps) =>
+  toMinute(moment.max(date, minimumDate));

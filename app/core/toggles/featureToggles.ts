@@ -44,16 +44,16 @@ export const featureFlags = createAtom<FeatureToggles>({
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.FeatureFlags, FeatureTogglesDecoder, true),
 });
 
+/** The backend knows the user by the token. */
 export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Promise<FeatureToggles> {
   const url = `${buildSettings.BASE_URL}/user/feature-toggles/lookup`;
-  return (await baseFetchPost(url, request, FeatureToggleResponseDecoder)).toggles;
+  return (await baseFetchPost(url, request, FeatureToggleResponseDecoder, { isPersonal: true })).toggles;
 }
 
 /** Asks for this user's toggles at start and whenever the user changes; a failure leaves the last known ones. */
 export function useLoadFeatureTogglesRemote(): void {
   const userId = useUserId();
   const setFeatureFlags = useSetAtom(featureFlags);
-  // The backend knows the user by the token.
   useEffect(() => {
     fetchMultipleToggles(TOGGLES_REQUEST).then(setFeatureFlags, doNothingAndReturnUndefined);
   }, [userId, setFeatureFlags]);

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+import { refresh } from '../../platform/identityClient';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
+import { startLogin } from '../auth/loginInfo';
+import { DEFAULT_TOGGLES, featureFlags, useLoadFeatureTogglesRemote } from './featureToggles';
+
+jest.mock('../../platform/identityClient', () => ({ refresh: jest.fn(), authorize: jest.fn() }));
+
+const store = getDefaultStore();
+const answer = (isOn: boolean) => jsonResponse({ toggles: { 'use-id-tickets-in-app': isOn } });
+const isOn = () => store.get(featureFlags)['use-id-tickets-in-app'];
+
+test('while no token can be had, nobody’s toggles take the place of the traveller’s', async () => {
+  fakeNetwork(() => answer(false));
+  const accessTokenExpirationDate = new Date(0).toISOString();
+  await startLogin({ accessToken: 'a', accessTokenExpirationDate, refreshToken: 'r', issuer: 'B2C_1A_SIGNIN' });
+  jest.mocked(refresh).mockRejectedValue(new TypeError('Network request failed'));
+  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'use-id-tickets-in-app': true });
+  await renderHook(useLoadFeatureTogglesRemote);
+  await act(settle);
+  expect(isOn()).toBe(true);
+});

@@ -3,7 +3,8 @@ import { getDefaultStore } from 'jotai';
 import { refresh } from '../../platform/identityClient';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
-import { startLogin } from '../auth/loginInfo';
+import { doLogOut, startLogin } from '../auth/loginInfo';
+import { userIdAtom } from '../session/userIdAtom';
 import { DEFAULT_TOGGLES, featureFlags, useLoadFeatureTogglesRemote } from './featureToggles';
 
 jest.mock('../../platform/identityClient', () => ({ refresh: jest.fn(), authorize: jest.fn() }));
@@ -20,5 +21,22 @@ test('while no token can be had, nobody’s toggles take the place of the travel
   store.set(featureFlags, { ...DEFAULT_TOGGLES, 'use-id-tickets-in-app': true });
   await renderHook(useLoadFeatureTogglesRemote);
   await act(settle);
+  expect(isOn()).toBe(true);
+});
+
+test('the toggles of whoever was there before come too late', async () => {
+  await doLogOut();
+  const answers: ((response: Response) => void)[] = [];
+  fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
+  await renderHook(useLoadFeatureTogglesRemote);
+  await act(() => store.set(userIdAtom, '42'));
+  await act(settle);
+  for (const [index, isTheirs] of [
+    [1, true],
+    [0, false],
+  ] as const) {
+    answers[index]?.(answer(isTheirs));
+    await act(settle);
+  }
   expect(isOn()).toBe(true);
 });

@@ -4,6 +4,7 @@ import { buildSettings } from '../../platform/buildSettings';
 import { type Decoder, JsonDecoder } from '../decoding/JsonDecoder';
 import { entries } from '../decoding/objects';
 import { baseFetchPost } from '../http/typedFetch';
+import { useNewest } from '../lifecycle/newest';
 import { LogSource } from '../logging/LogSource';
 import { logAndReturnResult } from '../logging/remoteLogger';
 import { useUserId } from '../session/userIdAtom';
@@ -54,9 +55,14 @@ export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Pro
 export function useLoadFeatureTogglesRemote(): void {
   const userId = useUserId();
   const setFeatureFlags = useSetAtom(featureFlags);
+  const newest = useNewest();
   useEffect(() => {
-    fetchMultipleToggles(TOGGLES_REQUEST).then(setFeatureFlags, doNothingAndReturnUndefined);
-  }, [userId, setFeatureFlags]);
+    const isNewest = newest.begin();
+    fetchMultipleToggles(TOGGLES_REQUEST).then(
+      (toggles) => isNewest() && setFeatureFlags(toggles),
+      doNothingAndReturnUndefined,
+    );
+  }, [userId, setFeatureFlags, newest]);
 }
 
 export function useFeatureFlag<Key extends keyof FeatureToggles>(key: Key): FeatureToggles[Key] {

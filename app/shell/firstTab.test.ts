@@ -28,10 +28,12 @@ test.each([
   ['nothing', [], [], false],
   ['a trip today', [trip(0)], [], true],
   ['a trip tomorrow', [trip(1)], [], false],
+  ['a trip since yesterday', [{ ...trip(0), earliestValidFrom: inDays(-1) }], [], true],
   ['a season ticket from next month', [trip(30, 'SEASON_TICKET_ZONE_BASED')], [], true],
   ['a single zone ticket tomorrow', [trip(1, 'SINGLE_TICKET_ZONE_BASED')], [], false],
   ['an older period ticket from next month', [], [ticket(30, 'PERIODEBILLETT')], true],
   ['an older ticket tomorrow', [], [ticket(1)], false],
+  ['an older ticket since yesterday', [], [{ ...ticket(0), validFrom: inDays(-1) }], true],
 ])('with %s the traveller has something to show today: %#', (_name, trips, cached, expected) => {
   const stored = { trips, tickets: cached } as unknown as TicketsAndTrips;
   expect(hasTripStartingTodayOrSeasonTicket(stored)).toBe(expected);

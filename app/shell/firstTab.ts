@@ -9,10 +9,10 @@ import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
 import { readEndedLogin } from '../core/session/endedLogin';
 import { readStoredUser } from '../core/session/storedUser';
 import { isTripSeasonTicket } from '../travel/trips/itemKinds';
-import { isPeriodTicket, isTicketStartingToday } from '../travel/trips/olderTicketRules';
+import { isPeriodTicket, isTicketStartingToday, isValid } from '../travel/trips/olderTicketRules';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
-import { isTripStartingToday } from '../travel/trips/tripTimes';
+import { isTripActive, isTripStartingToday } from '../travel/trips/tripTimes';
 
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
@@ -41,13 +41,14 @@ async function chooseTab(): Promise<InitialState> {
   }
 }
 
+/** One that holds now counts, too: after midnight, that of a night train. */
 export function hasTripStartingTodayOrSeasonTicket({
   trips,
   tickets,
 }: Pick<TicketsAndTrips, 'trips' | 'tickets'>): boolean {
   return (
-    trips.some((trip) => isTripSeasonTicket(trip) || isTripStartingToday(trip)) ||
-    tickets.some((ticket) => isPeriodTicket(ticket) || isTicketStartingToday(ticket))
+    trips.some((trip) => isTripSeasonTicket(trip) || isTripStartingToday(trip) || isTripActive(trip)) ||
+    tickets.some((ticket) => isPeriodTicket(ticket) || isTicketStartingToday(ticket) || isValid(ticket))
   );
 }
 

@@ -65,6 +65,12 @@ test('ten requests with an expired token share one refresh, which keeps the old 
   expect(await getLoginInfo()).toMatchObject({ refreshToken: 'r1', issuer: 'B2C_1A_OLD' });
 });
 
+test('a request for a new token that gets lost is sent once more: nothing goes out without it', async () => {
+  await signIn(inSeconds(-1));
+  refresh.mockRejectedValueOnce(new TypeError('Network request failed'));
+  expect(await getAccessToken()).toBe('new');
+});
+
 test('while no new token can be had, nothing is asked for as nobody whose answer depends on who asks', async () => {
   await signIn(inSeconds(-1));
   refresh.mockRejectedValue(new TypeError('Network request failed'));

@@ -1,11 +1,17 @@
+import { askTwice } from '../../platform/askTwice';
 import { refresh } from '../../platform/identityClient';
+import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
+import { appStore } from '../state/appStore';
 import { getLoginGeneration, type LoginInfo, setLoginInfo } from './loginInfo';
 import { oauth2Config } from './oauth2Config';
 
 /** Older logins hold the issuer's address instead of the policy's name. */
 const POLICY_IN_ADDRESS = /(\w+)\/v2\.0\/$/;
+
+/** The provider's own no has a code. */
+const isLost = (error: unknown) => !(error as { code?: unknown }).code && appStore.get(hasUserInternetAtom);
 
 /**
  * Trades the refresh token for new tokens and stores them, unless somebody signed in or out since the token was read:
@@ -17,7 +23,8 @@ export async function refreshToken(
   generation = getLoginGeneration(),
 ): Promise<LoginInfo> {
   const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
-  const tokens = await refresh(oauth2Config(policy), token);
+  // All that the traveller asks for waits for the new token, and would be refused without it.
+  const tokens = await askTwice(() => refresh(oauth2Config(policy), token), isLost);
   const loginInfo: LoginInfo = {
     accessToken: tokens.accessToken,
     accessTokenExpirationDate: tokens.accessTokenExpirationDate,

@@ -17,7 +17,7 @@ test('while no token can be had, nobody’s toggles take the place of the travel
   fakeNetwork(() => answer(false));
   const accessTokenExpirationDate = new Date(0).toISOString();
   await startLogin({ accessToken: 'a', accessTokenExpirationDate, refreshToken: 'r', issuer: 'B2C_1A_SIGNIN' });
-  jest.mocked(refresh).mockRejectedValue(new TypeError('Network request failed'));
+  jest.mocked(refresh).mockRejectedValue({ code: 'server_error' });
   store.set(featureFlags, { ...DEFAULT_TOGGLES, 'use-id-tickets-in-app': true });
   await renderHook(useLoadFeatureTogglesRemote);
   await act(settle);

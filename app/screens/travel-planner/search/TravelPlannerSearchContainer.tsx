@@ -35,7 +35,6 @@ export function TravelPlannerSearchContainer({
   shouldAutoOpenSearchSettings,
 }: TravelPlannerSearchContainerProps) {
   useForgetOldRoundTrip(predefinedQuery);
-  useKeepPlaces();
   const isLoaded = useInitialSearchQuery(predefinedQuery);
   const contentState = useOwnContentState();
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
@@ -75,19 +74,23 @@ function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undef
 /** The search for the way back lies over the one for the way out and shares its atoms: what is covered stands still. */
 function useOwnContentState(): SearchContentState {
   const isFocused = useIsFocused();
+  const hasOwnPlaces = useHasOwnPlaces();
+  const isOwn = isFocused && hasOwnPlaces;
   const current = useAtomValue(contentStateSelector);
   const [shown, setShown] = useState(current);
-  if (isFocused && shown !== current) setShown(current);
-  return isFocused ? current : shown;
+  if (isOwn && shown !== current) setShown(current);
+  return isOwn ? current : shown;
 }
 
 /** A way back may end elsewhere than the way out began: whoever returns from its search finds the places of this one. */
-function useKeepPlaces(): void {
+function useHasOwnPlaces(): boolean {
   const store = useStore();
   const putBack = useRef<() => void>(undefined);
+  const [hasOwnPlaces, setHasOwnPlaces] = useState(true);
   useFocusEffect(
     useCallback(() => {
       putBack.current?.();
+      setHasOwnPlaces(true);
       return () => {
         const [from, to] = [store.get(fromAtom), store.get(toAtom)];
         const isSameTraveller = rememberTraveller();
@@ -96,9 +99,11 @@ function useKeepPlaces(): void {
           store.set(fromAtom, from);
           store.set(toAtom, to);
         };
+        setHasOwnPlaces(false);
       };
     }, [store]),
   );
+  return hasOwnPlaces;
 }
 
 /** Two chosen places are a search that the traveller may want again. */

@@ -124,10 +124,11 @@ test('a way back that ends elsewhere leaves the way out as it was searched for',
   const planner = await openPlanner(thereAndBack);
   await planner.chooseWayOut();
   await act(async () => appStore.set(fromAtom, { type: 'selected-place', value: toPlace('OSL') }));
+  planner.takeSearches();
   await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
   await planner.settle();
   expect(screen.getByLabelText('Reise fra')).toHaveDisplayValue('Drammen stasjon');
-  expect(planner.takeSearches().at(-1)).toBe('Drammen stasjon 08:00');
+  expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
 });
 
 test('a way out that was left over from an earlier purchase does not turn a new search around', async () => {

@@ -127,7 +127,7 @@ test('sleeping compartments stay within their limit, and a wish about them keeps
     { type: 'LOWER_BED', name: 'Nederst' },
     { type: 'UPPER_BED', name: 'Øverst' },
   ] as const;
-  const { press, getBodies } = await openStep([
+  const { network, press, getBodies } = await openStep([
     {
       accommodationType: 'SLEEP',
       name: 'Sovekupé',
@@ -156,6 +156,13 @@ test('sleeping compartments stay within their limit, and a wish about them keeps
       selectedOptions: [{ optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'UPPER_BED' }],
     },
   ]);
+  const saved = Promise.withResolvers<Response>();
+  network.answer = () => saved.promise;
+  await press('radio', 'Nederst');
+  await press('button', 'Fjern en'); // which would bring the upper bed back
+  saved.resolve(jsonResponse(order));
+  await act(settle);
+  expect(getBodies().at(-1)).toMatchObject({ selectedOptions: [{ selectedType: 'LOWER_BED' }] });
 });
 
 test('a bed in a compartment asks for its kind; where every seat is the same, nothing is asked', async () => {

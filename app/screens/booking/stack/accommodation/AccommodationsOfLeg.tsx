@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
+import { usePressedChoice } from '../../usePressedChoice';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedAccommodationNameForLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
@@ -15,15 +15,11 @@ export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
   const { legId, legMetadata, availableAccommodations } = leg;
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);
-  const [pressedName, setPressedName] = useState<string>();
-  const shownName = pressedName ?? getSelectedAccommodationNameForLeg(accommodationStates, leg);
+  const { pressed, press } = usePressedChoice<string>();
+  const shownName = pressed ?? getSelectedAccommodationNameForLeg(accommodationStates, leg);
 
-  const choose = async (accommodation: AccommodationOnLeg) => {
-    const { name } = accommodation;
-    if (name === shownName) return;
-    setPressedName(name);
-    await changeAccommodation(accommodation);
-    setPressedName((current) => (current === name ? undefined : current));
+  const choose = (accommodation: AccommodationOnLeg) => {
+    if (accommodation.name !== shownName) void press(accommodation.name, changeAccommodation(accommodation));
   };
   return (
     <Box paddingHorizontal={3} paddingTop={1} paddingBottom={4}>

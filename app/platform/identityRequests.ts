@@ -5,6 +5,7 @@ import {
   refreshAsync,
   type TokenResponse,
 } from 'expo-auth-session';
+import { askAgain, RETRIES_ON_A_TRAIN } from './askAgain';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
 import { unlessHanging } from './unlessHanging';
 import { layOverApp } from './windowsOverApp';
@@ -12,8 +13,8 @@ import { layOverApp } from './windowsOverApp';
 /** Milliseconds for the provider to answer. Android never gives a request up by itself. */
 const PATIENCE = 30_000;
 
-/** Milliseconds before each next try: whoever comes back from the provider's page on a train may lose the network for some seconds. */
-const PAUSES = [500, 1000, 2000, 4000];
+/** What has reached nobody may be asked again. A code that was traded already is refused. */
+const isUnheard = (error: unknown) => error instanceof TypeError;
 
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
@@ -54,20 +55,8 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
       },
       config,
     );
-  return toTokens(await unlessHanging(untilReached(trade), 'The identity provider does not answer', PATIENCE));
-}
-
-/** Only what has reached nobody is asked again: a code that was traded already is refused. */
-async function untilReached<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  for (const pause of PAUSES) {
-    try {
-      return await ask();
-    } catch (error) {
-      if (!(error instanceof TypeError)) throw error;
-    }
-    await new Promise<void>((resolve) => setTimeout(resolve, pause));
-  }
-  return ask();
+  const answer = askAgain(trade, isUnheard, RETRIES_ON_A_TRAIN);
+  return toTokens(await unlessHanging(answer, 'The identity provider does not answer', PATIENCE));
 }
 
 export async function requestRefresh(config: OAuth2Config, refreshToken: string): Promise<Tokens> {

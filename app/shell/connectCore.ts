@@ -4,19 +4,18 @@ import { connectFeatures } from '../core/featureCalls';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { unknownThemeName } from '../design-system/styleProps';
+import { RETRIES_ON_A_TRAIN } from '../platform/askAgain';
 import { useHasInspectionButton } from '../screens/inspection';
 import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } from '../screens/marketing';
 import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
-/** Without the profile a sign-in fails, and whoever comes back from its page on a train may lose the network for some seconds. */
-const RETRIES_AT_SIGN_IN = 4;
-
 /** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
 export function connectCore(): void {
   followStoredConsents();
   connectFeatures({
-    getUserProfile: (userId) => getUserProfile(userId, false, undefined, RETRIES_AT_SIGN_IN),
+    // Without the profile a sign-in fails.
+    getUserProfile: (userId) => getUserProfile(userId, false, undefined, RETRIES_ON_A_TRAIN),
     updatePushToken: (userId) => updatePushToken(userId),
     setMoengageLanguage: (language) => setMoengageLanguage(language),
     trackScreenViewToMoengange: (screenName) => trackScreenViewToMoengange(screenName),

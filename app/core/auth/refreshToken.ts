@@ -1,4 +1,4 @@
-import { askTwice } from '../../platform/askTwice';
+import { askAgain } from '../../platform/askAgain';
 import { refresh } from '../../platform/identityClient';
 import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { LogSource } from '../logging/LogSource';
@@ -24,7 +24,7 @@ export async function refreshToken(
 ): Promise<LoginInfo> {
   const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
   // All that the traveller asks for waits for the new token, and would be refused without it.
-  const tokens = await askTwice(() => refresh(oauth2Config(policy), token), isLost);
+  const tokens = await askAgain(() => refresh(oauth2Config(policy), token), isLost);
   const loginInfo: LoginInfo = {
     accessToken: tokens.accessToken,
     accessTokenExpirationDate: tokens.accessTokenExpirationDate,

@@ -1,7 +1,7 @@
+import { askAgain } from '../../platform/askAgain';
 import { botProtection } from '../../platform/botProtection';
 import { createAbortError } from '../../platform/createAbortError';
 import { inTime } from '../lifecycle/inTime';
-import { wait } from '../lifecycle/wait';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -89,16 +89,14 @@ async function askInTime(
   throw { json: {}, response: null, error: createNetworkFailure() } satisfies TavoError;
 }
 
-async function processFetchRequest(send: () => Promise<Response>, retries = 0, delay = 500): Promise<Response> {
+const isLost = (error: unknown) => (error as Error).message === 'Network request failed';
+
+async function processFetchRequest(send: () => Promise<Response>, retries: number, delay: number): Promise<Response> {
   try {
-    return await send();
+    return await askAgain(send, isLost, retries, delay);
   } catch (error) {
-    if ((error as Error).message !== 'Network request failed' || retries <= 0) {
-      throw { json: {}, response: null, error: error as Error } satisfies TavoError;
-    }
+    throw { json: {}, response: null, error: error as Error } satisfies TavoError;
   }
-  await wait(delay);
-  return processFetchRequest(send, retries - 1, delay * 2);
 }
 
 async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Promise<Record<string, unknown>> {

@@ -3,9 +3,9 @@ import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch, type RequestOptions } from '../../core/http/baseFetch';
 import { isNetworkError, isRefusal } from '../../core/http/TavoError';
 import { urlPath } from '../../core/http/urlPath';
-import { wait } from '../../core/lifecycle/wait';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
+import { askAgain } from '../../platform/askAgain';
 import { buildSettings } from '../../platform/buildSettings';
 import { type FlexTicket, FlexTicketDecoder, type FlexTicketRide, FlexTicketRideDecoder } from './FlexTicket';
 
@@ -26,25 +26,13 @@ const endpoints = {
 const FlexTicketsDecoder = lenientArray(FlexTicketDecoder, 'FlexTicketsDecoder', LogSource.FLEX_TICKET);
 const FlexTicketRidesDecoder = lenientArray(FlexTicketRideDecoder, 'FlexTicketRidesDecoder', LogSource.FLEX_TICKET);
 
-/** Milliseconds until a backend that has stumbled is asked once more. */
-const PAUSE = 1000;
-
 /** Nobody is to pay for what a ticket covers because one answer went wrong. Behind a tunnel the lists load anew by themselves. */
-async function askTwice(ask: () => Promise<unknown>): Promise<unknown> {
-  try {
-    return await ask();
-  } catch (error) {
-    if (isNetworkError(error) || isRefusal(error)) throw error;
-  }
-  await wait(PAUSE);
-  return ask();
-}
+const hasStumbled = (error: unknown) => !isNetworkError(error) && !isRefusal(error);
 
 /** An answer without its list is a failure: what was shown before stays. */
 async function fetchList<Item>(url: string, decoder: Decoder<Item[]>, options: RequestOptions = {}): Promise<Item[]> {
-  const json = await askTwice(() =>
-    baseFetch(url, { method: 'GET', ...options, headers: { Accept: 'application/json' } }),
-  );
+  const ask = () => baseFetch(url, { method: 'GET', ...options, headers: { Accept: 'application/json' } });
+  const json = await askAgain(ask, hasStumbled);
   const result = decoder.decode(json);
   if (result.isOk) return result.value;
   remoteLogger.error(LogSource.FLEX_TICKET, result.error, { data: json });

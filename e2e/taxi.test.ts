@@ -52,6 +52,7 @@ test('a taxi now: ordered, followed and rated', async ({ page, backend }) => {
   const vipps = await openVipps(page);
   expect(getBodies(backend, '/taxi/payments')).toEqual([{ offerId: 'o3', messageToDriver: 'Ring på' }]);
   await expect(page.getByText('Gå til Vipps')).toBeVisible();
+  await expectUsableByAll(page);
   await approveInVipps(vipps);
   await button(page, 'Følg bilen i kartet').click();
 
@@ -293,19 +294,24 @@ testWithFailures('after a cancelled payment another order can be paid', async ({
   expect(getTaxis(backend.world).payments.size).toBe(2);
 });
 
-testWithFailures('whose app ends during the payment finds the taxi at home', async ({ page, backend }) => {
-  await chooseOffer(page);
-  const vipps = await openVipps(page);
-  await restart(page);
-  await approveInVipps(vipps);
-  await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
-  await comeBack(page);
-  await tab(page, 'Hjem').click();
-  await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
-  for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
-    await button(page, name).filter({ visible: true }).click(); // from the map and back to it
-  }
-});
+for (const [who, leave] of [
+  ['whose app ends', restart],
+  ['who goes home', (page: Page) => button(page, 'Gå til Hjem-skjermen').click()],
+] as const) {
+  testWithFailures(`${who} during the payment finds the taxi on the home screen`, async ({ page, backend }) => {
+    await chooseOffer(page);
+    const vipps = await openVipps(page);
+    await leave(page);
+    await approveInVipps(vipps);
+    await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
+    await comeBack(page);
+    await tab(page, 'Hjem').click();
+    await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
+    for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
+      await button(page, name).filter({ visible: true }).click(); // from the map and back to it
+    }
+  });
+}
 
 testWithFailures('who misses the taxi is told so, and rates nothing', async ({ page, backend }) => {
   await chooseOffer(page);

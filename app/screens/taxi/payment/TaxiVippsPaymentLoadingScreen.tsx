@@ -1,17 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { Page } from '../../../components/layout/Page';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { openTab } from '../../../core/navigation/openTab';
-import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
-import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Link } from '../../../design-system/Link';
 import { canOpenAddress } from '../../../platform/canOpenAddress';
@@ -19,6 +15,7 @@ import { links } from '../../../platform/links';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
 import type { StartedPayment } from '../order/startedPayments';
+import { LeavePaymentButton, useLeavePayment } from './LeavePaymentButton';
 import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnknownPayment } from './UnknownPayment';
 import { useFollowedPayment } from './useFollowedPayment';
@@ -69,34 +66,31 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
       remoteLogger.error(LogSource.TAXI, 'Could not fetch payment status', error);
     },
   );
-  return (
-    <Box flex={1} backgroundColor="white">
-      {isUnknown ? (
-        <UnknownPayment isAsking={isAsking} onCheckAgain={checkAgain} />
-      ) : (
-        <LoadingVippsPayment openVippsApp={openVippsApp} />
-      )}
-    </Box>
+  return isUnknown ? (
+    <UnknownPayment isAsking={isAsking} onCheckAgain={checkAgain} />
+  ) : (
+    <LoadingVippsPayment openVippsApp={openVippsApp} />
   );
 }
 
 /** Nobody else is told how a payment stands. It waits for its traveller, whose taxi shows at home after the next sign-in. */
 function useLeaveSignedOut(): void {
-  const navigation = useNavigation();
+  const leave = useLeavePayment();
   const userId = useUserId();
   useEffect(() => {
-    if (!userId) openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
-  }, [userId, navigation]);
+    if (!userId) leave();
+  }, [userId, leave]);
 }
 
 const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => (
-  <Box flex={1} justifyContent="center" alignItems="center" padding={3} gap={3}>
+  <Page isTopmost justifyContent="center" alignItems="center" padding={3} gap={3}>
     <SpokenTitle>Vipps</SpokenTitle>
     <ContentLoader>{taxiPaymentTexts('performing_vipps_payment')}</ContentLoader>
     <Link variant="primary" size="sm" alignSelf="center" isExternal onPress={openVippsApp}>
       {taxiPaymentTexts('go_to_vipps_app')}
     </Link>
-  </Box>
+    <LeavePaymentButton />
+  </Page>
 );
 
 /** Switches to the payment in the Vipps app. One without its address is started again: it stays the same payment. */

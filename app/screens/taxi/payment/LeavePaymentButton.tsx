@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../design-system/Button';
+import { taxiTexts } from '../taxiTexts';
+
+/** At home are the tickets, and soon this taxi: its payment is followed from there, too. */
+export function useLeavePayment(): () => void {
+  const navigation = useNavigation();
+  return useCallback(
+    () => openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN),
+    [navigation],
+  );
+}
+
+/** Nothing leads from an open payment to another order, which could bring a second taxi. */
+export const LeavePaymentButton = () => (
+  <Button variant="tertiary" size="lg" marginTop={4} onPress={useLeavePayment()}>
+    {taxiTexts('go_to_home_screen')}
+  </Button>
+);

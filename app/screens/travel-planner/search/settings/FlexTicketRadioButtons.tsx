@@ -1,6 +1,5 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RadioButton } from '../../../../components/fields/RadioButton';
 import { GreyLine } from '../../../../components/layout/GreyLine';
@@ -17,27 +16,18 @@ import { SettingsHeading } from './SettingsHeading';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_TURN_ON', 'FLEX_TICKET_TURN_OFF');
 
-/** Whoever decides against the flex ticket begins with all ways to travel. Those that are chosen after that stay. */
-export function useAllModesWithoutFlexTicket(): void {
-  const hasTicket = useAtomValue(currentFlexTicketSelector) !== undefined;
-  const isPaidForOtherwise = !useAtomValue(isFlexTicketChosenAtom) && hasTicket;
-  const wasPaidForOtherwise = useRef(isPaidForOtherwise);
-  const setModes = useSetAtom(modesSelector);
-  useEffect(() => {
-    if (isPaidForOtherwise && !wasPaidForOtherwise.current) setModes(RESET);
-    wasPaidForOtherwise.current = isPaidForOtherwise;
-  }, [isPaidForOtherwise, setModes]);
-}
-
 /** Asks how to pay when the traveller has a flex ticket for the journey. The answer holds at once. */
 export function FlexTicketRadioButtons({ lineStyles }: { lineStyles?: StyleProp<ViewStyle> }) {
   const ticket = useAtomValue(currentFlexTicketSelector);
   const [isChosen, setIsChosen] = useAtom(isFlexTicketChosenAtom);
+  const setModes = useSetAtom(modesSelector);
   if (!ticket) return null;
 
   const flip = () => {
     if (isChosen) analyticsEvents.FLEX_TICKET_TURN_OFF();
     else analyticsEvents.FLEX_TICKET_TURN_ON();
+    // Whoever decides against the ticket begins with all ways to travel. Those that are chosen after that stay.
+    if (isChosen) setModes(RESET);
     setIsChosen(!isChosen);
   };
   const { totalNumberOfRides, passengerDescription } = ticket;

@@ -134,6 +134,10 @@ test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => 
   await act(() => jest.advanceTimersByTimeAsync(1000));
   await reopen();
   expect(store.get(modesSelector)).toEqual(['TRAIN']);
+  await act(async () => store.set(toAtom, toSwedishStop('Knivsta', '74KNI')));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('radio', { name: 'Vanlig betaling' })).toBeChecked();
+  expect(store.get(modesSelector)).toEqual(['TRAIN']);
 });
 
 const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-${time}`) }) as const;

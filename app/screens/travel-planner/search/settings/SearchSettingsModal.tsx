@@ -7,7 +7,7 @@ import { Button } from '../../../../design-system/Button';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { searchFormTexts } from '../searchFormTexts';
 import { DepartureSelectionInput } from './DepartureSelectionInput';
-import { FlexTicketRadioButtons, useAllModesWithoutFlexTicket } from './FlexTicketRadioButtons';
+import { FlexTicketRadioButtons } from './FlexTicketRadioButtons';
 import { JourneyStateSelection } from './JourneyStateSelection';
 import { ModalityFilterContainer } from './ModalityFilterContainer';
 import { OperatorChoice } from './OperatorChoice';
@@ -30,7 +30,6 @@ export function SearchSettingsModal({ isAutoOpened, ...drawer }: SearchSettingsM
   const { spacing } = useTheme();
   const settings = useSearchSettings(isAutoOpened, drawer.isOpen, drawer.onClose);
   useCloseModalWhenUnfocused(drawer);
-  useAllModesWithoutFlexTicket();
   return (
     <BottomDrawer hasOwnList isVisible={drawer.isOpen} onClose={settings.dismiss} avoidKeyboard>
       <DrawerHeader>{searchFormTexts('adjust_search')}</DrawerHeader>

@@ -97,6 +97,8 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
 
 const toMinute = (date: Moment) => date.clone().startOf('minute');
 
-/** What has gone by since it was chosen: the wheel shows the earliest date that there is, and that is handed over. */
-const settle = (date: Moment, { minimumDate = date }: DatePickerBottomModalProps) =>
-  toMinute(moment.max(date, minimumDate));
+/** A date beyond the wheel's range, such as one that has gone by since it was chosen: what the wheel shows is handed over. */
+function settle(date: Moment, { minimumDate = date, maximumDate }: DatePickerBottomModalProps): Moment {
+  const shown = moment.max(date, minimumDate);
+  return toMinute(maximumDate ? moment.min(shown, maximumDate) : shown);
+}

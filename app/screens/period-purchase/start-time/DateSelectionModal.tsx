@@ -26,7 +26,6 @@ export function DateSelectionModal({
   const picker = useRef<DatePickerBottomModal>(null);
   const [selectionType, setSelectionType] = useState<SelectionType>('now');
   const now = moment();
-  const last = now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days');
 
   const beginWithSelected = useEffectEvent(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'));
   // Each opening begins with the selected time.
@@ -52,10 +51,9 @@ export function DateSelectionModal({
       onClose={onClose}
       onSubmit={confirm}
       onChange={(time) => (time.isAfter() ? setSelectionType('later') : turnToNow())}
-      // The next ticket after one for a year may begin later than the wheel can show.
-      initialDate={moment.min(moment.max(selectedTime, now), last)}
+      initialDate={selectedTime}
       minimumDate={now}
-      maximumDate={last}
+      maximumDate={now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days')}
       hideHeader
       subHeaderContent={() => (
         <DateSelectionSubHeader

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { isReadyRef, navigationRef } from './navigationRef';
+import { navigationRef } from './navigationRef';
 import { MainAppRoute } from './routes/MainAppRoute';
 
 const subscribe = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
 function isAtTabs(): boolean {
-  const state = isReadyRef.current ? navigationRef.getRootState() : undefined;
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const shown = state?.routes[state.index];
   return shown === undefined || shown.name === MainAppRoute.BOTTOM_TAB_NAVIGATOR;
 }

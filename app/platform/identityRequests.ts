@@ -3,6 +3,7 @@ import {
   type AuthSessionResult,
   exchangeCodeAsync,
   refreshAsync,
+  TokenError,
   type TokenResponse,
 } from 'expo-auth-session';
 import { askAgain, RETRIES_ON_A_TRAIN } from './askAgain';
@@ -13,8 +14,8 @@ import { layOverApp } from './windowsOverApp';
 /** Milliseconds for the provider to answer. Android never gives a request up by itself. */
 const PATIENCE = 30_000;
 
-/** What has reached nobody may be asked again. A code that was traded already is refused. */
-const isUnheard = (error: unknown) => error instanceof TypeError;
+/** Each phone and browser has its own words for a lost network. A no of the provider stands: it trades a code only once. */
+const isLost = (error: unknown) => !(error instanceof TokenError);
 
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
@@ -55,7 +56,7 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
       },
       config,
     );
-  const answer = askAgain(trade, isUnheard, RETRIES_ON_A_TRAIN);
+  const answer = askAgain(trade, isLost, RETRIES_ON_A_TRAIN);
   return toTokens(await unlessHanging(answer, 'The identity provider does not answer', PATIENCE));
 }
 

@@ -19,3 +19,17 @@ test('a form whose sign-in runs out says so, and is as it was after the next one
   await phone.see('Skriv inn navn');
   expect(phone.views.some(({ props }) => props.text === 'Bestemor')).toBe(true);
 });
+
+test('a sign-in goes through though the network is gone for a moment right after it', async ({ phone }) => {
+  const { network } = phone;
+  const browse = network.browse.bind(network);
+  network.browse = async (...page) => {
+    const link = await browse(...page);
+    network.isThere = false;
+    void setTimeout(1000).then(() => {
+      network.isThere = true;
+    });
+    return link;
+  };
+  await signIn(phone);
+});

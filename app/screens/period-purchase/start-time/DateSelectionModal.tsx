@@ -26,6 +26,8 @@ export function DateSelectionModal({
   const picker = useRef<DatePickerBottomModal>(null);
   const [selectionType, setSelectionType] = useState<SelectionType>('now');
   const now = moment();
+  // The next ticket after one for a year begins later than others can: the wheel shows that day, too.
+  const last = moment.max(selectedTime.clone().endOf('day'), now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days'));
 
   const beginWithSelected = useEffectEvent(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'));
   // Each opening begins with the selected time.
@@ -53,7 +55,7 @@ export function DateSelectionModal({
       onChange={(time) => (time.isAfter() ? setSelectionType('later') : turnToNow())}
       initialDate={selectedTime}
       minimumDate={now}
-      maximumDate={now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days')}
+      maximumDate={last}
       hideHeader
       subHeaderContent={() => (
         <DateSelectionSubHeader

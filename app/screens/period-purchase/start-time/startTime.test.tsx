@@ -4,7 +4,13 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import { DateSelection } from './DateSelection';
 import { useStartTime } from './useStartTime';
 
-jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }));
+jest.mock('react-native-date-picker', () => ({
+  __esModule: true,
+  default({ date, maximumDate }: Record<'date' | 'maximumDate', Date>) {
+    if (date > maximumDate) throw new Error('The wheel would show another day');
+    return null;
+  },
+}));
 
 const NOW = '2026-03-05T13:25:30+01:00';
 
@@ -26,21 +32,17 @@ test.each([
 });
 
 test.each([
-  ['nothing for the minute that was chosen already', NOW, []],
-  ['a start beyond the wheel to its last day', '2026-12-30T13:25:00+01:00', ['2026-07-03 13:25']],
-])('confirming what the wheel shows changes %s', async (_what, time, expected) => {
-  const starts: string[] = [];
+  ['now', NOW],
+  ['after a ticket for a year', '2026-12-30T13:25:00+01:00'],
+])('confirming the start that was chosen already changes nothing: %s', async (_when, time) => {
+  const change = jest.fn();
   await renderWithApp(
-    <DateSelection
-      selectedTime={moment(time)}
-      onDatetimeChanged={(start) => starts.push(start.format('YYYY-MM-DD HH:mm'))}
-      originForTracking="zone-ticket"
-    />,
+    <DateSelection selectedTime={moment(time)} onDatetimeChanged={change} originForTracking="zone-ticket" />,
   );
   await fireEvent.press(screen.getByRole('button', { name: /kl\. 13:25/ }));
   await act(async () => jest.advanceTimersByTime(600));
   await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
-  expect(starts).toEqual(expected);
+  expect(change).not.toHaveBeenCalled();
 });
 
 test('“now” is now whenever it is asked, also once a later time has come', async () => {

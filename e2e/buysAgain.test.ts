@@ -94,6 +94,17 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   expect(await readStored(page, 'purchased-season-tickets')).toMatchObject([
     { orderId: `entur-${order?.id}`, title: 'Sone 1', validTo: expect.stringMatching(/^2026-04-07T11:2/) },
   ]);
+
+  // The old ticket can still be renewed: whoever has forgotten that it was isn't to pay for the same days again.
+  await button(page, /30-dagersbillett/)
+    .first()
+    .click();
+  await button(page, 'Forny periodebillett').click();
+  await pay(page);
+  await expect(page.getByText('Du har allerede en billett for denne strekningen.')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Fortsett kjøpet').click();
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
 });
 
 test('a season ticket is taken further by extra zones, for one journey', async ({ page, backend }) => {

@@ -5,8 +5,10 @@ import { Box } from '../../design-system/Box';
 import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
+import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
+import { isRenewedAlready } from './isRenewedAlready';
 import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
 import { logToPayment } from './renewalTracking';
 import { renewTicketTexts as text } from './renewTicketTexts';
@@ -14,6 +16,8 @@ import { renewTicketTexts as text } from './renewTicketTexts';
 export interface RenewSeasonTicketParams {
   /** The new order. */
   order: BookingDetails;
+  /** The old ticket. */
+  renewed?: RenewedTrip;
   /** Of the old ticket. */
   orderIdFromSaleSystem: string;
   saleSystem?: DistributionSource;
@@ -37,6 +41,7 @@ const getSaleSystem = ({ origin }: BookingDetails) =>
 
 function Renewal({
   order: first,
+  renewed,
   orderIdFromSaleSystem,
   saleSystem = getSaleSystem(first),
   validToDateOfPreviousSeasonTicket: validTo,
@@ -48,6 +53,7 @@ function Renewal({
       order={order}
       isLoading={isLoading}
       createOrder={orderAgain}
+      isHeldFrom={(start) => renewed !== undefined && isRenewedAlready(renewed, start)}
       onToPayment={() => logToPayment(validTo)}
       renderSummary={(product) => (
         <OrderSummaryWithDateSelection

@@ -1,5 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { type ReactNode, useRef } from 'react';
+import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { Page } from '../../components/layout/Page';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
@@ -10,6 +11,7 @@ import { OrderKind } from '../../travel/orders/keptOrders';
 import { type Product, productIsZoneTicket } from '../../travel/orders/orderedProduct';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
+import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
 import { nameTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
@@ -22,6 +24,8 @@ interface OrderPageProps {
   /** Gives the order to pay, which begins at that time or, once it has passed, now. */
   createOrder: (start: Moment) => Promise<BookingDetails>;
   onToPayment?: () => void;
+  /** Whether the traveller holds the same from that time on already, and may not know it. */
+  isHeldFrom?: (start: Moment) => boolean;
   /** What the order buys. */
   renderSummary: (product: Product) => ReactNode;
   /** In place of the order when no other could take its place. A payment that is under way goes on. */
@@ -56,12 +60,15 @@ export function OrderPage({
   isLoading,
   createOrder,
   onToPayment,
+  isHeldFrom,
   renderSummary,
   failure,
   onPaymentFailure,
 }: OrderPageProps) {
   const purchase = usePurchase({ onFailure: onPaymentFailure });
   const takeFreshOrder = useFreshOrder(order);
+  const question = useDisclosure();
+  const wantsAnother = useRef(false);
   useRedraw(CLOCK_PERIOD);
   const [product] = order.periodTickets;
   if (!product?.priceOptions?.[0]) {
@@ -85,6 +92,7 @@ export function OrderPage({
     purchase.pay(toBuy);
     onToPayment?.();
   };
+  const askAndPay = () => (isHeldFrom?.(toBuy.start) && !wantsAnother.current ? question.onOpen() : pay());
   const isBusy = isLoading || purchase.isBusy;
   if (failure) {
     return (
@@ -105,10 +113,23 @@ export function OrderPage({
           priceText={priceText}
           isFree={price === 0}
           hasPriceChanged={purchase.hasPriceChanged(toBuy)}
-          onToPaymentPressed={pay}
+          onToPaymentPressed={askAndPay}
           isLoadingBooking={isBusy}
         />
       </Box>
+      <SimilarTripQuestion
+        warning={{
+          isOpen: question.isOpen,
+          reason: 'paid',
+          close: question.onClose,
+          dismiss() {
+            wantsAnother.current = true;
+            question.onClose();
+          },
+        }}
+        onContinuePurchase={pay}
+        onClose={() => {}}
+      />
       <PurchaseDrawer drawer={purchase.drawer} />
     </>
   );

@@ -6,7 +6,7 @@ import { SimilarTripModal } from './SimilarTripModal';
 import type { SimilarTripWarning } from './useSimilarTripWarning';
 
 interface SimilarTripQuestionProps {
-  warning: SimilarTripWarning;
+  warning: Omit<SimilarTripWarning, 'check'>;
   onContinuePurchase: () => void;
   /** Closes the payment: the traveller goes to the ticket bought earlier. */
   onClose: () => void;

@@ -4,18 +4,18 @@ import { orderSeasonTicketAgain } from '../../period-products/orderSeasonTicketA
 import { DistributionSource } from '../../sale-systems/DistributionSource';
 import type { Trip } from '../trip';
 
-export type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'>;
+export type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'> &
+  Partial<Pick<Trip, 'earliestValidFrom' | 'seasonAndZoneTicketInformation'>>;
 
 /** Orders a season ticket once more, from its end on. Gives what the screen of that order opens with. */
-export async function orderRenewal(
-  { externalReferences: [reference] = [], latestValidTo }: RenewedTrip,
-  isRenewalViaPush: boolean,
-) {
+export async function orderRenewal(renewed: RenewedTrip, isRenewalViaPush: boolean) {
+  const { externalReferences: [reference] = [], latestValidTo } = renewed;
   if (!reference?.id) throw new Error('Missing orderId');
   const { id: orderIdFromSaleSystem, source: saleSystem = DistributionSource.ENTUR } = reference;
   const order = await awaitOrder(orderSeasonTicketAgain(orderIdFromSaleSystem, moment(latestValidTo), saleSystem));
   return {
     order,
+    renewed,
     orderIdFromSaleSystem,
     saleSystem,
     validToDateOfPreviousSeasonTicket: latestValidTo,

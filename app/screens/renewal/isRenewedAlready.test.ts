@@ -1,0 +1,31 @@
+import moment from 'moment-timezone';
+import { appStore } from '../../core/state/appStore';
+import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
+import type { Trip } from '../../travel/trips/trip';
+import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
+import { isRenewedAlready } from './isRenewedAlready';
+
+const inDays = (days: number) => moment().add(days, 'days').toISOString();
+
+const toSeasonTicket = ([from, to]: [number, number], passengerDescription = '1 voksen') =>
+  ({
+    type: 'trip',
+    orderId: `${from}`,
+    ...{ earliestValidFrom: inDays(from), latestValidTo: inDays(to) },
+    seasonAndZoneTicketInformation: { type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'], passengerDescription },
+  }) as Trip;
+const ENDING: [number, number] = [-27, 3];
+const NEXT: [number, number] = [3, 33];
+
+test.each([
+  ['the only one', [toSeasonTicket(ENDING)], 3, false],
+  ['one that was renewed', [toSeasonTicket(ENDING), toSeasonTicket(NEXT)], 3, true],
+  ['one that was renewed, from now on', [toSeasonTicket(ENDING), toSeasonTicket(NEXT)], 0, true],
+  ['one that was renewed, for the month after', [toSeasonTicket(ENDING), toSeasonTicket(NEXT)], 33, false],
+  ['one that has ended and was renewed', [toSeasonTicket(NEXT)], 3, true],
+  ['an adult’s, with a child’s next one', [toSeasonTicket(ENDING), toSeasonTicket(NEXT, '1 barn')], 3, false],
+  ['the second of two children', [toSeasonTicket(ENDING), toSeasonTicket(ENDING), toSeasonTicket(NEXT)], 3, false],
+])('whoever renews a ticket may hold the next one already: %s', (_name, trips, start, isHeld) => {
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
+  expect(isRenewedAlready(toSeasonTicket(ENDING), moment().add(start, 'days'))).toBe(isHeld);
+});

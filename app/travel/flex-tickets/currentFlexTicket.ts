@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { inTime } from '../../core/lifecycle/inTime';
+import { wait } from '../../core/lifecycle/wait';
 import { attemptAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
@@ -11,6 +12,7 @@ import { activeFlexTicketsSelector, areFirstFlexTicketsAwaitedAtom, TIME_TO_FIND
 import type { FlexTicket } from './FlexTicket';
 import { FlexTicketKeys } from './FlexTicketKeys';
 import { getFlexTicketsBetweenStops } from './flexTicketApi';
+import { isFlexTicketComingAtom } from './flexTicketPlaceholder';
 import { getIdToUseBasedOnDepartureTime } from './getIdToUseBasedOnDepartureTime';
 
 /** Traveller, from and to as one text, which changes only when one of them does. Nothing where no ticket can be valid. */
@@ -74,9 +76,17 @@ currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
 const awaitedAtom = atom((get) => inTime(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
+/** A ticket that was just paid may be for these places. It is mostly there within seconds. */
+const comingTicketAtom = atom((get) => {
+  get(stopsAtom);
+  return get(isFlexTicketComingAtom) && wait(TIME_TO_FIND_TICKET).then(() => false);
+});
+const isComingTicketAwaitedAtom = unwrap(comingTicketAtom, () => true);
+
 /** Whether the first answer for these places is on its way: before it nobody knows what the journey costs. */
 export const isFirstFlexTicketAwaitedAtom = atom((get) => {
   if (!get(stopsAtom)) return false;
+  if (!get(currentFlexTicketSelector) && get(isComingTicketAwaitedAtom)) return true;
   const stops = get(searchedStopsAtom);
   return stops ? get(shownTicketAtom)?.stops !== stops && get(isAwaitedAtom) : get(areFirstFlexTicketsAwaitedAtom);
 });

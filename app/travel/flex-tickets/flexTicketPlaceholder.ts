@@ -1,3 +1,4 @@
+import { atom } from 'jotai';
 import moment from 'moment-timezone';
 import type { FlexTicket } from './FlexTicket';
 
@@ -10,6 +11,9 @@ export interface AwaitedFlexTicket {
   /** The order's id in the sales system. Nothing is shown for a ticket without it, but it is waited for as long. */
   silverRailId?: string | undefined;
 }
+
+/** Whether the traveller has paid for a ticket that isn't there yet. */
+export const isFlexTicketComingAtom = atom(false);
 
 export const shouldRemovePlaceholder = (
   { timestamp, silverRailId }: AwaitedFlexTicket,

@@ -13,7 +13,7 @@ import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchField
 import { activeFlexTicketsSelector, flexTicketsLastFetchedAtom } from './activeFlexTickets';
 import { currentFlexTicketSelector, isFirstFlexTicketAwaitedAtom } from './currentFlexTicket';
 import { FlexTicketDecoder, flexTicketIsNotActive } from './FlexTicket';
-import { shouldRemovePlaceholder } from './flexTicketPlaceholder';
+import { isFlexTicketComingAtom, shouldRemovePlaceholder } from './flexTicketPlaceholder';
 import { isValidFromAfterFirstTravelDateInSweden } from './isValidFromAfterFirstTravelDateInSweden';
 
 const BETWEEN = /\/flex-ticket-orders\/between-stops$/;
@@ -166,6 +166,23 @@ test.each([
   }
   jest.useRealTimers();
   expect(seen).toEqual([false, true, false]);
+});
+
+test('prices wait for a ticket that was just paid, but not for ever', async () => {
+  const { store, tickets } = await search((one) => one.set(userIdAtom, null));
+  jest.useFakeTimers();
+  tickets.active = [];
+  store.set(userIdAtom, '8');
+  store.set(isFlexTicketComingAtom, true);
+  enterStops(store);
+  store.sub(isFirstFlexTicketAwaitedAtom, () => {});
+  const seen: boolean[] = [];
+  for (const time of [9000, 2000]) {
+    await jest.advanceTimersByTimeAsync(time);
+    seen.push(store.get(isFirstFlexTicketAwaitedAtom));
+  }
+  jest.useRealTimers();
+  expect(seen).toEqual([true, false]);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { toFlexTicket } from '../../../testing/flexTickets';
+import { isFlexTicketComingAtom } from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind } from '../../orders/keptOrders';
 import { followActiveTrips } from '../trips-state/activeTrips';
 import {
@@ -101,15 +102,17 @@ test('the way back of a round trip is asked for after the way there has come', a
   expect(count('/trips')).toBe(loads);
 });
 
-test('a flex ticket is asked for where flex tickets are', async () => {
+test('a flex ticket is asked for where flex tickets are, and prices know of it', async () => {
   const { issued, count } = follow();
   awaitTicket(toOrder('A', 'FLEX_TICKET'));
   await pass(60);
   expect(getAwaited()).toEqual(['A']);
+  expect(appStore.get(isFlexTicketComingAtom)).toBe(true);
   expect(count('/trips')).toBe(1);
   issued.push('A');
   await pass(60);
   expect(getAwaited()).toEqual([]);
+  expect(appStore.get(isFlexTicketComingAtom)).toBe(false);
 });
 
 test('the lists load at once when network or traveller return', async () => {

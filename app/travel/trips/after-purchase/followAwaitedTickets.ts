@@ -4,7 +4,10 @@ import { askUntil } from '../../../core/lifecycle/askUntil';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
-import { shouldRemovePlaceholder as shouldRemoveFlexPlaceholder } from '../../flex-tickets/flexTicketPlaceholder';
+import {
+  isFlexTicketComingAtom,
+  shouldRemovePlaceholder as shouldRemoveFlexPlaceholder,
+} from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind } from '../../orders/keptOrders';
 import type { TicketListItem } from '../ticketListItem';
 import { activeTripsLoadableAtom, reloadActiveTrips } from '../trips-state/activeTrips';
@@ -57,6 +60,10 @@ function stopAwaitingArrived(): void {
   stopAwaiting(arrived);
 }
 
+/** Prices wait for them. */
+const tellFlexTickets = () =>
+  appStore.set(isFlexTicketComingAtom, appStore.get(ownAwaitedTicketsAtom).some(isAwaitedFlexTicket));
+
 function loadLists(awaited: AwaitedTicket[]): void {
   if (awaited.some(isAwaitedFlexTicket)) loadFlexTickets();
   if (!awaited.every(isAwaitedFlexTicket)) reloadActiveTrips();
@@ -78,7 +85,13 @@ export function followAwaitedTickets(): () => void {
       return awaited.length === 0;
     },
   });
-  const stops = [stop, appStore.sub(awaitedIdsAtom, askAnew), appStore.sub(arrivedTicketsAtom, stopAwaitingArrived)];
+  tellFlexTickets();
+  const stops = [
+    stop,
+    appStore.sub(awaitedIdsAtom, askAnew),
+    appStore.sub(awaitedIdsAtom, tellFlexTickets),
+    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
+  ];
   return () => {
     for (const end of stops) end();
   };

@@ -5,6 +5,7 @@ import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
@@ -79,6 +80,17 @@ test('two season tickets of one order keep a card each, whatever comes before th
   const active = [{ ...season('Ny', -1), type: 'trip' }, ...ofOrder];
   await act(async () => navigation.dispatch(CommonActions.setParams({ active })));
   expect(screen.getAllByText(/billett$/)).toHaveLength(2);
+});
+
+test('whatever was bought has a card, also what the app doesn’t know', async () => {
+  fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
+  const times = { validFrom: inDays(-1), validTo: inDays(1) };
+  const extension = exampleOlderTicket({ ...times, ticketType: 'SONEUTVIDELSE', stationFrom: '', zoneInfo: 'Sone 2V' });
+  const information = { type: 'DOG_TICKET_ZONE_BASED', zones: ['Sone 3'] };
+  const later = { ...season('Hund', -20, { seasonAndZoneTicketInformation: information }), type: 'trip' };
+  await renderInStack({ Carousel }, { active: [extension, later] });
+  expect(screen.getByText('Sone 2V')).toBeOnTheScreen();
+  expect(screen.getByText(/Sone 3/)).toBeOnTheScreen();
 });
 
 test('why a ticket can’t move here stays in sight, though no ticket is left by then', async () => {

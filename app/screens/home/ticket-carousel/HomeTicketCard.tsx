@@ -15,7 +15,7 @@ import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../travel/trips/card-parts/TicketCardActions';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { useTripIcon } from '../../../travel/trips/card-parts/tripIcon';
-import { isTripSeasonTicket, isTripSingleTicket, isTripSingleZoneTicket } from '../../../travel/trips/itemKinds';
+import { isTripSeasonTicket, isTripSingleTicket } from '../../../travel/trips/itemKinds';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { Trip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip, getInfoText } from '../../../travel/trips/tripTexts';
@@ -35,9 +35,8 @@ const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 /** The card of one bought trip. */
 export function HomeTicketCard(props: HomeTicketCardProps) {
   const { ticket } = props;
-  if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} />;
-  if (isTripSingleZoneTicket(ticket)) return <ZoneTicket {...props} />;
-  return isTripSingleTicket(ticket) ? <SingleTicket {...props} /> : null;
+  if (isTripSingleTicket(ticket)) return <SingleTicket {...props} />;
+  return isTripSeasonTicket(ticket) ? <SeasonTicket {...props} /> : <ZoneTicket {...props} />;
 }
 
 type ActionsProps = Pick<HomeTicketCardProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };

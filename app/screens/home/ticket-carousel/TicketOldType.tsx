@@ -15,13 +15,7 @@ import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { getTripIcon } from '../../../travel/trips/card-parts/tripIcon';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import {
-  belongsToOtherDevice,
-  hasDeviation,
-  isExpired,
-  isPeriodTicket,
-  isSingleTicket,
-} from '../../../travel/trips/olderTicketRules';
+import { belongsToOtherDevice, hasDeviation, isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 
 interface TicketOldTypeProps {
   ticket: Ticket;
@@ -37,26 +31,26 @@ const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 export function TicketOldType(card: TicketOldTypeProps) {
   const { ticket } = card;
   const isOver = isExpired(ticket);
-  if (isSingleTicket(ticket)) {
+  if (isPeriodTicket(ticket)) {
     return (
       <Card
         {...card}
-        icon={getTripIcon((ticket.legs ?? []).some(hasDeviation), isOver)}
-        linkText={ticketCardTexts('travel_details')}
-        screen={TicketsStackRoute.TICKET_DETAILS}
-        type="SingleTicketOld"
+        icon={<TicketPeriodOutline24Icon color={isOver ? 'darkGrey' : 'darkTeal'} />}
+        middle={<ProgressBarTicket ticket={ticket} isTicketCancelled={false} />}
+        linkText={ticketCardTexts('ticket_details')}
+        screen={TicketsStackRoute.PERIOD_TICKET_DETAILS}
+        type="SeasonTicketOld"
       />
     );
   }
-  if (!isPeriodTicket(ticket)) return null;
+  // Also what extends the zones of another ticket, and kinds that the app doesn't know: they are paid, too.
   return (
     <Card
       {...card}
-      icon={<TicketPeriodOutline24Icon color={isOver ? 'darkGrey' : 'darkTeal'} />}
-      middle={<ProgressBarTicket ticket={ticket} isTicketCancelled={false} />}
-      linkText={ticketCardTexts('ticket_details')}
-      screen={TicketsStackRoute.PERIOD_TICKET_DETAILS}
-      type="SeasonTicketOld"
+      icon={getTripIcon((ticket.legs ?? []).some(hasDeviation), isOver)}
+      linkText={ticketCardTexts('travel_details')}
+      screen={TicketsStackRoute.TICKET_DETAILS}
+      type="SingleTicketOld"
     />
   );
 }

@@ -1,6 +1,6 @@
 import { getTicketBackgroundColor } from '../../../../travel/trips/getTicketBackgroundColor';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import { isPeriodTicket, isSingleTicket } from '../../../../travel/trips/olderTicketRules';
+import { isPeriodTicket } from '../../../../travel/trips/olderTicketRules';
 import type { ListCardProps } from './ListCardProps';
 import { PeriodTicket } from './PeriodTicket';
 import { SingleTicketOld } from './SingleTicketOld';
@@ -9,6 +9,5 @@ import { SingleTicketOld } from './SingleTicketOld';
 export function TicketItem({ style, ...props }: ListCardProps & { ticket: Ticket }) {
   const { ticket } = props;
   const card = { ...props, style: [style, { backgroundColor: getTicketBackgroundColor(ticket) }] };
-  if (isSingleTicket(ticket)) return <SingleTicketOld {...card} />;
-  return isPeriodTicket(ticket) ? <PeriodTicket {...card} /> : null;
+  return isPeriodTicket(ticket) ? <PeriodTicket {...card} /> : <SingleTicketOld {...card} />;
 }

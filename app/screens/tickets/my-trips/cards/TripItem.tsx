@@ -4,10 +4,8 @@ import type { IdTicketContract } from '../../../../travel/trips/id-tickets/idTic
 import {
   isContractType,
   isTaxiTripType,
-  isTripSeasonOrZoneTicket,
   isTripSeasonTicket,
   isTripSingleTicket,
-  isTripSingleZoneTicket,
 } from '../../../../travel/trips/itemKinds';
 import type { Trip } from '../../../../travel/trips/trip';
 import type { ListCardProps } from './ListCardProps';
@@ -28,7 +26,6 @@ export function TripItem({ trip, style, ...props }: TripItemProps) {
   if (isContractType(trip)) {
     return <ZoneContract contract={trip} isCancelled={props.status === 'CANCELLED'} style={card.style} />;
   }
-  if (isTripSeasonOrZoneTicket(trip) && isTripSeasonTicket(trip)) return <SeasonTicket {...card} ticket={trip} />;
-  if (isTripSeasonOrZoneTicket(trip) && isTripSingleZoneTicket(trip)) return <ZoneTicket {...card} ticket={trip} />;
-  return isTripSingleTicket(trip) ? <SingleTicket {...card} trip={trip} /> : null;
+  if (isTripSingleTicket(trip)) return <SingleTicket {...card} trip={trip} />;
+  return isTripSeasonTicket(trip) ? <SeasonTicket {...card} ticket={trip} /> : <ZoneTicket {...card} ticket={trip} />;
 }

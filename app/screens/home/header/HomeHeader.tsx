@@ -9,6 +9,7 @@ import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
+import { useChangeRegion } from '../../../travel/passengers/planner-passengers/useChangeRegion';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './closedSwedishRegionPrompt';
 import { fetchUserAppRegion } from './fetchUserAppRegion';
@@ -24,7 +25,8 @@ export function HomeHeader() {
   useRedraw(MINUTE); // the morning ends
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
-  const { appRegion, setAppRegion } = useAppRegionContext();
+  const { appRegion } = useAppRegionContext();
+  const changeRegion = useChangeRegion();
   const isPromptWanted = getLanguage() === Language.Swedish && !isSweden(appRegion);
   const { hasPrompt, declinePrompt } = useRegionPrompt(isPromptWanted);
   return (
@@ -43,7 +45,7 @@ export function HomeHeader() {
           <HeaderButton
             isVisible={isPromptWanted}
             text={homeHeaderTexts('change_to_sweden')}
-            onPress={() => setAppRegion(AppRegion.Sweden)}
+            onPress={() => changeRegion(AppRegion.Sweden)}
           />
           <PressArea accessibilityRole="button" feedback="dim" hitSlop={12} onPress={declinePrompt}>
             <Text variant="sm" fontWeight="bold" color="dimGrey">

@@ -6,11 +6,13 @@ import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { forgetTraveller, loadOfTraveller } from '../../../core/state/forgetWithTraveller';
+import { AppRegion } from '../../../core/texts/AppRegion';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
+import { useChangeRegion } from './useChangeRegion';
 import {
   useReplacePassengersState,
   useTravelPlannerPassengers,
@@ -47,11 +49,26 @@ async function start(state = createStore()) {
       ...useTravelPlannerPassengers(),
       ...useUpdateTravelPlannerPassengers(),
       ...useReplacePassengersState(),
+      changeRegion: useChangeRegion(),
     }),
     { wrapper },
   );
   return result;
 }
+
+test('a senior who was chosen in Norway is an adult in Sweden, and no claim of a disability', async () => {
+  const planner = await start();
+  const ids = () => planner.current.passengers.map(({ id }) => id);
+  const discount = { type: 'senior_citizen', hasDiscountCard: true } as const;
+  const senior: Passenger = { id: 'senior_citizen_00', categories: [discount] };
+  await act(async () => planner.current.setPassengers([senior, defaultAdultPassenger, student]));
+  await act(async () => planner.current.changeRegion(AppRegion.Sweden));
+  expect(ids()).toEqual(['adult_00', 'student_00', 'adult_01']);
+  // Who says so in Sweden stays what they are.
+  await act(async () => planner.current.setPassengers([senior]));
+  await act(async () => planner.current.changeRegion(AppRegion.Sweden));
+  expect(ids()).toEqual(['senior_citizen_00']);
+});
 
 test('a first start shows one adult and stores nothing', async () => {
   const planner = await start();

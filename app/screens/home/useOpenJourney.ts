@@ -1,11 +1,13 @@
 import { useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback } from 'react';
+import { isSingleton } from '../../core/decoding/lists';
 import type { NavigatedFrom } from '../../core/navigation/NavigatedFrom';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
+import { passengersTravelPlannerAtom } from '../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { getSearchedEnds } from '../../travel/places/journeyEnds';
 import { fromAtom, searchQueryState, toAtom } from '../../travel/search/searchAtoms';
 
@@ -16,10 +18,12 @@ export function useOpenJourney(navigatedFrom: NavigatedFrom): (itinerary: Itiner
   return useCallback(
     (itinerary) => {
       store.set(searchQueryState, RESET);
-      // Whoever has a flex ticket between its ends travels on that.
-      const { from, to } = getSearchedEnds(itinerary);
-      if (from) store.set(fromAtom, { type: 'selected-place', value: from });
-      if (to) store.set(toAtom, { type: 'selected-place', value: to });
+      // Whoever has a flex ticket between its ends travels on that. It takes nobody along, and only a search asks how to pay.
+      if (isSingleton(store.get(passengersTravelPlannerAtom).passengers)) {
+        const { from, to } = getSearchedEnds(itinerary);
+        if (from) store.set(fromAtom, { type: 'selected-place', value: from });
+        if (to) store.set(toAtom, { type: 'selected-place', value: to });
+      }
       navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
         screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
         params: { itinerary, navigatedFrom },

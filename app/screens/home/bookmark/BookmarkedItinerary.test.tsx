@@ -7,8 +7,10 @@ import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureTogg
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { singleTripNow } from '../../../travel/search/journeyState';
-import { journeyStateAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+import { fromAtom, journeyStateAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
 import { noPromoCode } from '../../../travel/search-fields/promoCodeState';
 import { bookmarkedItineraryAtom } from '../../travel-planner/details/bookmark/bookmarkedItinerary';
 import { BookmarkedItinerary } from './BookmarkedItinerary';
@@ -90,6 +92,19 @@ test('two presses ask once and open the details once, with the times of now', as
   expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(late.departure);
   // It is no way out, and has no code, whatever was searched before.
   expect([store.get(journeyStateAtom), store.get(promoCodeStateAtom)]).toEqual([singleTripNow, noPromoCode]);
+});
+
+test.each([
+  ['alone, travels on their flex ticket', 1, 'selected-place'],
+  ['with somebody, buys tickets for both', 2, 'not-selected-place'],
+])('whoever makes it %s', async (_name, count, type) => {
+  fakeNetwork(() => jsonResponse({ itineraries: [late] }));
+  const { store } = await show();
+  const passengers = Array.from({ length: count }, (_, index) => ({ ...defaultAdultPassenger, id: `adult_0${index}` }));
+  store.set(passengersTravelPlannerAtom, { compositionId: 'A', passengers, addons: [] });
+  await press();
+  await settle();
+  expect(store.get(fromAtom).type).toBe(type); // between its ends a flex ticket is looked for
 });
 
 test('a journey that the planner has forgotten goes, and the traveller hears it', async () => {

@@ -2,6 +2,7 @@ import { BookingStackRoute } from '../../../../core/navigation/routes/BookingSta
 import { hasTavoBusOnOffer } from '../../../../travel/legs/isTavoBus';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { mustHaveName } from '../../contact/contactOfOrder';
 
 interface NextStep {
   route: BookingStackRoute;
@@ -14,6 +15,7 @@ export function nextStepAfterAddons(order: BookingDetails, offers: ItineraryOffe
   if (wheelchairTravellerRule) {
     return { route: BookingStackRoute.WHEELCHAIR_INFORMATION, params: { wheelchairTravellerRule } };
   }
-  if (isSweden || offers.some(hasTavoBusOnOffer)) return { route: BookingStackRoute.CONTACT_INFORMATION, params: {} };
+  const isContactWanted = isSweden || mustHaveName(order) || offers.some(hasTavoBusOnOffer);
+  if (isContactWanted) return { route: BookingStackRoute.CONTACT_INFORMATION, params: {} };
   return { route: BookingStackRoute.SUMMARY };
 }

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { followServerClock } from '../../../core/http/serverClock';
+import { wait } from '../../../core/lifecycle/wait';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
@@ -175,6 +176,39 @@ test('what a locked phone can’t tell at the start is shown later, though there
   await act(async () => result.current.reload());
   await act(settle);
   expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
+});
+
+test('a valid ticket that an answer lacks is there once a slow phone has told what it remembers', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const trip = boughtTrip({ orderId: 'A', latestValidTo: moment().add(1, 'hour').format() });
+  const answers = [[trip], []];
+  fakeNetwork(({ url }) => {
+    if (!url.endsWith('/trips')) return jsonResponse([]);
+    const trips = answers.shift();
+    return trips ? jsonResponse({ tickets: [], trips }) : networkFailure();
+  });
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const { result } = await show();
+  await signIn('42');
+  await pass(20);
+  await signIn(null);
+  const { prepareAsync } = NativeDatabase.prototype;
+  const read = jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockImplementation(async function (
+    this: NativeDatabase,
+    ...query
+  ) {
+    await wait(2500);
+    return prepareAsync.apply(this, query);
+  });
+  await signIn('42');
+  await pass(2100);
+  const first = result.current.shown;
+  await pass(10_000);
+  read.mockRestore();
+  await pass(10_000); // no slow read outlasts the test
+  jest.useRealTimers();
+  expect([first, result.current.shown]).toEqual([[], ['A']]);
+  expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
 test('an older answer helps while the newer load has none', async () => {

@@ -41,11 +41,15 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
   const copies = createNewest();
   /** Who is signed in. */
   let holder: { userId: string } | undefined;
+  /** Shows their newest answer, completed by what was known before. */
+  let showAnswer: ((known: Contents) => void) | undefined;
 
   async function showRemembered(userId: string): Promise<void> {
     const isStillTrue = copies.join();
     const contents = await kind.remember(userId).catch(() => undefined);
-    if (contents && isStillTrue() && !shown.get()) shown.show(contents);
+    if (!contents || !isStillTrue()) return;
+    if (!shown.get()) shown.show(contents);
+    else showAnswer?.(contents); // a slow phone: the answer came first, and may lack what still holds
   }
 
   /** Forced by whoever knows of a change: an answer that is on its way may miss it, and counts only until the next. */
@@ -60,9 +64,12 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
       // An answer may lack what the phone remembers, and in a tunnel the request fails before that is read.
       fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && inTime(remembering))),
       take(answer) {
-        const contents = kind.complete(answer, shown.get() ?? kind.none, question);
-        shown.show(contents);
-        kind.keep(contents, asker.userId);
+        showAnswer = (known) => {
+          const contents = kind.complete(answer, known, question);
+          shown.show(contents);
+          kind.keep(contents, asker.userId);
+        };
+        showAnswer(shown.get() ?? kind.none);
       },
       fail(error) {
         if (!shown.get()) shown.set({ state: 'hasError', contents: error });
@@ -73,6 +80,7 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
   function changeTraveller(userId: string | null): void {
     if (userId === (holder?.userId ?? null)) return;
     holder = userId ? { userId } : undefined;
+    showAnswer = undefined;
     questions.end();
     copies.begin();
     shown.set(userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
@@ -81,6 +89,7 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
 
   /** For what was given up here. What is on its way, from the backend or the phone, may still hold it. */
   function takeAway(getRest: (contents: Contents) => Contents): void {
+    showAnswer = undefined;
     questions.end();
     copies.begin();
     kind.leaveOut(getRest); // whoever held it may have signed out meanwhile

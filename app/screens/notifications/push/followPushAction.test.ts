@@ -1,9 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { loadOfTraveller } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -63,6 +65,22 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   expect(dispatch.mock.calls).toMatchObject(payload ? [[{ payload }]] : []);
   expect(open).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['its traveller', '1', 1],
+  ['nobody else', '2', 0],
+])('what is tapped after a login has ended opens for %s who signs in', async (_name, userId, count) => {
+  appStore.set(endedLoginAtom, '1');
+  followPushAction('tab/varsler');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(dispatch).not.toHaveBeenCalled();
+  setUserId(userId);
+  appStore.set(userIdAtom, userId);
+  loadOfTraveller(appStore.set);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(dispatch).toHaveBeenCalledTimes(count);
+  appStore.set(userIdAtom, null);
 });
 
 test('a renewal opens with the trip that it is about, also when that has ended', async () => {

@@ -3,7 +3,11 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
 import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
@@ -28,6 +32,24 @@ async function openPage(address: string): Promise<void> {
   }
 }
 
+/** Milliseconds in which a sign-in is taken to follow from the tap. */
+const TIME_TO_SIGN_IN = 5 * 60_000;
+
+/** What was tapped after its traveller's login had ended. */
+let missed: { action: string; userId: string; since: number } | undefined;
+
+function keepForReturn(action: string): void {
+  const userId = appStore.get(endedLoginAtom);
+  missed = userId ? { action, userId, since: Date.now() } : undefined;
+}
+
+whenTravellerReturns(() => {
+  const last = missed;
+  missed = undefined;
+  const isRecent = last !== undefined && Date.now() - last.since < TIME_TO_SIGN_IN;
+  if (isRecent && last.userId === appStore.get(userIdAtom)) void openScreen(last.action);
+});
+
 /** The tap may have started the app: the screen opens once there is a navigation and it is known who is signed in. */
 async function openScreen(action: string): Promise<void> {
   let userId: string | null | undefined;
@@ -36,12 +58,13 @@ async function openScreen(action: string): Promise<void> {
     return settled;
   });
   await wait(PAUSE);
+  if (isTicketPush(action) && !(await settling)) return keepForReturn(action);
   const route = isTicketPush(action) ? await findTicket(action, await settling) : parsePushAction(action, []);
   if (!route) return;
   do await wait(STEP);
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
-  if (!userId && isPersonal) return;
+  if (!userId && isPersonal) return keepForReturn(action);
   openFromOutside(payload, () => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }
 

@@ -15,5 +15,5 @@ export function SentTicketOverScreen() {
   // Android can build the screens anew while the script lives on: what was answered isn't asked again.
   useEffect(() => () => heldDestination.set(null), []);
   const pickupcode = held && getPickupCode(held.destination);
-  return pickupcode ? <ReceiveTicketDrawer pickupcode={pickupcode} /> : null;
+  return pickupcode ? <ReceiveTicketDrawer pickupcode={pickupcode} isOverScreen /> : null;
 }

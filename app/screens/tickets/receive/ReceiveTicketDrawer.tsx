@@ -1,9 +1,11 @@
+import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError, isRefusal } from '../../../core/http/TavoError';
@@ -29,9 +31,15 @@ export interface PickupCodeParam {
   sessionId: string;
 }
 
+interface ReceiveTicketDrawerProps {
+  pickupcode: PickupCodeParam;
+  /** Not at home, where the ticket's card is to be seen once the drawer has closed. */
+  isOverScreen?: boolean;
+}
+
 /** Lets the traveller take over a ticket that somebody has sent, after signing in if need be. */
-export const ReceiveTicketDrawer = ({ pickupcode }: { pickupcode: PickupCodeParam }) => (
-  <Drawers key={pickupcode.sessionId} code={pickupcode.code} />
+export const ReceiveTicketDrawer = ({ pickupcode, isOverScreen = false }: ReceiveTicketDrawerProps) => (
+  <Drawers key={pickupcode.sessionId} code={pickupcode.code} isOverScreen={isOverScreen} />
 );
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -39,7 +47,8 @@ const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Pr
 /** Between the two drawers nothing is shown, nor until it is known who is signed in. */
 type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
-function Drawers({ code }: { code: string }) {
+function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }) {
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [{ isLoggedIn }] = useLoginState();
   const hasLoginEnded = useHasLoginEnded();
   const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'BETWEEN');
@@ -61,6 +70,10 @@ function Drawers({ code }: { code: string }) {
     setState('LOGIN_MODAL');
   }, [state, hasLoginEnded]);
   const close = () => setState('none');
+  const closeWithTicket = () => {
+    if (isOverScreen) setSnackbar({ text: text('fetched'), variant: 'success' });
+    close();
+  };
   const confirmLogin = () => {
     login.current.isConfirmed = true;
     // After a registration, which has screens of its own, the drawer is long gone.
@@ -74,7 +87,7 @@ function Drawers({ code }: { code: string }) {
   return (
     <>
       <BottomDrawer isVisible={state === 'RECEIVE_TICKET'} onClose={close}>
-        <ReceiveTicket code={code} onClose={close} />
+        <ReceiveTicket code={code} onClose={close} onFetched={closeWithTicket} />
       </BottomDrawer>
       <BottomLoginModal
         isVisible={state === 'LOGIN_MODAL'}
@@ -88,21 +101,21 @@ function Drawers({ code }: { code: string }) {
 }
 
 /** Lives as long as its drawer is open. A claim goes on without it. */
-function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void }) {
+function ReceiveTicket({ code, onClose, onFetched }: { code: string; onClose: () => void; onFetched: () => void }) {
   const claimTicket = useClaimTicket();
   const [preview] = useScreenData(() => previewPickupCode(code).finally(animateNextLayout));
   const [claim, startClaim] = useFetchRequest(
     async () => {
       if (!(await claimTicket(code))) return; // a sign-in may have taken this drawer's place
       awaitClaimedTicket(code);
-      onClose();
+      onFetched();
     },
     [],
     false,
   );
   const isLate = claim.type === 'error' && claim.error instanceof UnclearMove;
   const hasArrived = useIsOnThisPhone(code) && isLate;
-  const closeOnArrival = useEffectEvent(onClose);
+  const closeOnArrival = useEffectEvent(onFetched);
   useEffect(() => {
     if (hasArrived) closeOnArrival(); // its card is at home, under this drawer
   }, [hasArrived]);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
@@ -55,6 +56,12 @@ const press = (name: string) => userEvent.setup().press(screen.getByRole('button
 const count = (isWanted: (request: SentRequest) => boolean) => network.requests.filter(isWanted).length;
 
 const Home = () => <ReceiveTicketDrawer pickupcode={{ code: 'ABC-123-DEF', sessionId: 's1' }} />;
+const OverForm = () => (
+  <>
+    <ReceiveTicketDrawer pickupcode={{ code: 'ABC-123-DEF', sessionId: 's1' }} isOverScreen />
+    <BottomSnackbar />
+  </>
+);
 
 describe('a link to a ticket', () => {
   const getAwaited = () => appStore.get(awaitedTicketsAtom);
@@ -151,6 +158,13 @@ describe('a link to a ticket', () => {
     answerTrips = () => jsonResponse({ tickets: [], trips: [] });
     await press('Hent billett');
     expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
+  });
+
+  test('tells whoever can’t see the ticket’s card that it is theirs', async () => {
+    await renderInStack({ OverForm });
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Hent billett' })).toBeEnabled());
+    await press('Hent billett');
+    await screen.findByText('Du har hentet billetten');
   });
 
   test('makes room once a ticket that was late is here', async () => {

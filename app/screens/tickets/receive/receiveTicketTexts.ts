@@ -6,6 +6,11 @@ import { ticketWords } from '../../../travel/trips/ticketWords';
 export const receiveTicketTexts = createTextWithBundle({
   cancel: buttonWords.cancel,
   fetch_ticket: { no: 'Hent billett', sv: 'Hämta biljett', en: 'Pick up ticket' },
+  fetched: {
+    no: 'Du har hentet billetten',
+    sv: 'Du har hämtat biljetten',
+    en: 'You have picked up the ticket',
+  },
   fetch_ticket_error: { no: 'Kunne ikke finne billett', sv: 'Hittade ingen biljett', en: 'Could not find ticket' },
   no_network: {
     no: `${requestWords.offline.no}. Åpne lenken på nytt når du er på nett igjen.`,

@@ -92,6 +92,22 @@ test('what was typed about a companion waits for its traveller, and for nobody e
   await expect(name).toHaveValue('');
 });
 
+test('the code of a ticket waits for who has typed it, and for nobody else', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  const code = page.getByLabel('Kode', { exact: true }).filter({ visible: true });
+  await button(page, 'Hent billett med kode').click();
+  await code.fill('ABC123DEF');
+  await endLogin(page, backend);
+  await signIn(page, () => logIn(page).click());
+  await expect(code).toHaveValue('ABC123DEF');
+  await endLogin(page, backend);
+  await signIn(page, () => logIn(page).click(), 'sven');
+  await expect(button(page, 'Hent billett med kode')).toBeVisible();
+  await expect(code).toHaveCount(0);
+});
+
 test('what was changed in the profile waits for its traveller', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openMenu(page);

@@ -42,6 +42,19 @@ for (const [what, open] of [
   });
 }
 
+test('a renewal in Sweden, while its payment is open', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+  const operator = { id: 'TAVO_TOG', displayName: 'Tavo' };
+  holdSeasonTicket(backend, 2, { operator }, { value: 152_000, currency: 'SEK' });
+  await startOnHomeTab(page);
+  await openRenewal(page);
+  await goToPayment(page);
+  await expect(button(page, 'Betal 1 520 kr')).toBeEnabled();
+  await returnLater(page, backend);
+  await signInToPay(page);
+  await expect(button(page, 'Betal 1 520 kr')).toBeEnabled();
+});
+
 test('extra zones', async ({ page, backend }) => {
   holdSeasonTicket(backend, 20);
   await startOnHomeTab(page);

@@ -3,11 +3,11 @@ import { Currency } from '../../../core/formatting/Currency';
 import { getPriceString } from '../../../core/formatting/money';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { type BookingDetails, OriginBookingDetails } from '../../../travel/orders/orderRecords';
-import { PaymentModalV2 } from '../../payment/card-checkout/PaymentModalV2';
 import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
 import { Country } from '../../payment/pay-action/Country';
 import { LoginBeforePayment } from './LoginBeforePayment';
 import { PaymentDrawerEnturWithLogin } from './PaymentDrawerEnturWithLogin';
+import { PaymentModalV2WithLogin } from './PaymentModalV2WithLogin';
 import type { PurchaseState } from './usePurchase';
 
 /** Of tickets for some hours: one for the morning is no reason to warn of another for the afternoon. */
@@ -42,13 +42,14 @@ function Payment({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
   const { totalPrice } = order.order;
   if (totalPrice.currency === Currency.SEK) {
     return (
-      <PaymentModalV2
+      <PaymentModalV2WithLogin
         isVisible={isVisible}
         onModalShow={onShown}
         onClose={onClose}
         onSuccess={() => onBought(purchase)}
         onOrderEnded={onOrderEnded}
         onUnpaid={onUnpaid}
+        onLoginSuccess={onLoginSuccess}
         orderId={order.id}
         amount={totalPrice}
         country={Country.SWEDEN}

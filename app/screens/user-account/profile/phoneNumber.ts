@@ -1,10 +1,23 @@
 import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { findCallingCode } from './country-picker/countries';
 
-const SWEDEN = '46';
+/** Where a zero at the start belongs to the number: in Italy and San Marino, Norway, parts of Africa, and Tajikistan. */
+const CODES_BEFORE_ZERO = ['39', '378', '47', '225', '226', '227', '229', '241', '242', '992'];
+
+/** What people dial before a number within their own country, where it isn't a zero. */
+const PREFIXES_AT_HOME: Readonly<Record<string, RegExp>> = {
+  7: /^8(?=\d{10}$)/,
+  36: /^06/,
+  370: /^[08](?=\d{8}$)/,
+  375: /^80(?=\d{9}$)/,
+};
 
 /** What people write between digits, and the unseen marks around a number that was copied from an iPhone's contacts. */
 const NO_DIGITS = /[\s().\-\u2010-\u2015\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g;
+
+/** Behind a calling code, what is dialled at home would lead nowhere. */
+const withoutPrefix = (national: string, callingCode: string): string =>
+  CODES_BEFORE_ZERO.includes(callingCode) ? national : national.replace(PREFIXES_AT_HOME[callingCode] ?? /^0/, '');
 
 /**
  * Reads a number as people type it or their phone fills it in: "912 34 567", "070-123 45 67" or "+47 912 34 567". Gives
@@ -17,8 +30,7 @@ export function toPhoneNumber(typed: string, callingCode: string): PhoneNumber |
   const ownCallingCode = findCallingCode(international);
   const countryCode = ownCallingCode ?? callingCode;
   const national = ownCallingCode ? international.slice(ownCallingCode.length) : number;
-  // Swedes begin their numbers with a zero, which falls away behind the calling code.
-  return { nationalNumber: countryCode === SWEDEN ? national.replace(/^0/, '') : national, countryCode };
+  return { nationalNumber: withoutPrefix(national, countryCode), countryCode };
 }
 
 /** Norwegian numbers have eight digits; those of other countries differ. */

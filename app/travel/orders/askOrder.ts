@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 import { appStore } from '../../core/state/appStore';
-import { hasOpenPayment } from './keptOrders';
+import { hasUnrefusedPayment } from './keptOrders';
 import { getOrder } from './orderApi';
 
 /** What the backend says of an order's payment; null when it says nothing. */
@@ -45,5 +45,5 @@ export async function askOrder(orderId: string): Promise<OrderAnswer> {
 /** Whether a payment of it may still go through. One that was refused in another app ends as soon as the order says so. */
 export function isPaymentOpen(orderId: string): boolean {
   const said = appStore.get(lastAnswersAtom)[orderId];
-  return hasOpenPayment(orderId) && said !== 'unpaid' && said !== 'ended';
+  return hasUnrefusedPayment(orderId) && said !== 'unpaid' && said !== 'ended';
 }

@@ -1,7 +1,7 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import type { BookingState } from './bookingState';
 import { type Call, createHeldBooking, type Running } from './createHeldBooking';
-import { hasOpenPayment } from './keptOrders';
+import { hasUnrefusedPayment } from './keptOrders';
 import {
   bookItinerary,
   changeAccommodationV2,
@@ -51,7 +51,7 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     async mayChangeBooking(): Promise<boolean> {
       const booking = held.get();
       if (!booking) return false;
-      if (!hasOpenPayment(booking.id)) return true;
+      if (!hasUnrefusedPayment(booking.id)) return true;
       return (await runAndTell('updating-booking', async () => held.get() ?? booking)) !== undefined;
     },
     getBookingDetails: () => runAndTell('getting-updated-booking', getBookingDetails),

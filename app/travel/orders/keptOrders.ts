@@ -1,3 +1,18 @@
+/*
+ * One order on its way to the ticket. The app only remembers what has happened; how it stands, `askOrder` asks.
+ *
+ * - `keepOrder`: a payment begins, so it may be paid from now on. While a payment on the screen asks about it, it is among the
+ *   `attendedOrders`; once that is left, `followKeptOrders` asks until it is paid or has ended.
+ * - `markOrderRefused`: the payment has met a no. The order can be changed, paid again or deleted.
+ * - `deleteUnpaidOrder`: the traveller has left the purchase. If a payment was begun, the order is deleted only after a no, and
+ *   once it says itself that it is unpaid.
+ * - `settleOrder`: it is paid, or has ended, and the traveller knows. It is kept no longer.
+ * - `markOrderFoundPaid`: it is paid, and the traveller may not know. It stays until they are led to the ticket, and warns them
+ *   before they buy the same again.
+ *
+ * A paid order goes on as one of the `awaitedTickets`, until its ticket is in the list.
+ */
+
 import moment from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
@@ -102,7 +117,7 @@ export function keepOrder(order: OrderToPay, isFree = false): void {
 }
 
 /** After a no to its only open payment. It takes the order's own word, too, before it is deleted. */
-export const releaseOrder = (orderId: string): void => change(orderId, { isRefused: true });
+export const markOrderRefused = (orderId: string): void => change(orderId, { isRefused: true });
 
 export function settleOrder(orderId: string): void {
   settledOrders.add(orderId);
@@ -115,8 +130,8 @@ export const isOrderFoundPaid = (orderId: string): boolean => find(orderId)?.isF
 
 export const isOrderKept = (orderId: string): boolean => find(orderId) !== undefined;
 
-/** Whether a payment of it is open, as far as the app knows. */
-export const hasOpenPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
+/** Whether a payment was begun, and no no has come. `isPaymentOpen` minds the order's last answer, too. */
+export const hasUnrefusedPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
 
 export const isFreeOrder = (orderId: string): boolean => find(orderId)?.isFree ?? false;
 

@@ -1,6 +1,6 @@
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
-import { keepOrder, keptOrdersAtom, OrderKind, releaseOrder } from './keptOrders';
+import { keepOrder, keptOrdersAtom, markOrderRefused, OrderKind } from './keptOrders';
 import { callOrder, changeOrder } from './orderQueue';
 
 const keep = (orderId: string) => keepOrder({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
@@ -34,7 +34,7 @@ test('what was open of a free order is no payment', async () => {
 test('without a payment, or after a refused one, nobody is asked', async () => {
   const { requests } = fakeNetwork();
   keep('refused');
-  releaseOrder('refused');
+  markOrderRefused('refused');
   for (const id of ['fresh', 'refused']) expect(await changeOrder(id, async () => 'sent')).toBe('sent');
   expect(requests).toEqual([]);
 });

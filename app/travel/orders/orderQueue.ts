@@ -4,7 +4,7 @@ import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { askOrder } from './askOrder';
-import { hasOpenPayment, isFreeOrder, isOrderLeft, markOrderFoundPaid } from './keptOrders';
+import { hasUnrefusedPayment, isFreeOrder, isOrderLeft, markOrderFoundPaid } from './keptOrders';
 import { RefusedChange } from './RefusedChange';
 
 /** Milliseconds that a call waits for the one before it, whose answer can stay away for minutes in a tunnel. */
@@ -40,7 +40,7 @@ export async function callOrder<Answer>(orderId: string, send: () => Promise<Ans
  * rejects with a `RefusedChange`; an order that turns out to be paid leads home.
  */
 export async function mayChangeOrder(orderId: string): Promise<boolean> {
-  if (!hasOpenPayment(orderId)) return true;
+  if (!hasUnrefusedPayment(orderId)) return true;
   const answer = await askOrder(orderId);
   if (answer === 'unpaid') return true;
   if (answer === 'ended') throw new RefusedChange('ended');

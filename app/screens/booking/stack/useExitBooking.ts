@@ -27,7 +27,7 @@ export function useExitBooking() {
     /** After a payment or a confirmed order. */
     async resetBookingAndNavigateToHome(onDone: () => void): Promise<void> {
       const order = getHeldOrder(store.get(orderStateAtom));
-      if (order) settleOrder(order.id);
+      if (order) settleOrder(order.id); // one that was found paid is still kept
       resetSearch();
       await performAfterPaymentTasks(navigation, onDone, order);
     },

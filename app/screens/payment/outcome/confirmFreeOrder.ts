@@ -1,5 +1,5 @@
 import { isRefusal } from '../../../core/http/TavoError';
-import { keepOrder, type OrderToPay, releaseOrder, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, markOrderRefused, type OrderToPay, settleOrder } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -21,7 +21,7 @@ export async function confirmFreeOrder(
     const outcome = await settlePayment(orderId, isRefused ? 'refusal' : 'unclear');
     if (outcome === 'unknown') throw { ...(error as object), json: { message: paymentTexts('confirmation_unclear') } };
     if (outcome !== 'paid') {
-      if (outcome === 'unpaid' && isRefused) releaseOrder(orderId);
+      if (outcome === 'unpaid' && isRefused) markOrderRefused(orderId);
       throw error;
     }
   }

@@ -1,5 +1,5 @@
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
-import { hasOpenPayment, OrderKind } from '../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment, OrderKind } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment } from './createPayment';
 import type { PaymentPhase } from './createPaymentPhases';
@@ -180,10 +180,10 @@ test('closing looks into a running payment first, and lets go of one that has no
 test('an order may be given back only after a no to every payment of it', async () => {
   const refused = begin(['NEW']);
   await refused.payment.pay(BODY);
-  expect(hasOpenPayment(refused.orderId)).toBe(true);
+  expect(hasUnrefusedPayment(refused.orderId)).toBe(true);
   refused.payment.report('refusal');
   await pass();
-  expect(hasOpenPayment(refused.orderId)).toBe(false);
+  expect(hasUnrefusedPayment(refused.orderId)).toBe(false);
 
   const unclear = begin(['NEW']);
   await unclear.payment.pay(BODY);
@@ -192,7 +192,7 @@ test('an order may be given back only after a no to every payment of it', async 
   await unclear.payment.pay(BODY);
   unclear.payment.report('refusal');
   await pass();
-  expect(hasOpenPayment(unclear.orderId)).toBe(true);
+  expect(hasUnrefusedPayment(unclear.orderId)).toBe(true);
 });
 
 test('a capture that was sent again and refused is no clear no: the first one may still complete', async () => {
@@ -202,7 +202,7 @@ test('a capture that was sent again and refused is no clear no: the first one ma
   payment.pay(BODY);
   await pass(2000);
   expect(phase()).toEqual({ name: 'checking' });
-  expect(hasOpenPayment(orderId)).toBe(true);
+  expect(hasUnrefusedPayment(orderId)).toBe(true);
   setStatuses(['PAID']);
   await pass(2500);
   expect(phase()).toEqual({ name: 'paid' });

@@ -2,7 +2,7 @@ import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/Tavo
 import { isOrderKept } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
 import { createPaymentPhases, type PaymentPhase, type PaymentPhasesOptions } from './createPaymentPhases';
-import { type PaymentEnd, settlePayment } from './settlePayment';
+import { askOnce, type PaymentEnd } from './settlePayment';
 import type { PaymentStep, WayOfPaying } from './WayOfPaying';
 
 interface PaymentOptions<Details, Action, Result> extends PaymentPhasesOptions<Action> {
@@ -57,7 +57,7 @@ export function createPayment<Details, Action, Result = never>({
       if (!isCurrent()) return;
       if (!isGoingOn) return void enter({ name: 'choosing' });
       if (isOrderKept(orderId)) {
-        const outcome = await settlePayment(orderId, 'refusal');
+        const outcome = await askOnce(orderId);
         if (!isCurrent()) return;
         if (outcome !== 'unpaid') return conclude(outcome, 'unclear');
       }

@@ -2,11 +2,11 @@ import { createNewest } from '../../../core/lifecycle/newest';
 import { wait } from '../../../core/lifecycle/wait';
 import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
 import {
-  hasOpenPayment,
+  hasUnrefusedPayment,
   isOrderKept,
   keepOrder,
+  markOrderRefused,
   type OrderToPay,
-  releaseOrder,
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -80,7 +80,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
   function conclude(outcome: PaymentOutcome, end: PaymentEnd, message?: string): void {
     if (outcome === 'unknown') return void waitForAnswer(end, message);
     if (outcome === 'unpaid') {
-      if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
+      if (end !== 'unclear' && !hasEarlierOpen) markOrderRefused(orderId);
       const stillOpen = isPaymentOpen(orderId) ? paymentTexts('payment_not_received') : undefined;
       return void enter({ name: 'choosing', message: message ?? stillOpen });
     }
@@ -105,7 +105,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
 
     /** A payment begins: from now on the order may be paid. */
     keepOrder(): void {
-      hasEarlierOpen = hasOpenPayment(orderId);
+      hasEarlierOpen = hasUnrefusedPayment(orderId);
       keepOrder(order);
     },
 
@@ -124,7 +124,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
       const answer = await askOrder(orderId);
       if (!isCurrent()) return;
       if (answer !== 'open') conclude(answer ?? 'unknown', 'unclear', message);
-      else if (hasOpenPayment(orderId)) settle('unclear', message);
+      else if (hasUnrefusedPayment(orderId)) settle('unclear', message);
       else enter({ name: 'choosing', message });
     },
 

@@ -11,8 +11,8 @@ import {
   isOrderKept,
   keepOrder,
   keptOrdersAtom,
+  markOrderRefused,
   OrderKind,
-  releaseOrder,
 } from '../../../travel/orders/keptOrders';
 import {
   awaitedTicketsAtom,
@@ -67,7 +67,7 @@ test('an order that is paid after everybody has left gets its ticket on the home
   const statuses = { N1: 'INITIATED' };
   const { getDeleted } = follow(statuses);
   keepOrder(toOrder('N1'));
-  releaseOrder('N1'); // a link said "cancelled"
+  markOrderRefused('N1'); // a link said "cancelled"
   deleteUnpaidOrder('N1');
   await pass(5000);
   expect(getPlaceholder()).toBeNull();
@@ -98,7 +98,7 @@ test.each([
   const statuses = { N1: 'PAYMENT_IN_PROGRESS' };
   const { getDeleted } = follow(statuses);
   keepOrder(toOrder('N1'));
-  if (no) releaseOrder('N1');
+  if (no) markOrderRefused('N1');
   deleteUnpaidOrder('N1');
   await pass(10_000);
   expect(getDeleted()).toBe(0);

@@ -27,6 +27,14 @@ const hasWaitedEnough = (end: PaymentEnd, answer: OrderAnswer, asked: number): b
   (end === 'pending' && answer === 'unpaid') ||
   (end === 'unclear' && asked === MAX_ASKED_AFTER_UNCLEAR_END);
 
+const toOutcome = (answer: OrderAnswer): PaymentOutcome => {
+  if (answer === null) return 'unknown';
+  return answer === 'open' ? 'unpaid' : answer;
+};
+
+/** How an order stands right now: for one whose payment was left. */
+export const askOnce = async (orderId: string): Promise<PaymentOutcome> => toOutcome(await askOrder(orderId));
+
 /** Asks the order until it is known how a payment went; after a reported success for as long as it takes. */
 export async function settlePayment(
   orderId: string,
@@ -35,9 +43,8 @@ export async function settlePayment(
 ): Promise<PaymentOutcome> {
   for (let asked = 1; ; asked += 1) {
     const answer = await askOrder(orderId);
-    if (answer === null) return 'unknown';
-    if (answer === 'paid' || answer === 'ended') return answer;
-    if (hasWaitedEnough(end, answer, asked)) return 'unpaid';
+    const mayChange = answer === 'unpaid' || answer === 'open';
+    if (!mayChange || hasWaitedEnough(end, answer, asked)) return toOutcome(answer);
     await wait(INTERVAL);
     if (!isCurrent()) return 'unknown';
   }

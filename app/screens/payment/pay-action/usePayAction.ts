@@ -7,8 +7,8 @@ import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
+import { askWhetherPaid } from '../outcome/askWhetherPaid';
 import { confirmFreeOrder } from '../outcome/confirmFreeOrder';
-import { mayBePaid } from '../outcome/mayBePaid';
 import { payActionTexts } from './payActionTexts';
 import { type RoadToTicket, takeToTicket } from './takeToTicket';
 
@@ -66,7 +66,7 @@ export function usePayAction() {
       const road: RoadToTicket<BookingDetails> = {
         shownPrice: getPrice(shown),
         getPrice,
-        findBegun: async () => ((await mayBePaid(shown.id)) ? shown : undefined),
+        findBegun: async () => ((await askWhetherPaid(shown.id)) ? shown : undefined),
         prepare,
         showNewPrice,
         openMissingStep,

@@ -18,7 +18,7 @@ export function useFinishPurchase(orderId: string) {
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
-    settleOrder(booking.id);
+    settleOrder(booking.id); // one that was found paid is still kept
     rememberSingleTicket(booking, startNewStepfare);
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
     resetSearch();

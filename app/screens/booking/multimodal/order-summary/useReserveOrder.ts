@@ -5,7 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { mayBePaid } from '../../../payment/outcome/mayBePaid';
+import { askWhetherPaid } from '../../../payment/outcome/askWhetherPaid';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
 import { usePayOrder } from '../../order-payment/usePayOrder';
 import { mustTellContact } from '../contact/mustTellContact';
@@ -34,7 +34,7 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
   /** A payment that was left may have gone through by now. The drawer looks into that, and leads home or back. */
   const arrive = async () => {
     setProgress({ state: 'loading' });
-    if (!(await mayBePaid(shown.id))) {
+    if (!(await askWhetherPaid(shown.id))) {
       const reserved = await reserve();
       setHasPriceChanged(reserved !== undefined && reserved.order.totalPrice.value !== shown.order.totalPrice.value);
     } else if (!isFree(shown) && navigation.isFocused()) openPayment();

@@ -1,6 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
-import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import {
   type AddonState,
@@ -34,7 +34,7 @@ export function useAddonState() {
       /** Starts from what the order offers and holds; bicycles that were part of the search are put on it at once. */
       initiateAddonState(order: BookingDetails) {
         const saved = createAddonStates(order);
-        const addons = hasOpenPayment(order.id) ? saved : addBicycles(order, saved, store.get(partyAtom).addons);
+        const addons = hasUnrefusedPayment(order.id) ? saved : addBicycles(order, saved, store.get(partyAtom).addons);
         store.set(addonAtom, addons);
         store.set(previousAddonAtom, saved);
         store.set(legToUpdateAddonsAtom, undefined);

@@ -1,5 +1,5 @@
 import { useStore } from 'jotai';
-import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment } from '../../../../travel/orders/keptOrders';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
@@ -13,7 +13,7 @@ export function useMayChangeOrder(): () => Promise<boolean> {
   const showOrderFailure = useOrderFailure();
   return async () => {
     const order = getHeldOrder(store.get(orderStateAtom));
-    if (!order || !hasOpenPayment(order.id)) return true;
+    if (!order || !hasUnrefusedPayment(order.id)) return true;
     try {
       await changeOrder(order, async () => getHeldOrder(store.get(orderStateAtom)) ?? order);
       return true;

@@ -1,6 +1,6 @@
 import { useStore } from 'jotai';
 import { useMemo } from 'react';
-import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { addonStateTexts } from '../bookingStackTexts';
 import {
@@ -60,7 +60,7 @@ export function useSaveAddons() {
           ({ quantity }) => quantity > 0,
         );
         store.set(legToUpdateAddonsAtom, undefined);
-        if (!order || hasOpenPayment(order.id)) return;
+        if (!order || hasUnrefusedPayment(order.id)) return;
         try {
           await Promise.all(
             [...new Set(chosen.map(({ legId }) => legId))].map((legId) => updateAddonsOnOrder(order, legId, [])),

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { hasOpenPayment } from '../../../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment } from '../../../../../travel/orders/keptOrders';
 import { createPurchaseAtom, createPurchaseAtomFamily } from '../../state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from '../../state/orderState';
 
@@ -22,7 +22,7 @@ export function useAutomaticSeatMap(legId: string, isWanted: boolean): boolean {
   const [isDone, setIsDone] = useAtom(isDoneAtom(legId));
   const setIsSeatMapVisible = useSetAtom(isSeatMapVisibleAtom);
   const orderId = getHeldOrder(useAtomValue(orderStateAtom))?.id ?? '';
-  const isPending = isWanted && !isDone && !hasOpenPayment(orderId);
+  const isPending = isWanted && !isDone && !hasUnrefusedPayment(orderId);
   useEffect(() => {
     if (!isPending) return undefined;
     if (!isFocused) return setIsDone(true);

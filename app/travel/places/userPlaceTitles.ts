@@ -12,13 +12,21 @@ export const UserPlaceType = {
 
 export type UserPlaceType = (typeof UserPlaceType)[keyof typeof UserPlaceType];
 
-/** Home and work go by their fixed words, whatever title was stored. */
+/** Home and work go by their fixed words, whatever title was stored; the others by that title. */
+const FIXED_TITLES = {
+  HOME: 'home',
+  WORK: 'work',
+  PUBLIC_TRANSPORT: undefined,
+  RAILWAY_STATION: undefined,
+  CUSTOM: undefined,
+} as const satisfies Record<UserPlaceType, unknown>;
+
 export const getMyPlaceTitle = ({ userPlaceType, title }: Pick<UserPlace, 'userPlaceType' | 'title'>): string =>
   getTitleFromType(userPlaceType) ?? title;
 
 export function getTitleFromType(userPlaceType: UserPlaceType): string | undefined {
-  if (userPlaceType === UserPlaceType.HOME) return userPlaceTexts('home');
-  return userPlaceType === UserPlaceType.WORK ? userPlaceTexts('work') : undefined;
+  const key = FIXED_TITLES[userPlaceType];
+  return key && userPlaceTexts(key);
 }
 
 export const isHomeOrWork = ({ userPlaceType }: Pick<UserPlace, 'userPlaceType'>): boolean =>

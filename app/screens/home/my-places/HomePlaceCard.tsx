@@ -6,7 +6,8 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
-import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStopType } from './myPlacesHomeScreen';
+import { getMyPlaceTitle } from '../../../travel/places/userPlaceTitles';
+import { getAccessibilityLabel, getDescription, getIllustration, isStopType } from './myPlacesHomeScreen';
 import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
 import { useCardsOnAPage, usePlacesWidth } from './usePlacesWidth';
 
@@ -47,7 +48,7 @@ export function HomePlaceCard({ place, index, numberOfPlaces }: HomePlaceCardPro
             {getDescription(userPlaceType)}
           </Text>
           <Text variant="sm" fontWeight="bold" numberOfLines={2} minHeight={2 * textVariants.sm.lineHeight * growth}>
-            {getTitle(userPlaceType, title)}
+            {getMyPlaceTitle(place)}
           </Text>
           <Box height={HIGHEST_PICTURE} justifyContent="flex-end">
             {getIllustration(userPlaceType)}

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
-import { UserPlaceType } from '../../../travel/places/userPlaceTitles';
+import type { UserPlaceType } from '../../../travel/places/userPlaceTitles';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
 import { PedestrianFlatPathIllustration } from '../../places/illustrations/PedestrianFlatPathIllustration';
 import { TrainCarBusIllustration } from '../../places/illustrations/TrainCarBusIllustration';
@@ -15,24 +15,28 @@ export function useMyPlacesHomeScreen() {
   return { showMyPlaces: isMyPlacesVisible, reloadMyPlaces: useReloadMyPlaces() };
 }
 
-const RANKS: readonly UserPlaceType[] = [UserPlaceType.HOME, UserPlaceType.WORK];
-
-function getRank({ userPlaceType }: UserPlace): number {
-  const rank = RANKS.indexOf(userPlaceType);
-  return rank < 0 ? RANKS.length : rank;
+interface PlaceCard {
+  /** Home, work, then the others as they came. */
+  rank: number;
+  /** A stop's card leads to its departures; any other to a journey there. */
+  isStop: boolean;
+  illustration: ReactElement;
 }
 
-/** Home, work, then the others as they came. */
-export const sortPlaces = (a: UserPlace, b: UserPlace): number => getRank(a) - getRank(b);
+const STOP_CARD: PlaceCard = { rank: 2, isStop: true, illustration: <TrainCarBusIllustration width={58} /> };
 
-/** A stop's card leads to its departures; any other to a journey there. */
-export const isStopType = (type: UserPlaceType): boolean =>
-  type === UserPlaceType.PUBLIC_TRANSPORT || type === UserPlaceType.RAILWAY_STATION;
+const CARDS: Readonly<Record<UserPlaceType, PlaceCard>> = {
+  HOME: { rank: 0, isStop: false, illustration: <HouseSimpleIllustration width={52} /> },
+  WORK: { rank: 1, isStop: false, illustration: <TwoCommutersIllustration width={48} /> },
+  PUBLIC_TRANSPORT: STOP_CARD,
+  RAILWAY_STATION: STOP_CARD,
+  CUSTOM: { rank: 2, isStop: false, illustration: <PedestrianFlatPathIllustration width={64} /> },
+};
 
-export function getTitle(userPlaceType: UserPlaceType, title: string): string {
-  if (userPlaceType === UserPlaceType.WORK) return myPlacesHomeTexts('work');
-  return userPlaceType === UserPlaceType.HOME ? myPlacesHomeTexts('home') : title;
-}
+export const sortPlaces = (a: UserPlace, b: UserPlace): number =>
+  CARDS[a.userPlaceType].rank - CARDS[b.userPlaceType].rank;
+
+export const isStopType = (type: UserPlaceType): boolean => CARDS[type].isStop;
 
 export const getDescription = (userPlaceType: UserPlaceType): string =>
   myPlacesHomeTexts(isStopType(userPlaceType) ? 'see_departures' : 'travel_here');
@@ -40,9 +44,4 @@ export const getDescription = (userPlaceType: UserPlaceType): string =>
 export const getAccessibilityLabel = (userPlaceType: UserPlaceType, title: string): string =>
   `${myPlacesHomeTexts(isStopType(userPlaceType) ? 'place_stop_accessibility' : 'place_address_accessibility')} ${title}`;
 
-export function getIllustration(userPlaceType: UserPlaceType): ReactElement {
-  if (userPlaceType === UserPlaceType.WORK) return <TwoCommutersIllustration width={48} />;
-  if (userPlaceType === UserPlaceType.HOME) return <HouseSimpleIllustration width={52} />;
-  if (isStopType(userPlaceType)) return <TrainCarBusIllustration width={58} />;
-  return <PedestrianFlatPathIllustration width={64} />;
-}
+export const getIllustration = (userPlaceType: UserPlaceType): ReactElement => CARDS[userPlaceType].illustration;

@@ -6,8 +6,6 @@ import { myPlacesWords } from '../../../travel/places/myPlacesWords';
 export const myPlacesHomeTexts = createTextWithBundle({
   ...myPlacesWords,
   change: buttonWords.change,
-  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
-  work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },
   see_departures: journeyWords.see_departures,
   place_address_accessibility: journeyWords.go_to,

@@ -1,6 +1,6 @@
 import { theme } from '../../design-system/theme';
 import { isTaxiTripExpiredState } from '../taxi/taxiTripState';
-import { isContractExpired } from './id-tickets/contractRules';
+import { isContractExpired } from './id-tickets/contractValidity';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
 import { belongsToOtherDevice, isExpired } from './olderTicketRules';
 import type { TicketListItem } from './ticketListItem';

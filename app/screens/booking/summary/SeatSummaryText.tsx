@@ -1,7 +1,7 @@
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { SeatOutline24Icon, WagonOutline24Icon } from '../../../design-system/icons';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
-import { getServiceLineId, isLegTrain } from './legRules';
+import { getServiceLineId, isLegTrain } from './bookedLegs';
 import { getReservedSeats } from './reservedSeats';
 import { SummaryLine } from './SummaryLine';
 

@@ -1,5 +1,5 @@
 import type { BookedSeat } from '../../../travel/orders/journeyRecords';
-import { isSingleLegBergensbanen, sortByDepartureAscending } from './legRules';
+import { isSingleLegBergensbanen, sortByDepartureAscending } from './bookedLegs';
 import { getReservedSeats } from './reservedSeats';
 
 /** "3/21" is seat 21 in car 3, "5/12b" a place for a bicycle, "1/8f" seat 8 on floor 1 of a bus, "/8f" in one without floors. */

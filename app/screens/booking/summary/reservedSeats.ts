@@ -4,7 +4,7 @@ import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { type BookedSeat, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getLegsOnOptionalOrder } from '../../../travel/orders/segments';
-import { isLegTrain } from './legRules';
+import { isLegTrain } from './bookedLegs';
 import { reservedSeatTexts } from './reservedSeatTexts';
 
 const isForBicycle = ({ accommodationType }: BookedSeat): boolean => accommodationType === 'BIKE';

@@ -5,7 +5,7 @@ import { LineTagIcon } from '../../../design-system/LineTagIcon';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { StatusCircleIndicator } from '../../../travel/leg-cards/live/StatusCircleIndicator';
-import { getAffectedStopString, getTimeFromString, getTrainStatus } from './deviationRules';
+import { getAffectedStopString, getTimeFromString, getTrainStatus } from './describeDeviations';
 import { deviationSwedenTexts as text } from './deviationSwedenTexts';
 import type { TrafficInfo } from './trafficInfo';
 

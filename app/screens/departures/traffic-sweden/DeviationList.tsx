@@ -7,7 +7,7 @@ import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIllustration';
 import { DeviationExpandable } from './DeviationExpandable';
-import { getBadgeText } from './deviationRules';
+import { getBadgeText } from './describeDeviations';
 import { deviationSwedenTexts as text } from './deviationSwedenTexts';
 import type { TrafficInfo } from './trafficInfo';
 

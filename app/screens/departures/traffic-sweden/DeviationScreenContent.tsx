@@ -7,7 +7,7 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
-import { filterData } from './deviationRules';
+import { filterData } from './describeDeviations';
 import { getDeviationSweden } from './trafficInfo';
 
 /** Waits for the first list; a later one that fails to come leaves the last. */

@@ -2,7 +2,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { DeviationList } from './DeviationList';
-import { filterData, getAffectedStopString, getBadgeText, getTimeFromString, getTrainStatus } from './deviationRules';
+import {
+  filterData,
+  getAffectedStopString,
+  getBadgeText,
+  getTimeFromString,
+  getTrainStatus,
+} from './describeDeviations';
 import type { TrafficInfo } from './trafficInfo';
 
 const createInfo = (more: Partial<TrafficInfo> = {}): TrafficInfo => ({

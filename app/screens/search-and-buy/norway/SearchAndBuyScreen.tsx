@@ -9,7 +9,7 @@ import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
-import { hasSeasonTicketEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesRules';
+import { hasSeasonTicketEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { searchAndBuyScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';

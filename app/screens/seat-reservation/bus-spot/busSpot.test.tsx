@@ -8,12 +8,8 @@ import { settle } from '../../../testing/settle';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { Trip } from '../../../travel/trips/trip';
+import { getBookableDepartures, hasAlreadyBookedByTravelPass, hasNoValidDepartures } from './departures/bookableSpots';
 import { SpotReservationBusDepartureListItem } from './departures/SpotReservationBusDepartureListItem';
-import {
-  getBookableDepartures,
-  hasAlreadyBookedByTravelPass,
-  hasNoValidDepartures,
-} from './departures/spotDepartureRules';
 import { useSpotReservationDepartures } from './departures/useSpotReservationDepartures';
 import {
   getRecentJourneyWithPeriodTicketBusAsyncStorage,

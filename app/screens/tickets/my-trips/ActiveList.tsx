@@ -6,7 +6,7 @@ import { useLowerEdge } from '../../../components/layout/useLowerEdge';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
-import { isContractActive } from '../../../travel/trips/id-tickets/contractRules';
+import { isContractActive } from '../../../travel/trips/id-tickets/contractValidity';
 import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';

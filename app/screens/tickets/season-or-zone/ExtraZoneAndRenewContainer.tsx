@@ -3,7 +3,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { isSeasonTicketTripEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesRules';
+import { isSeasonTicketTripEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
 import { canBeRenewedNow } from '../../../travel/trips/renewal/renewalRules';
 import type { Trip } from '../../../travel/trips/trip';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';

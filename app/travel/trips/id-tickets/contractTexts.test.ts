@@ -3,7 +3,6 @@ import { addContract } from '../../../../backend/id-tickets/contracts';
 import { followServerClock } from '../../../core/http/serverClock';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { canShowInspectionButtonForContract } from '../inspectionRules';
-import { isContractActive } from './contractRules';
 import {
   getContractOperators,
   getContractProductDescription,
@@ -12,6 +11,7 @@ import {
   getContractValidityText,
   getContractZoneText,
 } from './contractTexts';
+import { isContractActive } from './contractValidity';
 import { type IdTicketContract, IdTicketContractDecoder } from './idTicketContract';
 
 function contract(beginsInHours: number, hours: number, more: object = {}): IdTicketContract {

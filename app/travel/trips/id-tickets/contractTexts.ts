@@ -4,7 +4,7 @@ import { getPriceString } from '../../../core/formatting/money';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { ticketWords } from '../ticketWords';
 import { combineZones } from '../validationJourney';
-import { isContractActive } from './contractRules';
+import { isContractActive } from './contractValidity';
 import type { IdTicketContract, IdTicketCustomerPurchasePackage } from './idTicketContract';
 
 const text = createTextWithBundle({

@@ -7,14 +7,14 @@ import { useBookingContext } from '../../../../travel/orders/BookingContextProvi
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { askWhetherPaid } from '../../../payment/outcome/askWhetherPaid';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
+import { bookingRules } from '../../bookingRules';
 import { usePayOrder } from '../../order-payment/usePayOrder';
 import { mustTellContact } from '../contact/mustTellContact';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
-/** Milliseconds. A summary that was left open for longer asks once more whether its order still stands. */
-const RESERVED_FOR = 5 * 60_000;
+const RESERVED_FOR = bookingRules.minutesReserved * 60_000;
 
 /** Reserves the order when its summary opens, and again at the press of the button when that has failed or is long ago. */
 export function useReserveOrder(shown: BookingDetails, openPayment: () => void) {

@@ -5,7 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import type { PriceConfigurationParams } from '../multiModalParams';
-import { checkIsLastSegment } from './footerRules';
+import { checkIsLastSegment } from './segmentFooter';
 
 interface CurrentSegmentOptions {
   /** All that the order holds. */

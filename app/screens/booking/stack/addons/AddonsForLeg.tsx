@@ -9,7 +9,7 @@ import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import type { PublicTransportOriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { isBicycleSelected } from '../../../../travel/passengers/AddonType';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
-import { isLegTrain } from '../../summary/legRules';
+import { isLegTrain } from '../../summary/bookedLegs';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useOffersState } from '../state/offersState';
 import { useAddonState } from '../state/useAddonState';

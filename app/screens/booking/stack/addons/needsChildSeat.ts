@@ -1,10 +1,9 @@
 import moment from 'moment-timezone';
 import type { Passenger } from '../../../../travel/passengers/Passenger';
-
-const TOO_BIG = 11;
+import { bookingRules } from '../../bookingRules';
 
 /** Those who have no seat of their own yet count as little as those whose age nobody gave. */
 export function needsChildSeat({ age = 0, birthdate }: Pick<Passenger, 'age' | 'birthdate'>): boolean {
   const years = birthdate ? moment().diff(moment(birthdate), 'years') : age;
-  return years > 0 && years < TOO_BIG;
+  return years > 0 && years < bookingRules.yearsWithChildSeat;
 }

@@ -20,9 +20,9 @@ import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButt
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
 import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../bookingLabels';
 import { BookingFooter } from '../../summary/BookingFooter';
+import { isSingleLegBergensbanen } from '../../summary/bookedLegs';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { OrderedJourneyNotices } from '../../summary/JourneyNotice';
-import { isSingleLegBergensbanen } from '../../summary/legRules';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingStackTexts } from '../bookingStackTexts';

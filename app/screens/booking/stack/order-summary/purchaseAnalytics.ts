@@ -2,7 +2,7 @@ import { createAnalyticsEvents } from '../../../../core/analytics/createAnalytic
 import { GroupType } from '../../../../travel/offers/SegmentOffers';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
-import { isSingleLegBergensbanen } from '../../summary/legRules';
+import { isSingleLegBergensbanen } from '../../summary/bookedLegs';
 import type { SelectedGroup } from '../state/groupState';
 
 const events = createAnalyticsEvents(

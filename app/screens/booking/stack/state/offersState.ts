@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { noParty, type Party } from '../../../../travel/passengers/Party';
-import { sortByDepartureAscending } from '../../summary/legRules';
+import { sortByDepartureAscending } from '../../summary/bookedLegs';
 import { createPurchaseAtom } from './createPurchaseAtom';
 
 /** What is being bought, the way out first. */

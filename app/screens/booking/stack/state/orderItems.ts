@@ -2,7 +2,7 @@ import type { Currency } from '../../../../core/formatting/Currency';
 import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
-import { sortByDepartureAscending } from '../../summary/legRules';
+import { sortByDepartureAscending } from '../../summary/bookedLegs';
 import { bookingStackTexts } from '../bookingStackTexts';
 
 export interface OrderItemsForLegs {

@@ -19,7 +19,7 @@ import {
 import type { ValueTag } from '../../../../travel/offers/ValueTag';
 import { getIsLadderfareWarningModalPermanentlyHidden } from '../../ladderfare/closedLadderfareWarning';
 import { LadderfareWarningModal } from '../../ladderfare/LadderfareWarningModal';
-import type { LadderfareEligibility } from '../../ladderfare/ladderfareRules';
+import type { LadderfareEligibility } from '../../ladderfare/ladderfareEligibility';
 import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';

@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { getLadderfareEligibility } from '../../ladderfare/ladderfareRules';
+import { getLadderfareEligibility } from '../../ladderfare/ladderfareEligibility';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedGroupNameForSegment, showGroupWarning } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';

@@ -22,8 +22,8 @@ import { getFirstTicketId } from '../../../../travel/seat-reservations/reservati
 import type { Trip } from '../../../../travel/trips/trip';
 import { whenSpotIsReserved } from '../receipt/reserveSpot';
 import type { SpotReservationStation } from '../SpotReservationStation';
+import { getExistingItineraries, getWhatIsBookable } from './bookableSpots';
 import { createSpotQuery, findSpotDepartures, type SpotDepartures } from './findSpotDepartures';
-import { getExistingItineraries, getWhatIsBookable } from './spotDepartureRules';
 
 interface Work extends Partial<Pick<SpotDepartures, 'isDayOver' | 'isForOtherDay'>> {
   offersLoadable: LocalLoadable<ItineraryOffersResponse>;

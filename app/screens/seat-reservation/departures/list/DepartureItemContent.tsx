@@ -7,7 +7,7 @@ import { TrainLine } from '../../../../travel/legs/TrainLine';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from '../departureItemTexts';
 import { DepartureVehicles } from './DepartureVehicles';
-import { DEPARTURE_TIME_FORMAT, getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
+import { DEPARTURE_TIME_FORMAT, getNumberOfStopsText, getNumberOfTransfersText } from './reservableDeparture';
 import { TimeWithRealtime } from './TimeWithRealtime';
 
 interface PartProps {

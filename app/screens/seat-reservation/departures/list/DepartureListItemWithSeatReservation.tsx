@@ -6,7 +6,7 @@ import type {
   ItineraryWithSeatReservation,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { DepartureItemContent } from './DepartureItemContent';
-import { allowsReservation, getDepartureNotBookableText } from './departureRules';
+import { allowsReservation, getDepartureNotBookableText } from './reservableDeparture';
 import { type SeatBookingActions, SeatBookingContainer } from './SeatBookingContainer';
 
 function StatusBanner({ messageContent }: { messageContent: ItineraryMainMessage | undefined }) {

@@ -13,7 +13,7 @@ import {
   type LegWithSeatReservation,
   MessageType,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { getNumberOfTransfersText } from './departureRules';
+import { getNumberOfTransfersText } from './reservableDeparture';
 import { getTimeMargin } from './TimeWithRealtime';
 
 /** In dp. */

@@ -6,7 +6,7 @@ import type {
   LegWithSeatReservation,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { seatCancellationTexts as text } from '../../seatCancellationTexts';
-import { canCancelReservation } from './departureRules';
+import { canCancelReservation } from './reservableDeparture';
 import { SeatBookingLeg } from './SeatBookingLeg';
 
 export interface SeatBookingActions {

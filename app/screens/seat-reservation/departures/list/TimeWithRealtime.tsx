@@ -6,7 +6,7 @@ import { Box } from '../../../../design-system/Box';
 import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { OldValue } from '../../../../design-system/OldValue';
 import { Text } from '../../../../design-system/Text';
-import { DEPARTURE_TIME_FORMAT } from './departureRules';
+import { DEPARTURE_TIME_FORMAT } from './reservableDeparture';
 
 interface TimeWithRealtimeProps {
   realTime?: string | undefined;

@@ -7,7 +7,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
-import { isEligibleForZoneExtension } from '../../../../travel/trips/extraZonesRules';
+import { isEligibleForZoneExtension } from '../../../../travel/trips/extraZonesEligibility';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspectionRules';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {

@@ -5,8 +5,8 @@ import { renderWithApp } from '../../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
-import { shouldShowEmissionData } from './emissionRules';
 import { ItineraryListItem } from './ItineraryListItem';
+import { shouldShowEmissionData } from './shouldShowEmissionData';
 
 let mockOfferData: ItineraryOfferRemoteData = { type: 'not-found' };
 jest.mock('../../../../travel/offers/ItineraryOfferProvider', () => ({

@@ -23,8 +23,8 @@ import { CO2eItineraryContainer } from './CO2eItineraryContainer';
 import { getItineraryDetailsAccessibilityLabel } from './cardLabels';
 import { DepartureAndArrivalTime } from './DepartureAndArrivalTime';
 import { DepartureInformation } from './DepartureInformation';
-import { shouldShowEmissionData } from './emissionRules';
 import { OriginalPriceWithoutDiscount } from './OriginalPriceWithoutDiscount';
+import { shouldShowEmissionData } from './shouldShowEmissionData';
 
 interface ItineraryListItemProps {
   itineraryWithValueTagAndSectionIndex: ItineraryWithValueTags & { sectionIndex: number };

@@ -7,7 +7,7 @@ import { ExpandableBox } from '../../../../../design-system/ExpandableBox';
 import { useTheme } from '../../../../../design-system/OrbelProvider';
 import { Text } from '../../../../../design-system/Text';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
-import { isTurnitJourney } from '../../../summary/legRules';
+import { isTurnitJourney } from '../../../summary/bookedLegs';
 import { getReservedSeats } from '../../../summary/reservedSeats';
 import { getSeatsFromSelectedAccommodation, isUpdatingAccommodationOnLeg } from '../../state/accommodationQueries';
 import { useAccommodationState } from '../../state/accommodationState';

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { exampleOlderTicket } from '../../testing/exampleOlderTicket';
-import { isEligibleForZoneExtension } from './extraZonesRules';
+import { isEligibleForZoneExtension } from './extraZonesEligibility';
 
 const inDays = (days: number) => moment().add(days, 'days').toISOString();
 

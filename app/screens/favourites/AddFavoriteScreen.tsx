@@ -13,9 +13,9 @@ import { Box } from '../../design-system/Box';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
-import { addFavorite, fetchFavorites, hasSimilarFavorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
 import { FavoritesBoundary } from './FavoritesBoundary';
+import { addFavorite, fetchFavorites, hasSimilarFavorite } from './favoritesApi';
 import { favoriteTexts } from './favoriteTexts';
 import { showChangeAtOnce, toFavoriteBeingAdded, useFavorites } from './useFavorites';
 

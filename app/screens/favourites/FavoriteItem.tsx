@@ -7,7 +7,7 @@ import { BusOutline24Icon, DeleteOutline24Icon, TrainOutline24Icon } from '../..
 import { PressableCard } from '../../design-system/PressableCard';
 import { Text } from '../../design-system/Text';
 import { TrashIllustration } from '../places/illustrations/TrashIllustration';
-import type { Favorite } from '../user-account/api/favoritesApi';
+import type { Favorite } from './favoritesApi';
 import { favoriteTexts as text } from './favoriteTexts';
 import { getFavoriteTitle } from './getFavoriteTitle';
 

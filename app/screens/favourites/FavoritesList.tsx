@@ -11,8 +11,8 @@ import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndRetu
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { deleteFavorite, type Favorite, fetchFavorites, updateFavorites } from '../user-account/api/favoritesApi';
 import { FavoriteItem } from './FavoriteItem';
+import { deleteFavorite, type Favorite, fetchFavorites, updateFavorites } from './favoritesApi';
 import { favoriteTexts as text } from './favoriteTexts';
 import { TrafficAndRoutesIllustration } from './illustrations/TrafficAndRoutesIllustration';
 import { getFavoriteKey, isBeingAdded, showChangeAtOnce, sortFavorites, useFavorites } from './useFavorites';

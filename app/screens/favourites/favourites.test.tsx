@@ -11,9 +11,9 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeN
 import { renderInStack } from '../../testing/renderInStack';
 import { searchStation } from '../../testing/searchStation';
 import { signIn } from '../../testing/signIn';
-import type { Favorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteScreen } from './AddFavoriteScreen';
 import { FavoritesScreen } from './FavoritesScreen';
+import type { Favorite } from './favoritesApi';
 
 const OSLO = { code: 'NSR:StopPlace:1', name: 'Oslo S' };
 const HAMAR = { code: 'NSR:StopPlace:2', name: 'Hamar' };

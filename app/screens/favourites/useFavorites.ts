@@ -1,7 +1,7 @@
 import useSWR, { type MutatorOptions } from 'swr';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
 import { useUserId } from '../../core/session/userIdAtom';
-import { type Favorite, fetchFavorites } from '../user-account/api/favoritesApi';
+import { type Favorite, fetchFavorites } from './favoritesApi';
 
 /**
  * The favourite routes of whoever is signed in, shared by all screens. Waits for the first answer and throws when there is

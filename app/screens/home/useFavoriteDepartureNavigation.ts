@@ -8,7 +8,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
 import { JourneyType } from '../../travel/search/journeyState';
 import type { TravelPlannerSearchQuery } from '../../travel/search/searchQuery';
-import type { Favorite } from '../user-account/api/favoritesApi';
+import type { Favorite } from '../favourites/favoritesApi';
 import { getAutoSuggestPlaceUsingNSR } from './getAutoSuggestPlaceUsingNSR';
 import { useOpenJourney } from './useOpenJourney';
 

@@ -1,7 +1,7 @@
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { stationTexts } from '../../../travel/stations/stationTexts';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { HomeScreenFavoriteItemSuggestionList } from './HomeScreenFavoriteItemSuggestionList';
 import { homeFavoritesTexts } from './homeFavoritesTexts';
 import { LoadingFavoriteItemSuggestions } from './LoadingFavoriteItemSuggestions';

@@ -12,7 +12,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { getJourneyKey } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { homeRules } from '../homeRules';
 import { HomeScreenFavouriteItem } from './HomeScreenFavouriteItem';
 import { NextDepartureListFooter } from './NextDepartureListFooter';

@@ -12,10 +12,10 @@ import { BusOutline24Icon, TrainOutline24Icon } from '../../../design-system/ico
 import { ColorSpinner } from '../../../design-system/Spinners';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { stationTexts } from '../../../travel/stations/stationTexts';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { getFavoriteTitle } from '../../favourites/getFavoriteTitle';
 import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { getFavoriteKey, sortFavorites, useFavorites } from '../../favourites/useFavorites';
-import type { Favorite } from '../../user-account/api/favoritesApi';
 import { AddFavoritesInvitation } from './AddFavoritesInvitation';
 import { FavoriteContent } from './FavoriteContent';
 import { homeFavoritesTexts as text } from './homeFavoritesTexts';

@@ -5,7 +5,7 @@ import { ArrowRightFill24Icon } from '../../../design-system/icons';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { homeRules } from '../homeRules';
 import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 

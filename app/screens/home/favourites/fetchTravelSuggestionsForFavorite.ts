@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { fetchTravelSuggestions, type SearchPlace } from '../../../travel/search/api/fetchTravelSuggestions';
 import { SearchContext } from '../../../travel/search/api/SearchContext';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 
 export interface FavoriteWithSuggestions extends Favorite {
   travelSuggestions?: ItineraryV2[];

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 
 const toKey = (stationPairId: string) => `@app:expandedFavouriteItem-${stationPairId}`;
 

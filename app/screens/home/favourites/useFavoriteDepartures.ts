@@ -13,7 +13,7 @@ import {
 } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isCancelled } from '../../../travel/legs/itineraryPredicates';
-import type { Favorite } from '../../user-account/api/favoritesApi';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { fetchTravelSuggestionsForFavorite } from './fetchTravelSuggestionsForFavorite';
 
 /** A route by train and one by bus can have the same pair of stations. */

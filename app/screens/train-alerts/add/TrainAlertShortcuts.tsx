@@ -4,6 +4,7 @@ import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { Box } from '../../../design-system/Box';
 import { TrainOutline24Icon } from '../../../design-system/icons';
 import { getFromAndToText } from '../../../travel/places/getFromAndToText';
+import type { Favorite } from '../../favourites/favoritesApi';
 import { useFavorites } from '../../favourites/useFavorites';
 import {
   ShorcutSuggestionListItem,
@@ -12,7 +13,6 @@ import {
 import { ShortcutsSectionList } from '../../places/place-search/ShortcutsSectionList';
 import { useRecentPlaces } from '../../places/recent/recentPlaces';
 import { useSearchPairsSortedByGeoposition } from '../../places/recent/recentSearchPairs';
-import type { Favorite } from '../../user-account/api/favoritesApi';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import type { StationRef, StationRoute } from '../subscription/StationRef';
 import {

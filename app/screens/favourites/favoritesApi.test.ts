@@ -1,5 +1,5 @@
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import { signIn } from '../../../testing/signIn';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { signIn } from '../../testing/signIn';
 import {
   addFavorite,
   deleteFavorite,

@@ -1,10 +1,10 @@
-import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { lenientArray } from '../../../core/decoding/recovery';
-import { baseFetch } from '../../../core/http/baseFetch';
-import { endpoints } from '../../../core/http/userServiceEndpoints';
-import { LogSource } from '../../../core/logging/LogSource';
-import { userIdAtom } from '../../../core/session/userIdAtom';
-import { appStore } from '../../../core/state/appStore';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
+import { baseFetch } from '../../core/http/baseFetch';
+import { endpoints } from '../../core/http/userServiceEndpoints';
+import { LogSource } from '../../core/logging/LogSource';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 
 interface StationRef {
   /** In the national stop-place registry. */

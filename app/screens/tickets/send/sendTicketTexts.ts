@@ -1,14 +1,17 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { getPickupLink } from './getPickupLink';
 
+/** A link follows it, whatever kind of ticket is sent. */
+const HERE_IS_A_TICKET = {
+  no: 'Hei! Her er en billett til deg. Åpne lenken på telefonen for å hente den i appen:',
+  sv: 'Hej! Här är en biljett till dig. Öppna länken på telefonen för att hämta den i appen:',
+  en: 'Hi! Here is a ticket for you. Open the link on your phone to pick it up in the app:',
+};
+
 export const sendTicketTexts = createTextWithBundle({
   sendable_ticket: { no: 'Billett til sending', sv: 'Sändningsbar biljett', en: 'Sendable ticket' },
   send_ticket: { no: 'Send billett', sv: 'Skicka biljett', en: 'Send ticket' },
-  share_ticket_text: {
-    no: 'Hei! Her er en billett til deg. Åpne lenken på telefonen for å hente den i appen:',
-    sv: 'Hej! Här är en biljett till dig. Öppna länken på telefonen för att hämta den i appen:',
-    en: 'Hi! Here is a ticket for you. Open the link on your phone to pick it up in the app:',
-  },
+  share_ticket_text: HERE_IS_A_TICKET,
   try_update: {
     no: 'Virker ikke lenken? Oppdater appen og prøv igjen.',
     sv: 'Fungerar inte länken? Uppdatera appen och försök igen.',
@@ -33,11 +36,11 @@ export const sendTicketTexts = createTextWithBundle({
   send_ticket_button_text: { no: 'Send billetten', sv: 'Skicka biljetten', en: 'Send the ticket' },
   send_ticket_share_content_text: {
     no: (orderId: string) =>
-      `Hei! Her er en billett til deg. Åpne lenken på telefonen for å hente den i appen:\n\n${getPickupLink(orderId)}\n\nEller velg «Hent billett med kode» under Mine billetter og skriv ${orderId}.`,
+      `${HERE_IS_A_TICKET.no}\n\n${getPickupLink(orderId)}\n\nEller velg «Hent billett med kode» under Mine billetter og skriv ${orderId}.`,
     sv: (orderId: string) =>
-      `Hej! Här är en biljett till dig. Öppna länken på telefonen för att hämta den i appen:\n\n${getPickupLink(orderId)}\n\nEller välj ”Hämta biljett med kod” under Mina biljetter och skriv ${orderId}.`,
+      `${HERE_IS_A_TICKET.sv}\n\n${getPickupLink(orderId)}\n\nEller välj ”Hämta biljett med kod” under Mina biljetter och skriv ${orderId}.`,
     en: (orderId: string) =>
-      `Hi! Here is a ticket for you. Open the link on your phone to pick it up in the app:\n\n${getPickupLink(orderId)}\n\nOr choose “Pick up a ticket with a code” under My tickets and enter ${orderId}.`,
+      `${HERE_IS_A_TICKET.en}\n\n${getPickupLink(orderId)}\n\nOr choose “Pick up a ticket with a code” under My tickets and enter ${orderId}.`,
   },
   received_ticket: { no: 'Mottatt billett', sv: 'Mottagen biljett', en: 'Received ticket' },
   activate_before: {

@@ -8,7 +8,7 @@ const BETWEEN_TAGS = />([^<>{}]*)<\/|<\w+(?:\s(?:[^<>]|=>)*)?>([^<>{}=;:|?()[\]]
 const VALUES = /\$\{[^{}]*\}|\$\{.*/g;
 const SAME_IN_EACH_LANGUAGE = /\b(OK|Via|Vipps|Norrtåg|Voice of Norway)\b/g;
 
-/** The words that a file shows in one language only. */
+/** The words that a file shows in one language only. A text that lacks a language is a type error: `createTextWithBundle`. */
 export function findUntranslatedTexts(code: string): string[] {
   const found = [...code.matchAll(BETWEEN_TAGS)].map(([, ...texts]) => texts.join(''));
   for (const [, quote, text = ''] of [...code.matchAll(IN_PROPERTY), ...code.matchAll(IN_VALUE)]) {

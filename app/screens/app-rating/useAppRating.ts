@@ -35,6 +35,7 @@ async function rateWithModal(navigation: Navigation, options: AppRatingScreenPar
   if (await canAskForAppRating()) navigation.navigate(MainAppRoute.APP_RATING_SCREEN, options);
 }
 
+/** When to ask, each caller decides. */
 export const appRating = { storeNewAppRatingImpression, rateOnlyNative, rateWithModal };
 
 export const useAppRating = () => appRating;

@@ -32,7 +32,6 @@ export const SHARED_NAMES: Record<string, string> = {
   getMode: 'of a departure on a board; of what a ticket is valid on',
   getOrder: 'as received; decoded, for tickets of a period',
   getPassengerDescription: 'of a saved traveller; of all that travel on a ticket',
-  getTavoErrorMessageOrDefaultText: 'of an error; of what a screen has loaded',
   getValidityText: 'in the list of tickets; on the home screen',
   hasError: 'what a screen has loaded; an answer of Vipps',
   hasHiddenPopupForSessionAtom: 'how platforms are marked; a campaign',

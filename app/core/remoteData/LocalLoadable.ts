@@ -26,7 +26,7 @@ export const hasSomeError = (...loadables: AnyLoadable[]) => loadables.some(({ s
 export const isSomeLoading = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'loading');
 
 /** The backend's message when a screen's own loadable failed with one, else the given text, else a general one. */
-export function getTavoErrorMessageOrDefaultText(loadable?: AnyLoadable | null, defaultText?: string): string {
+export function getLoadableErrorMessage(loadable?: AnyLoadable | null, defaultText?: string): string {
   const message =
     hasError(loadable) && 'content' in loadable ? getMessageFromErrorIfPresent(loadable.content) : undefined;
   return message || defaultText || remoteDataTexts('something_went_wrong');

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
 import {
-  getTavoErrorMessageOrDefaultText,
+  getLoadableErrorMessage,
   hasError,
   hasNoValue,
   hasValue,
@@ -117,7 +117,7 @@ function Failure({ hasNoOperators, currentOperator }: FailureProps) {
     <Text variant="sm" color="dimGrey" marginTop={1} accessibilityLiveRegion="polite">
       {hasNoOperators
         ? text('something_went_wrong_operators')
-        : getTavoErrorMessageOrDefaultText(currentOperator, text('something_went_wrong_operators'))}
+        : getLoadableErrorMessage(currentOperator, text('something_went_wrong_operators'))}
     </Text>
   );
 }

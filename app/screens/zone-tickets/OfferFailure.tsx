@@ -1,5 +1,5 @@
 import { LoadFailure } from '../../components/messages/LoadFailure';
-import { getTavoErrorMessageOrDefaultText, hasError, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { getLoadableErrorMessage, hasError, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface OfferFailureProps {
@@ -13,7 +13,7 @@ export function OfferFailure({ loadable, hasStopWithoutZone, onTryAgain }: Offer
   if (!hasError(loadable) && !hasStopWithoutZone) return null;
   const message = hasStopWithoutZone
     ? text('no_products_found')
-    : getTavoErrorMessageOrDefaultText(loadable, text('offer_failed'));
+    : getLoadableErrorMessage(loadable, text('offer_failed'));
   // The same search would find as little again.
   const canTryAgain = message !== text('no_products_found');
   return <LoadFailure message={message} onRetry={canTryAgain ? onTryAgain : undefined} />;

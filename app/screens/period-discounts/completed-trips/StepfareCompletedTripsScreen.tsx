@@ -7,7 +7,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { getTavoErrorMessageOrDefaultText } from '../../../core/remoteData/LocalLoadable';
+import { getLoadableErrorMessage } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
@@ -59,7 +59,7 @@ function CompletedTrips({ stepfareTrips, startDate, endDate }: StepfareCompleted
       ) : isLoading ? (
         <ContentLoader flex={1} justifyContent="center" />
       ) : (
-        <CompletedTripsErrorView errorMessage={getTavoErrorMessageOrDefaultText(trips, text('load_trips_error'))} />
+        <CompletedTripsErrorView errorMessage={getLoadableErrorMessage(trips, text('load_trips_error'))} />
       )}
       <SendReceiptBottomModal orderId={orderId} isVisible={receipt.isOpen} onClose={receipt.onClose} />
     </>

@@ -1,7 +1,7 @@
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { getTavoErrorMessageOrDefaultText, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { getLoadableErrorMessage, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 
 interface ProductsFailureProps {
@@ -12,7 +12,7 @@ interface ProductsFailureProps {
 /** Why there are no products, and the way to ask again where that can help. */
 export const ProductsFailure = ({ loadable, onTryAgain }: ProductsFailureProps) => (
   <Box gap={2}>
-    <StaticMessageBox type={MessageBoxType.ERROR} markdown={getTavoErrorMessageOrDefaultText(loadable)} />
+    <StaticMessageBox type={MessageBoxType.ERROR} markdown={getLoadableErrorMessage(loadable)} />
     {onTryAgain ? <RetryButton onRetry={onTryAgain} /> : null}
   </Box>
 );

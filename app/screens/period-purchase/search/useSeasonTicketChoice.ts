@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { getTavoErrorMessageOrDefaultText, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { getLoadableErrorMessage, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { holderAtom, useHolder, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
@@ -114,7 +114,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     return { state: 'hasValue', content: { filteredProducts, allProducts } };
   };
   const productsDataLoadable = getProducts();
-  const isNothingFound = getTavoErrorMessageOrDefaultText(productsDataLoadable) === noProductsText;
+  const isNothingFound = getLoadableErrorMessage(productsDataLoadable) === noProductsText;
   const filtered = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
 
   return {

@@ -6,12 +6,7 @@ import { StaticMessageBox } from '../../../../components/messages/StaticMessageB
 import { inTime } from '../../../../core/lifecycle/inTime';
 import { SeatReservationStackRoute } from '../../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
-import {
-  getTavoErrorMessageOrDefaultText,
-  hasError,
-  hasNoValue,
-  hasValue,
-} from '../../../../core/remoteData/LocalLoadable';
+import { getLoadableErrorMessage, hasError, hasNoValue, hasValue } from '../../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
@@ -78,7 +73,7 @@ function Departures({
   if (hasError(offersLoadable) || !isSuccessItinerariesState(itineraryState)) {
     return (
       <>
-        <StaticMessageBox type="ERROR" markdown={getTavoErrorMessageOrDefaultText(offersLoadable)} />
+        <StaticMessageBox type="ERROR" markdown={getLoadableErrorMessage(offersLoadable)} />
         <RetryButton onRetry={search} />
       </>
     );

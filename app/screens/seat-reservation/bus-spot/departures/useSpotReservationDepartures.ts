@@ -7,7 +7,7 @@ import { useNewest } from '../../../../core/lifecycle/newest';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../../core/remoteData/failedReads';
 import {
-  getTavoErrorMessageOrDefaultText,
+  getLoadableErrorMessage,
   hasError,
   hasValue,
   isLoading,
@@ -109,7 +109,7 @@ export function useSpotReservationDepartures(
     } catch (error) {
       if (!isNewest()) return;
       dispatch({ type: 'failed-fetching-additional-itineraries', ...asked, requestType: 'later' });
-      showAlert({ defaultText: getTavoErrorMessageOrDefaultText(), error });
+      showAlert({ defaultText: getLoadableErrorMessage(), error });
     }
   };
 

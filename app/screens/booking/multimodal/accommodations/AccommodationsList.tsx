@@ -46,7 +46,9 @@ export function AccommodationsList({
     return () => clearTimeout(timer);
   }, [canCountCompartments]);
 
-  const activeType = pressed ?? selectedAccommodation?.accommodationType;
+  const active =
+    availableAccommodations.find(({ accommodationType }) => accommodationType === pressed) ?? selectedAccommodation;
+  const activeType = active?.accommodationType;
   const choose = (accommodation: AccommodationOnLeg) => {
     if (accommodation.accommodationType === activeType) return;
     pendingChange.drop(); // of the place that is given up
@@ -71,9 +73,7 @@ export function AccommodationsList({
             isActive={accommodation.accommodationType === activeType}
             availableAccommodation={accommodation}
             priceOfSelectedAccommodation={
-              selectedAccommodation && accommodation.price
-                ? (selectedAccommodation.price ?? { ...accommodation.price, value: 0 })
-                : undefined
+              active && accommodation.price ? (active.price ?? { ...accommodation.price, value: 0 }) : undefined
             }
             onPress={() => choose(accommodation)}
           />

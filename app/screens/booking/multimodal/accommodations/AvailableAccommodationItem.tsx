@@ -14,7 +14,7 @@ interface AvailableAccommodationItemProps {
   isActive: boolean;
   availableAccommodation: AccommodationOnLeg;
   onPress: () => void;
-  /** Of the place that the leg has now. */
+  /** Of the place that the leg has, or will have once the order is changed. */
   priceOfSelectedAccommodation: CurrencyAmountWithoutTax | undefined;
 }
 

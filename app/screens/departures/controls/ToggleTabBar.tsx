@@ -4,7 +4,7 @@ import { colors } from '../../../components/colors';
 import { isAndroid } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
+import { LARGEST_IN_BAR, useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 
 export interface ToggleTab<Value extends string> {
@@ -21,39 +21,39 @@ interface ToggleTabBarProps<Value extends string> {
 }
 
 const RADIUS = 30;
-/** More tabs take the room that their words need, in a second row if the first is full. */
-const MOST_EQUAL_TABS = 3;
-
 /** A pill with one tab for each choice. */
-export const ToggleTabBar = <Value extends string>({ value, values, onChange }: ToggleTabBarProps<Value>) => (
-  <Box
-    flexDirection="row"
-    flexWrap={values.length > MOST_EQUAL_TABS ? 'wrap' : 'nowrap'}
-    alignItems="center"
-    marginHorizontal={1}
-    style={{ padding: 4, borderRadius: RADIUS, backgroundColor: colors.lightGreen10 }}
-  >
-    {values.map((tab) => {
-      const isSelected = tab.value === value;
-      return (
-        <ToggleTabBarButton
-          key={tab.value}
-          text={tab.text}
-          icon={tab.icon?.(isSelected)}
-          isSelected={isSelected}
-          onPress={() => onChange(tab.value)}
-          textStyle={{ color: isSelected ? colors.white : colors.darkGreenContrast }}
-          style={[
-            values.length > MOST_EQUAL_TABS
-              ? { flexGrow: 1, paddingHorizontal: 4 }
-              : { width: `${Math.floor(100 / values.length)}%`, flexGrow: 1 },
-            isSelected && { backgroundColor: colors.darkGreenContrast },
-          ]}
-        />
-      );
-    })}
-  </Box>
-);
+export function ToggleTabBar<Value extends string>({ value, values, onChange }: ToggleTabBarProps<Value>) {
+  // More tabs take the room that their words need, in a second row if the first is full.
+  const areEqual = values.length <= (useHasLargeText() ? 2 : 3);
+  return (
+    <Box
+      flexDirection="row"
+      flexWrap={areEqual ? 'nowrap' : 'wrap'}
+      alignItems="center"
+      marginHorizontal={1}
+      style={{ padding: 4, borderRadius: RADIUS, backgroundColor: colors.lightGreen10 }}
+    >
+      {values.map((tab) => {
+        const isSelected = tab.value === value;
+        return (
+          <ToggleTabBarButton
+            key={tab.value}
+            text={tab.text}
+            icon={tab.icon?.(isSelected)}
+            isSelected={isSelected}
+            onPress={() => onChange(tab.value)}
+            textStyle={{ color: isSelected ? colors.white : colors.darkGreenContrast }}
+            style={[
+              { flexGrow: 1 },
+              areEqual ? { width: `${Math.floor(100 / values.length)}%` } : { paddingHorizontal: 4 },
+              isSelected && { backgroundColor: colors.darkGreenContrast },
+            ]}
+          />
+        );
+      })}
+    </Box>
+  );
+}
 
 interface ToggleTabBarButtonProps {
   text: string;

@@ -2,6 +2,7 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '../../components/SIZES';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../design-system/Box';
+import { useHasLargeText } from '../../design-system/base/useTextGrowth';
 import { Text } from '../../design-system/Text';
 import type { Leg } from '../legs/Leg';
 import { getDurationString } from './formatting/itineraryTimes';
@@ -30,14 +31,14 @@ export function ItineraryDetailsHeader({ itinerary, onLegSelected, style }: Itin
   );
 }
 
-/** More lines than fit can be scrolled sideways; the duration stays in sight. */
+/** More lines than fit can be scrolled sideways; the duration stays in sight, below them if they need the room in large letters. */
 export function LegsAndDuration({
   itinerary,
   onLegSelected,
 }: Pick<ItineraryDetailsHeaderProps, 'itinerary'> & Partial<ItineraryDetailsHeaderProps>) {
   const { days, hours, minutes } = itinerary.totalDuration;
   return (
-    <Box flexDirection="row" alignItems="center">
+    <Box flexDirection="row" flexWrap={useHasLargeText() ? 'wrap' : 'nowrap'} alignItems="center">
       <ScrollView
         horizontal
         alwaysBounceHorizontal={false}

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { renderDuration } from '../../../core/formatting/durations';
 import { Box } from '../../../design-system/Box';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import { ItineraryLegsOverviewTouchable } from '../../../travel/itineraries/leg-overview/ItineraryLegsOverviewTouchable';
 import { BikeLegCard } from '../../../travel/leg-cards/BikeLegCard';
@@ -61,7 +62,14 @@ export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
 function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLegCardsProps, 'itinerary'>) {
   const duration = renderDuration(totalDuration);
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="center" marginHorizontal={3} marginVertical={2}>
+    <Box
+      flexDirection="row"
+      flexWrap={useHasLargeText() ? 'wrap' : 'nowrap'}
+      alignItems="center"
+      justifyContent="center"
+      marginHorizontal={3}
+      marginVertical={2}
+    >
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 1 }} aria-hidden>
         <ItineraryLegsOverviewTouchable itineraryId={id} legs={legs} />
       </ScrollView>

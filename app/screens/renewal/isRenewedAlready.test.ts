@@ -16,6 +16,7 @@ const toSeasonTicket = ([from, to]: [number, number], passengerDescription = '1 
   }) as Trip;
 const ENDING: [number, number] = [-27, 3];
 const NEXT: [number, number] = [3, 33];
+const OTHER: [number, number] = [-10, 20];
 
 test.each([
   ['the only one', [toSeasonTicket(ENDING)], 3, false],
@@ -25,6 +26,9 @@ test.each([
   ['one that has ended and was renewed', [toSeasonTicket(NEXT)], 3, true],
   ['an adult’s, with a child’s next one', [toSeasonTicket(ENDING), toSeasonTicket(NEXT, '1 barn')], 3, false],
   ['the second of two children', [toSeasonTicket(ENDING), toSeasonTicket(ENDING), toSeasonTicket(NEXT)], 3, false],
+  ['the first of two that end on different days', [toSeasonTicket(ENDING), toSeasonTicket(OTHER)], 3, false],
+  ['the same, renewed', [toSeasonTicket(ENDING), toSeasonTicket(OTHER), toSeasonTicket(NEXT)], 3, true],
+  ['one that was renewed from Monday on', [toSeasonTicket(ENDING), toSeasonTicket([6, 36])], 3, true],
 ])('whoever renews a ticket may hold the next one already: %s', (_name, trips, start, isHeld) => {
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
   expect(isRenewedAlready(toSeasonTicket(ENDING), moment().add(start, 'days'))).toBe(isHeld);

@@ -2,10 +2,11 @@ import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { findCallingCode } from './country-picker/countries';
 
 /** Where a zero at the start belongs to the number: in Italy and San Marino, Norway, parts of Africa, and Tajikistan. */
-const CODES_BEFORE_ZERO = ['39', '378', '47', '225', '226', '227', '229', '241', '242', '992'];
+const CODES_BEFORE_ZERO = ['39', '378', '47', '225', '226', '227', '229', '242', '992'];
 
 /** What people dial before a number within their own country, where it isn't a zero. */
 const PREFIXES_AT_HOME: Readonly<Record<string, RegExp>> = {
+  1: /^1(?=\d{10}$)/,
   7: /^8(?=\d{10}$)/,
   36: /^06/,
   370: /^[08](?=\d{8}$)/,

@@ -12,7 +12,7 @@ export interface AwaitedFlexTicket {
   silverRailId?: string | undefined;
 }
 
-/** Whether the traveller has paid for a ticket that isn't there yet. */
+/** Whether the traveller has just paid for a ticket that isn't there yet. */
 export const isFlexTicketComingAtom = atom(false);
 
 export const shouldRemovePlaceholder = (

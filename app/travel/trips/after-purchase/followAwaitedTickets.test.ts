@@ -102,16 +102,20 @@ test('the way back of a round trip is asked for after the way there has come', a
   expect(count('/trips')).toBe(loads);
 });
 
-test('a flex ticket is asked for where flex tickets are, and prices know of it', async () => {
+test('a flex ticket is asked for where flex tickets are, and prices know of it until it is there or late', async () => {
   const { issued, count } = follow();
   awaitTicket(toOrder('A', 'FLEX_TICKET'));
-  await pass(60);
+  await pass(30);
   expect(getAwaited()).toEqual(['A']);
   expect(appStore.get(isFlexTicketComingAtom)).toBe(true);
   expect(count('/trips')).toBe(1);
   issued.push('A');
-  await pass(60);
+  await pass(20);
   expect(getAwaited()).toEqual([]);
+  expect(appStore.get(isFlexTicketComingAtom)).toBe(false);
+  awaitTicket(toOrder('B', 'FLEX_TICKET'));
+  await pass(120);
+  expect(getAwaited()).toEqual(['B']);
   expect(appStore.get(isFlexTicketComingAtom)).toBe(false);
 });
 

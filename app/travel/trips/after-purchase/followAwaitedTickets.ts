@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import moment from 'moment-timezone';
 import { reloadWidgets } from '../../../core/device/hostBridge';
 import { askUntil } from '../../../core/lifecycle/askUntil';
 import { appStore } from '../../../core/state/appStore';
@@ -24,6 +25,9 @@ import { isPlaceholderForTrip } from './tripPlaceholder';
 const QUICK_LOADS = 10;
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 60_000;
+
+/** Milliseconds after which no price waits any more for a flex ticket: one that is late would slow down each search. */
+const LATE_FOR_PRICES = 60_000;
 
 /** A round trip brings a ticket for each way, which needn't be issued together. */
 function isWholeOrderThere(awaited: AwaitedTicket, items: TicketListItem[]): boolean {
@@ -60,9 +64,7 @@ function stopAwaitingArrived(): void {
   stopAwaiting(arrived);
 }
 
-/** Prices wait for them. */
-const tellFlexTickets = () =>
-  appStore.set(isFlexTicketComingAtom, appStore.get(ownAwaitedTicketsAtom).some(isAwaitedFlexTicket));
+const isSoonThere = ({ timestamp }: AwaitedTicket): boolean => moment().diff(timestamp) < LATE_FOR_PRICES;
 
 function loadLists(awaited: AwaitedTicket[]): void {
   if (awaited.some(isAwaitedFlexTicket)) loadFlexTickets();
@@ -81,17 +83,12 @@ export function followAwaitedTickets(): () => void {
     async ask() {
       stopAwaitingArrived();
       const awaited = appStore.get(ownAwaitedTicketsAtom);
+      appStore.set(isFlexTicketComingAtom, awaited.filter(isAwaitedFlexTicket).some(isSoonThere));
       loadLists(awaited);
       return awaited.length === 0;
     },
   });
-  tellFlexTickets();
-  const stops = [
-    stop,
-    appStore.sub(awaitedIdsAtom, askAnew),
-    appStore.sub(awaitedIdsAtom, tellFlexTickets),
-    appStore.sub(arrivedTicketsAtom, stopAwaitingArrived),
-  ];
+  const stops = [stop, appStore.sub(awaitedIdsAtom, askAnew), appStore.sub(arrivedTicketsAtom, stopAwaitingArrived)];
   return () => {
     for (const end of stops) end();
   };

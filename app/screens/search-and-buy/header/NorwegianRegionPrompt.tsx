@@ -4,13 +4,15 @@ import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionStat
 import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useChangeRegion } from '../../../travel/passengers/planner-passengers/useChangeRegion';
 import { HeaderButton } from '../../home/header/HeaderButton';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { getShouldShowCTAForNorwegianRegion, hideCTAForNorwegianRegion } from './closedNorwegianRegionPrompt';
 
 /** Asks a traveller who reads Norwegian in the Swedish region whether the app should show Norway. */
 export function NorwegianRegionPrompt() {
-  const { appRegion, setAppRegion } = useAppRegionContext();
+  const { appRegion } = useAppRegionContext();
+  const changeRegion = useChangeRegion();
   const isLikelyNorwegian = isSweden(appRegion) && isUsingNorwegianLanguage();
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
@@ -27,7 +29,7 @@ export function NorwegianRegionPrompt() {
       <HeaderButton
         isVisible
         text={searchAndBuyTexts('change_to_norway')}
-        onPress={() => setAppRegion(AppRegion.Norway)}
+        onPress={() => changeRegion(AppRegion.Norway)}
       />
       <Button variant="tertiary" size="sm" accessibilityLabel={searchAndBuyTexts('no_thanks')} onPress={decline}>
         {searchAndBuyTexts('no_thanks')}

@@ -56,17 +56,21 @@ async function start(state = createStore()) {
   return result;
 }
 
-test('a senior who was chosen in Norway is an adult in Sweden, and no claim of a disability', async () => {
+test('a senior who was chosen in Norway is an adult in Sweden, where that would claim a disability, and a senior back in Norway', async () => {
   const planner = await start();
   const ids = () => planner.current.passengers.map(({ id }) => id);
   const discount = { type: 'senior_citizen', hasDiscountCard: true } as const;
   const senior: Passenger = { id: 'senior_citizen_00', categories: [discount] };
   await act(async () => planner.current.setPassengers([senior, defaultAdultPassenger, student]));
-  await act(async () => planner.current.changeRegion(AppRegion.Sweden));
+  const goTo = (region: AppRegion) => act(async () => planner.current.changeRegion(region));
+  await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['adult_00', 'student_00', 'adult_01']);
+  await goTo(AppRegion.Norway);
+  expect(ids()).toEqual(['senior_citizen_00', 'adult_00', 'student_00']);
+  await goTo(AppRegion.Sweden);
   // Who says so in Sweden stays what they are.
   await act(async () => planner.current.setPassengers([senior]));
-  await act(async () => planner.current.changeRegion(AppRegion.Sweden));
+  await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['senior_citizen_00']);
 });
 

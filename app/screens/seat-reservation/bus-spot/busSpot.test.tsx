@@ -7,8 +7,14 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import type { ItineraryState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import type { Trip } from '../../../travel/trips/trip';
-import { getBookableDepartures, hasAlreadyBookedByTravelPass, hasNoValidDepartures } from './departures/bookableSpots';
+import {
+  getBookableDepartures,
+  getWhatIsBookable,
+  hasAlreadyBookedByTravelPass,
+  hasNoValidDepartures,
+} from './departures/bookableSpots';
 import { SpotReservationBusDepartureListItem } from './departures/SpotReservationBusDepartureListItem';
 import { useSpotReservationDepartures } from './departures/useSpotReservationDepartures';
 import {
@@ -108,8 +114,21 @@ test('after the last bus of the day, the next one is of another day', async () =
   jest.spyOn(Date, 'now').mockReturnValue(lastMinute.valueOf());
   const { result } = await renderHook(() => useSpotReservationDepartures(trip, lastMinute, BERGEN, HAUGESUND));
   await act(settle);
-  expect(result.current).toMatchObject({ isForOtherDay: true, hasNoBookableDepartures: true, bookableDepartures: [] });
+  expect(result.current).toMatchObject({ isAfterLastBus: true, hasNoBookableDepartures: true, bookableDepartures: [] });
   jest.restoreAllMocks();
+});
+
+test.each([
+  ['the last bus has left meanwhile', -5, true],
+  ['the last bus is full', 5, false],
+])('nothing is left to reserve on that day: %s', (_why, minutes, isAfterLastBus) => {
+  const last = departure('A', moment().add(minutes, 'minutes').format());
+  const found = getWhatIsBookable({
+    itineraryState: { itineraries: [last] } as ItineraryState,
+    offers: [offer('A', minutes < 0 ? 'BOOKABLE_TRAVEL_PASS' : 'NOT_BOOKABLE')],
+    ...{ day: moment(), isDayOver: true, isForOtherDay: false },
+  });
+  expect(found).toMatchObject({ hasNoBookableDepartures: true, isAfterLastBus });
 });
 
 test('of two days picked quickly, the second one’s departures stay', async () => {

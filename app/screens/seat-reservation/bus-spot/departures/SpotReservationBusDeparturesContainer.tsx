@@ -102,9 +102,9 @@ function Departures({
   const nextDay = moment(activeDate.format('YYYY-MM-DD')).add(1, 'day');
   return (
     <MessageWithWayOn
-      type={found.isForOtherDay ? 'INFO' : 'ERROR'}
+      type={found.isAfterLastBus ? 'INFO' : 'ERROR'}
       message={
-        found.isForOtherDay
+        found.isAfterLastBus
           ? departureItemTexts('no_more_departures_this_day')
           : busSpotTexts('failed_to_find_itineraries_route_does_not_exist')
       }

@@ -7,7 +7,7 @@ import {
   type ItineraryState,
   isSuccessItinerariesState,
 } from '../../../../travel/search/itinerary-context/itineraryReducer';
-import { isAlreadyReserved, isReservable } from './findSpotDepartures';
+import { isAlreadyReserved, isReservable, type SpotDepartures } from './findSpotDepartures';
 
 /** Without a bus, or without an offer for any of them. */
 export const hasNoValidDepartures = (offers: ItineraryOffer[], departures: ItineraryV2[]): boolean =>
@@ -29,28 +29,29 @@ export const hasAlreadyBookedByTravelPass = (
 export const getExistingItineraries = (state: ItineraryState): ItineraryV2[] =>
   isSuccessItinerariesState(state) ? state.itineraries : [];
 
+const hasLeft = ({ departure }: ItineraryV2): boolean => moment(departure).isBefore(moment(), 'minute');
+
 /** Those on which a spot can be had, and that haven't left. */
 export const getBookableDepartures = (offers: ItineraryOffer[], departures: ItineraryV2[]): ItineraryV2[] => {
   const reservable = new Set(offers.filter(isReservable).map(({ itineraryId }) => itineraryId));
-  return departures.filter(
-    ({ id, departure }) => reservable.has(id) && !moment(departure).isBefore(moment(), 'minute'),
-  );
+  return departures.filter((departure) => reservable.has(departure.id) && !hasLeft(departure));
 };
 
-interface FoundDepartures {
+interface FoundDepartures extends Pick<SpotDepartures, 'isDayOver' | 'isForOtherDay'> {
   itineraryState: ItineraryState;
   offers: ItineraryOffer[];
   day: Moment;
-  isDayOver: boolean;
 }
 
 /** What the season ticket gets on the buses of a day. */
-export function getWhatIsBookable({ itineraryState, offers, day, isDayOver }: FoundDepartures) {
+export function getWhatIsBookable({ itineraryState, offers, day, isDayOver, isForOtherDay }: FoundDepartures) {
   const departures = getExistingItineraries(itineraryState);
   const bookableDepartures = getBookableDepartures(offers, departures);
   return {
     bookableDepartures,
     isAlreadyBooked: hasAlreadyBookedByTravelPass(offers, departures, day),
     hasNoBookableDepartures: hasNoValidDepartures(offers, departures) || (bookableDepartures.length === 0 && isDayOver),
+    /** The stops have buses, but none of them leaves any more on that day. */
+    isAfterLastBus: isDayOver && departures.every(hasLeft) && (departures.length > 0 || isForOtherDay),
   };
 }

@@ -117,9 +117,8 @@ export function useSpotReservationDepartures(
     itineraryState,
     offersLoadable,
     onFetchLaterItineraries,
-    ...getWhatIsBookable({ itineraryState, offers, day: moment(day), isDayOver }),
+    ...getWhatIsBookable({ itineraryState, offers, day: moment(day), isDayOver, isForOtherDay }),
     hideFetchButton: isDayOver,
-    isForOtherDay,
     currentState,
     /** Begins anew, such as after a reservation. */
     search,

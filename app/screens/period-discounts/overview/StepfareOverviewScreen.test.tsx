@@ -51,6 +51,17 @@ test('the next ride of an overview that was left open isn’t yesterday’s', as
   expect(screen.queryByText(/ 22\. /)).toBeNull();
 });
 
+test('the next ride of an order for both ways is the way back once the way there is over', async () => {
+  setUserId('42');
+  const [there, back] = [trip('A', 22), trip('A', 23)];
+  back.itinerary.id = 'back';
+  const upcomingTrips = [{ ...toStepfareTrip('A'), departureTime: back.itinerary.departureTime }];
+  fakeNetwork(({ url }) => jsonResponse(/stepfare/i.test(url) ? [] : { trips: [there, back], tickets: [] }));
+  await renderInStack({ App }, { period: { ...periodWith(), upcomingTrips } }, (store) => store.set(userIdAtom, '42'));
+  await act(settle);
+  expect(await screen.findByText(/ 23\. /)).toBeOnTheScreen();
+});
+
 test.each([
   ['is running', '2099-12-31T07:00:00Z', 1],
   ['has ended', '2026-02-01T07:00:00Z', 0],

@@ -12,7 +12,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { DowntownZoneStop, type StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import {
+  DowntownZoneStop,
+  type StepfarePeriod,
+  type StepfareTrip,
+} from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -49,12 +53,19 @@ function usePeriod(given: StepfarePeriod): StepfarePeriod {
   return stepfarePeriods.find(({ id }) => id === given.id) ?? given;
 }
 
+/** An order can hold both ways: however late a train is, it leaves nearer to its own time than to that of the other. */
+function findTrip({ orderId, departureTime }: StepfareTrip, trips: Trip[]): Trip | undefined {
+  const getDistance = ({ itinerary }: Trip) => Math.abs(moment(itinerary?.departureTime).diff(departureTime)) || 0;
+  return trips
+    .filter((trip) => trip.orderId === orderId)
+    .sort((one, other) => getDistance(one) - getDistance(other))[0];
+}
+
 /** Some may be over since they were looked for. */
 const useOnlyUpcoming = (trips: TripsLoadable, { upcomingTrips }: StepfarePeriod): TripsLoadable =>
   useMemo(() => {
     if (trips.state !== 'hasValue') return trips;
-    const isUpcoming = (trip: Trip) => upcomingTrips.some(({ orderId }) => orderId === trip.orderId);
-    return { ...trips, content: trips.content.filter(isUpcoming) };
+    return { ...trips, content: upcomingTrips.flatMap((upcoming) => findTrip(upcoming, trips.content) ?? []) };
   }, [trips, upcomingTrips]);
 
 function PeriodOverview({ given }: { given: StepfarePeriod }) {

@@ -48,10 +48,15 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
-test('the trips of an old period stand behind newer ones; what is older still isn’t looked at', async () => {
-  const old = { ...trip('Y', 'Moss'), latestValidTo: '2026-02-01T09:00:00+01:00' };
-  const pages = [[trip('X', 'Ski')], [trip('A', 'Hamar'), old], [trip('Z', 'Ås')]];
-  const network = await open(['A', 'B'], ({ url }) => {
+const old = { ...trip('Y', 'Moss'), latestValidTo: '2026-02-01T09:00:00+01:00' };
+const wayBack = { ...trip('A', 'Oslo S'), itinerary: trip('back', 'Oslo S').itinerary };
+
+test.each([
+  ['newer ones', ['A', 'B'], trip('X', 'Ski')],
+  ['the way back of their order', ['A'], wayBack],
+])('the trips of an old period stand behind %s; what is older still isn’t looked at', async (_what, orders, newer) => {
+  const pages = [[newer], [trip('A', 'Hamar'), old], [trip('Z', 'Ås')]];
+  const network = await open(orders, ({ url }) => {
     if (!url.includes('/completed?')) return jsonResponse({ trips: [], tickets: [] });
     const page = Number(new URL(url).searchParams.get('cursor'));
     return jsonResponse({ trips: pages[page], tickets: [], nextCursor: page + 1 });

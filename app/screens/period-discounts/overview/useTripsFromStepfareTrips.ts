@@ -11,7 +11,10 @@ import type { TripsLoadable } from './StepfareNextRide';
 /** What has ended, the latest first: page by page, until none of these is missing or can still follow. */
 async function fetchPastTrips(wanted: StepfareTrip[], cursor = 0): Promise<Trip[]> {
   const { trips, recordCount, nextCursor } = await fetchCompletedTrips(true, cursor);
-  const missing = wanted.filter(({ orderId }) => trips.every((trip) => trip.orderId !== orderId));
+  // Of an order for both ways, the way back is no sign of the way there.
+  const isOf = ({ orderId, departureTime }: StepfareTrip, trip: Trip) =>
+    trip.orderId === orderId && !moment(trip.earliestValidFrom).isAfter(departureTime);
+  const missing = wanted.filter((one) => !trips.some((trip) => isOf(one, trip)));
   const canFollow = missing.some(({ departureTime }) =>
     trips.every(({ latestValidTo }) => !moment(latestValidTo).isBefore(departureTime)),
   );

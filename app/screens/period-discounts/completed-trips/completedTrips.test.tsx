@@ -12,11 +12,14 @@ const trip = (orderId: string, to: string) => {
 };
 const answerTrips = (trips: object[]) => () => jsonResponse({ trips, tickets: [] });
 
-async function open(orderIds: string[], answer: (request: SentRequest) => Response | Promise<Response>) {
+async function open(
+  orderIds: string[],
+  answer: (request: SentRequest) => Response | Promise<Response>,
+  departureTime = '2026-03-02T08:00:00+01:00',
+) {
   setUserId(42);
   const network = fakeNetwork(answer);
-  const times = { departureTime: '2026-03-02T08:00:00+01:00', arrivalTime: '2026-03-02T09:00:00+01:00' };
-  const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, ...times }));
+  const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, departureTime, arrivalTime: departureTime }));
   const period = { startDate: '2026-03-01T08:00:00+01:00', endDate: '2026-03-31T08:00:00+02:00' };
   await renderInStack({ StepfareCompletedTripsScreen }, { stepfareTrips, ...period });
   return network;
@@ -63,6 +66,14 @@ test.each([
   });
   expect(await screen.findByText('Oslo S\u200B–\u200BHamar')).toBeOnTheScreen();
   expect(network.requests.filter(({ url }) => url.includes('/completed?'))).toHaveLength(2);
+});
+
+test('a trip to come isn’t looked for behind years of older tickets', async () => {
+  const answer = ({ url }: SentRequest) =>
+    jsonResponse({ trips: [], tickets: [{}], nextCursor: Number(new URL(url).searchParams.get('cursor')) + 1 });
+  const network = await open(['A'], answer, '2099-03-02T08:00:00+01:00');
+  expect(await screen.findByText('Vi fant dem ikke nå. Prøv igjen senere.')).toBeOnTheScreen();
+  expect(network.requests.filter(({ url }) => url.includes('/completed?'))).toHaveLength(1);
 });
 
 test('trips that a tunnel has kept back come with the network', async () => {

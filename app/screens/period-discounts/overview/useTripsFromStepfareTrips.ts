@@ -15,8 +15,10 @@ async function fetchPastTrips(wanted: StepfareTrip[], cursor = 0): Promise<Trip[
   const isOf = ({ orderId, departureTime }: StepfareTrip, trip: Trip) =>
     trip.orderId === orderId && !moment(trip.earliestValidFrom).isAfter(departureTime);
   const missing = wanted.filter((one) => !trips.some((trip) => isOf(one, trip)));
-  const canFollow = missing.some(({ departureTime }) =>
-    trips.every(({ latestValidTo }) => !moment(latestValidTo).isBefore(departureTime)),
+  const canFollow = missing.some(
+    ({ departureTime }) =>
+      moment(departureTime).isBefore() &&
+      trips.every(({ latestValidTo }) => !moment(latestValidTo).isBefore(departureTime)),
   );
   if (!canFollow || recordCount === 0 || nextCursor <= cursor) return trips;
   return [...trips, ...(await fetchPastTrips(missing, nextCursor))];

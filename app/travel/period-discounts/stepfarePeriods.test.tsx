@@ -5,6 +5,8 @@ import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
+import { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { createStepfarePeriod } from '../../testing/stepfarePeriods';
@@ -62,6 +64,19 @@ test('the most used period comes first, a tunnel takes none away, and the next t
   network.answer = () => jsonResponse([]);
   await signIn('2');
   expect(getIds()).toEqual([]);
+});
+
+test('a region that the phone remembers late has its own periods', async () => {
+  const sweden = createStepfarePeriod({ id: 1 });
+  fakeNetwork(({ url }) => jsonResponse(url.includes('region=SWEDEN') ? [sweden] : [createStepfarePeriod({ id: 2 })]));
+  await signIn('1');
+  const { result } = await renderHook(() => useStepfarePeriods('ACTIVE'), { wrapper });
+  await act(settle);
+  expect(result.current.stepfarePeriods).toMatchObject([{ id: 2 }]);
+  await act(async () => appStore.set(appRegionAtom, AppRegion.Sweden));
+  await act(settle);
+  expect(result.current.stepfarePeriods).toMatchObject([{ id: 1 }]);
+  await act(async () => appStore.set(appRegionAtom, AppRegion.Norway));
 });
 
 test('two reloads at once that nobody answers break nothing', async () => {

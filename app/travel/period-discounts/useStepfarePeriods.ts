@@ -7,13 +7,14 @@ import { useAppRegionContext } from '../../core/texts/appRegionState';
 import { loadStepfarePeriods, type StepfareRegion, type StepfareStatus } from './stepfareApi';
 import type { StepfarePeriod } from './stepfarePeriod';
 
-/** The next traveller never sees the last one's. */
-const getKey = (userId: string | null, status: StepfareStatus) =>
-  userId ? ([GlobalSWRKeys.StepfarePeriods, status, userId] as const) : null;
-
-function useLoadPeriods() {
-  const { appRegion } = useAppRegionContext();
-  return (status: StepfareStatus) => loadStepfarePeriods(appRegion.toUpperCase() as StepfareRegion, status);
+/** The next traveller never sees the last one's, and neither region those of the other, which a phone may remember late. */
+function useLists() {
+  const userId = useUserId();
+  const region = useAppRegionContext().appRegion.toUpperCase() as StepfareRegion;
+  return (status: StepfareStatus) => ({
+    key: userId ? ([GlobalSWRKeys.StepfarePeriods, status, userId, region] as const) : null,
+    load: () => loadStepfarePeriods(region, status),
+  });
 }
 
 const byCountedTrips = (one: StepfarePeriod, other: StepfarePeriod) =>
@@ -21,8 +22,8 @@ const byCountedTrips = (one: StepfarePeriod, other: StepfarePeriod) =>
 
 /** The traveller's periods, the most used first. A load that fails leaves those that are shown. */
 export function useStepfarePeriods(status: StepfareStatus) {
-  const load = useLoadPeriods();
-  const { data, error, isLoading, mutate } = useSWR(getKey(useUserId(), status), () => load(status), {
+  const { key, load } = useLists()(status);
+  const { data, error, isLoading, mutate } = useSWR(key, load, {
     suspense: false,
     shouldRetryOnError: false,
   });
@@ -47,13 +48,12 @@ export function useStepfarePeriods(status: StepfareStatus) {
 
 /** Loads the lists of both kinds anew, whether a screen shows them or not. */
 export function useReloadStepfarePeriods() {
-  const load = useLoadPeriods();
-  const userId = useUserId();
+  const getList = useLists();
   const { mutate } = useSWRConfig();
   return async (): Promise<void> => {
     const reload = (status: StepfareStatus) => {
-      const key = getKey(userId, status);
-      return key && mutate(key, load(status), { revalidate: false }).catch(doNothingAndReturnUndefined);
+      const { key, load } = getList(status);
+      return key && mutate(key, load(), { revalidate: false }).catch(doNothingAndReturnUndefined);
     };
     await Promise.all([reload('ACTIVE'), reload('EXPIRED')]);
   };

@@ -16,8 +16,8 @@ export function reloadAfterPurchase(): void {
 }
 
 /**
- * For the shell: the cache that holds the periods of Stepfare can be reached from components alone. It holds those of one region,
- * and isn't looked into by itself when the traveller has changed that.
+ * For the shell: the cache that holds the periods of Stepfare can be reached from components alone. Whoever comes back to a region
+ * would find those of their last visit.
  */
 export function useReloadPeriods(): void {
   const purchases = useAtomValue(purchasesAtom, { store: appStore });

@@ -5,9 +5,9 @@ import { Box } from '../../../../design-system/Box';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { LegsHeaderItemCompact } from '../../summary/LegsHeaderItem';
-import { usePressedChoice } from '../../usePressedChoice';
 import { bookingTexts } from '../bookingTexts';
 import type { PendingChange } from '../usePendingChange';
+import { usePressedChoice } from '../usePressedChoice';
 import { AddSleepingCompartments } from './AddSleepingCompartments';
 import { AvailableAccommodationItem } from './AvailableAccommodationItem';
 

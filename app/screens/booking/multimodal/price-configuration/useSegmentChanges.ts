@@ -5,9 +5,9 @@ import { useBookingContext } from '../../../../travel/orders/BookingContextProvi
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, Journeys, SelectedLegAddon } from '../../../../travel/orders/journeyRecords';
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
-import { usePressedChoice } from '../../usePressedChoice';
 import { getSelectedOptions } from '../accommodations/getSelectedOptions';
 import { isChangedByBooking } from '../accommodations/isChangedByBooking';
+import { usePressedChoice } from '../usePressedChoice';
 import { filterOutConfigurationsIfSelectionIsForced } from './priceConfigurationPrices';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 

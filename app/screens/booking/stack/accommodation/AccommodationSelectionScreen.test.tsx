@@ -44,7 +44,7 @@ async function openStep(...places: AccommodationOnLeg[][]) {
       store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group } as unknown as SelectedGroup]);
       store.set(
         accommodationStatesAtom,
-        legs.map(({ legId }) => ({ legId, isUpdating: false, type: 'not-selected', showWarning: false })),
+        legs.map(({ legId }) => ({ legId, type: 'not-selected', showWarning: false })),
       );
     },
   );
@@ -77,6 +77,32 @@ test('a place on the next leg is taken, too, while the order still changes for t
   await act(settle);
   expect(getBodies()).toMatchObject([{ legId: 'a' }, { legId: 'b' }]);
   expect(getByRole('radio', { name: /^Sitteplass/ })).toBeSelected();
+});
+
+test('while the order still changes, the place that was pressed last is shown with nothing of those before', async () => {
+  const cabin = { accommodationType: 'SLEEP', name: 'Kupé', limit: { minimum: 1, maximum: 2 } };
+  const comfort = { accommodationType: 'COMFORT', name: 'Komfort' };
+  const { network, press, getByRole, getByText, queryByText } = await openStep([cabin, seat, comfort], [seat]);
+  await press('radio', /^Kupé/);
+  getByText('Velg antall kupéer');
+  const answers = [Promise.withResolvers<Response>(), Promise.withResolvers<Response>()] as const;
+  const waiting = [...answers];
+  network.answer = () => waiting.shift()?.promise ?? jsonResponse(order);
+  await press('radio', /^Sitteplass/);
+  expect(queryByText('Velg antall kupéer')).toBeNull();
+  await press('radio', /^Komfort/);
+  const answerInCar = (index: 0 | 1, carNumber: number) => {
+    const legs = [{ id: 'a', seats: [{ type: 'TRAIN', carNumber, seatNumber: 21 }] }];
+    answers[index].resolve(jsonResponse(toOrderAnswer('N1', { legs })));
+    return act(settle);
+  };
+  await answerInCar(0, 3);
+  expect(queryByText('Vogn 3, sete 21')).toBeNull();
+  await press('button', /^Fra a-Til a Lukk/);
+  await press('button', /^Fra a-Til a Åpne/);
+  expect(getByRole('radio', { name: /^Komfort/ })).toBeSelected();
+  await answerInCar(1, 4);
+  getByText('Vogn 4, sete 21');
 });
 
 test('wishes about a place stand beside each other, and one that is needed holds back until it is there', async () => {
@@ -156,13 +182,16 @@ test('sleeping compartments stay within their limit, and a wish about them keeps
       selectedOptions: [{ optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'UPPER_BED' }],
     },
   ]);
-  const saved = Promise.withResolvers<Response>();
-  network.answer = () => saved.promise;
+  const { promise, resolve } = Promise.withResolvers<void>();
+  network.answer = () => promise.then(() => jsonResponse(order));
   await press('radio', 'Nederst');
-  await press('button', 'Fjern en'); // which would bring the upper bed back
-  saved.resolve(jsonResponse(order));
+  await press('button', 'Fjern en'); // before the order knows of the lower bed
+  resolve();
   await act(settle);
-  expect(getBodies().at(-1)).toMatchObject({ selectedOptions: [{ selectedType: 'LOWER_BED' }] });
+  expect(getBodies().at(-1)).toMatchObject({
+    numberOfSleepingCompartments: 1,
+    selectedOptions: [{ selectedType: 'LOWER_BED' }],
+  });
 });
 
 test('a bed in a compartment asks for its kind; where every seat is the same, nothing is asked', async () => {

@@ -2,7 +2,6 @@ import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
-import { usePressedChoice } from '../../usePressedChoice';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedAccommodationNameForLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
@@ -15,11 +14,10 @@ export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
   const { legId, legMetadata, availableAccommodations } = leg;
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);
-  const { pressed, press } = usePressedChoice<string>();
-  const shownName = pressed ?? getSelectedAccommodationNameForLeg(accommodationStates, leg);
+  const shownName = getSelectedAccommodationNameForLeg(accommodationStates, leg);
 
   const choose = (accommodation: AccommodationOnLeg) => {
-    if (accommodation.name !== shownName) void press(accommodation.name, changeAccommodation(accommodation));
+    if (accommodation.name !== shownName) void changeAccommodation(accommodation);
   };
   return (
     <Box paddingHorizontal={3} paddingTop={1} paddingBottom={4}>

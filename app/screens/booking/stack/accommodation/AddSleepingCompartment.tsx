@@ -2,10 +2,7 @@ import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { bookingStackTexts } from '../bookingStackTexts';
-import {
-  getNumberOfSleepingCompartmentsForAccommodation,
-  isUpdatingAccommodationOnLeg,
-} from '../state/accommodationQueries';
+import { getNumberOfSleepingCompartmentsForAccommodation } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { SleepingCompartmentsCounter } from './SleepingCompartmentsCounter';
 import { useChangeAccommodation } from './useChangeAccommodation';
@@ -22,11 +19,8 @@ export function AddSleepingCompartment({ selectedAccommodation, legId }: AddSlee
   const count = getNumberOfSleepingCompartmentsForAccommodation(accommodationStates, legId);
   if (count === undefined) return null;
   const { minimum, maximum } = { minimum: 1, maximum: 1, ...selectedAccommodation.limit };
-  const changeTo = (numberOfSleepingCompartments: number) => {
-    // A change says all about the place: it would take back what is still on its way to the order.
-    if (isUpdatingAccommodationOnLeg(accommodationStates, legId)) return;
-    void changeAccommodation(selectedAccommodation, { numberOfSleepingCompartments });
-  };
+  const changeTo = (numberOfSleepingCompartments: number) =>
+    changeAccommodation(selectedAccommodation, { numberOfSleepingCompartments });
   return (
     <Box marginTop={2} marginHorizontal={3}>
       <Text variant="sm" fontWeight="bold">

@@ -7,7 +7,7 @@ import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { PlaceSelection } from '../../../../travel/offers/PlaceSelection';
 import { bookingStackTexts } from '../bookingStackTexts';
-import { getAccommodationStateOnLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
+import { getPlaceOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import {
   fromPlaceSelectionToSelectedPlaceOption,
@@ -28,22 +28,14 @@ export function PlaceSelectionList({ legId, placeSelection, selectedAccommodatio
   const isCompartmentChoice = isSelectingCompartmentTypeForBedInSleepCompartment(selectedAccommodation, placeSelection);
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);
-  const state = getAccommodationStateOnLeg(accommodationStates, legId);
-  const wishes =
-    state?.type === 'selected' && state.accommodation.name === selectedAccommodation.name ? state.wishes : [];
+  const wishes = getPlaceOnLeg(accommodationStates, legId)?.wishes ?? [];
   const wish = wishes.find(({ optionType }) => optionType === placeSelection.type);
-  const [pressedType, setPressedType] = useState<PlaceType>();
   const [isInfoVisible, setIsInfoVisible] = useState(isCompartmentChoice);
 
-  /** Shown at once; one that fails goes back to what the order holds. */
-  const choose = async (type: PlaceType) => {
-    setPressedType(type);
-    if (state?.type !== 'selected') return;
-    await changeAccommodation(selectedAccommodation, {
+  const choose = (type: PlaceType) =>
+    changeAccommodation(selectedAccommodation, {
       selectedPlaceOption: fromPlaceSelectionToSelectedPlaceOption(placeSelection.type, type),
     });
-    setPressedType(undefined);
-  };
 
   return (
     <Box marginTop={2}>
@@ -54,9 +46,8 @@ export function PlaceSelectionList({ legId, placeSelection, selectedAccommodatio
         <RadioGroup
           name={placeSelection.name}
           flexDirection="column"
-          value={pressedType ?? wish?.selectedType ?? getInitialPlaceType(selectedAccommodation, placeSelection)}
+          value={wish?.selectedType ?? getInitialPlaceType(selectedAccommodation, placeSelection)}
           onChange={(type) => choose(type as PlaceType)}
-          isDisabled={isUpdatingAccommodationOnLeg(accommodationStates, legId)}
         >
           {placeSelection.availablePlaces.map(({ type, name }) => (
             <Radio key={type} value={type}>

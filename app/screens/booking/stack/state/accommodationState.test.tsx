@@ -107,9 +107,7 @@ test('an answer to the last purchase changes nothing in the next one of the same
   await act(async () => {
     const answer = state().updateAccommodationState('open', order, state().accommodationStates, groups, comfort);
     store.set(orderStateAtom, { type: 'present', order: { ...order, id: 'N2' } });
-    store.set(accommodationStatesAtom, [
-      { legId: 'open', isUpdating: false, type: 'not-selected', showWarning: false },
-    ]);
+    store.set(accommodationStatesAtom, [{ legId: 'open', type: 'not-selected', showWarning: false }]);
     await answer;
   });
   expect(state().accommodationStates).toMatchObject([{ type: 'not-selected' }]);

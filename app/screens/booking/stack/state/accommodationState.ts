@@ -17,14 +17,18 @@ import { useOrderFailure } from './useOrderFailure';
 
 type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
 
-interface ChosenAccommodation {
-  type: 'selected';
+/** All that can be said about the place on a leg. A change of it says everything anew. */
+interface Place {
   accommodation: AccommodationOnLeg;
-  /** Those that the order holds for the leg. */
-  seats: Seats;
   /** Only of what is sold by the compartment. */
   numberOfSleepingCompartments?: number | undefined;
   wishes: SelectedPlaceOption[];
+}
+
+interface ChosenAccommodation extends Place {
+  type: 'selected';
+  /** Those that the order holds for the leg. */
+  seats: Seats;
   /** The traveller has tried to go on without a wish that the place needs. */
   showWarning?: boolean;
 }
@@ -34,9 +38,15 @@ type Choice = ChosenAccommodation | { type: 'not-selected'; showWarning: boolean
 
 export type AccommodationStateOnLeg = Choice & {
   legId: string;
-  /** A change is on its way to the backend. */
-  isUpdating: boolean;
+  /** What was pressed last, while it is on its way to the order. */
+  wanted?: Place | undefined;
 };
+
+/** The place that a leg has, or will have once the order is changed. */
+export function getPlace(state: AccommodationStateOnLeg | undefined): Place | undefined {
+  if (state?.wanted) return state.wanted;
+  return state?.type === 'selected' ? state : undefined;
+}
 
 /** One entry for each leg of the chosen groups; empty until the traveller leaves the ticket-type step. */
 export const accommodationStatesAtom = createPurchaseAtom<AccommodationStateOnLeg[]>({
@@ -64,11 +74,10 @@ const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats =>
 function toInitialState(leg: LegInGroup, order: BookingDetails): AccommodationStateOnLeg {
   const { legId, availableAccommodations } = leg;
   const accommodation = getPreselectedAccommodation(leg);
-  if (availableAccommodations.length === 0) return { legId, isUpdating: false, type: 'not-offered' };
-  if (!accommodation) return { legId, isUpdating: false, type: 'not-selected', showWarning: false };
+  if (availableAccommodations.length === 0) return { legId, type: 'not-offered' };
+  if (!accommodation) return { legId, type: 'not-selected', showWarning: false };
   return {
     legId,
-    isUpdating: false,
     type: 'selected',
     accommodation,
     seats: getSeatsOnLeg(order, legId),
@@ -120,28 +129,23 @@ async function initiate(
   }
 }
 
-interface Change {
-  legId: string;
-  segmentId: string;
-  accommodation: AccommodationOnLeg;
-  numberOfSleepingCompartments: number | undefined;
-  wishes: SelectedPlaceOption[];
-}
-
 async function changeOnOrder(
   { store, changeOrder, showOrderFailure }: Services,
   order: BookingDetails,
-  change: Change,
+  { legId, segmentId }: { legId: string; segmentId: string },
+  wanted: Place,
 ) {
-  const { legId, segmentId, accommodation, numberOfSleepingCompartments, wishes } = change;
-  const setLeg = (part: { isUpdating: boolean } & Partial<ChosenAccommodation>) => {
+  const { accommodation, numberOfSleepingCompartments, wishes } = wanted;
+  const setLeg = (change: (state: AccommodationStateOnLeg) => AccommodationStateOnLeg) => {
     // The next purchase can be of the same legs.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
     store.set(accommodationStatesAtom, (states) =>
-      states.map((state) => (state.legId === legId ? ({ ...state, ...part } as AccommodationStateOnLeg) : state)),
+      states.map((state) => (state.legId === legId ? change(state) : state)),
     );
   };
-  setLeg({ isUpdating: true });
+  /** Another place can have been pressed since. */
+  const getStillWanted = (state: AccommodationStateOnLeg) => (state.wanted === wanted ? undefined : state.wanted);
+  setLeg((state) => ({ ...state, wanted }));
   try {
     const changed = await changeOrder(order, () =>
       changeAccommodationV2(
@@ -154,9 +158,9 @@ async function changeOnOrder(
       ),
     );
     const seats = getSeatsOnLeg(changed, legId);
-    setLeg({ isUpdating: false, type: 'selected', accommodation, seats, numberOfSleepingCompartments, wishes });
+    setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));
   } catch (error) {
-    setLeg({ isUpdating: false });
+    setLeg((state) => ({ ...state, wanted: getStillWanted(state) }));
     showOrderFailure(error);
   }
 }
@@ -167,7 +171,7 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
   const follow = (state: AccommodationStateOnLeg): AccommodationStateOnLeg => {
     const { selectedAccommodation: held, seats = [] } =
       getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === state.legId) ?? {};
-    if (!held || state.type !== 'selected' || state.isUpdating) return state;
+    if (!held || state.type !== 'selected' || state.wanted) return state;
     if (held.accommodationType === state.accommodation.accommodationType) return state;
     const accommodation = offered
       .find(({ legId }) => legId === state.legId)
@@ -182,8 +186,8 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
 }
 
 /** The same place keeps its number of compartments and the wishes about it; another one begins anew. */
-function getDetails(accommodation: AccommodationOnLeg, current?: AccommodationStateOnLeg) {
-  const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
+function getDetails(accommodation: AccommodationOnLeg, current: Place | undefined) {
+  const isSame = current?.accommodation.name === accommodation.name;
   if (!isSame) return { count: getMinimumCompartmentCountIfSleep(accommodation), wishes: [] };
   return { count: current.numberOfSleepingCompartments, wishes: current.wishes };
 }
@@ -214,14 +218,13 @@ export function useAccommodationState() {
           getSegmentIdOfLeg(order, legId) ??
           selectedGroups.find(({ group }) => group.legsInGroup.some(isOnLeg))?.segmentId;
         if (segmentId === undefined) return;
-        const { count, wishes } = getDetails(accommodation, states.find(isOnLeg));
-        await changeOnOrder(services, order, {
-          legId,
-          segmentId,
+        const { count, wishes } = getDetails(accommodation, getPlace(states.find(isOnLeg)));
+        const wanted = {
           accommodation,
           numberOfSleepingCompartments: numberOfSleepingCompartments ?? count,
           wishes: selectedPlaceOption ? replaceWish(wishes, selectedPlaceOption) : wishes,
-        });
+        };
+        await changeOnOrder(services, order, { legId, segmentId }, wanted);
       },
       /** Takes the seats over from an order that has changed elsewhere. */
       updateSeats: (order: BookingDetails) =>

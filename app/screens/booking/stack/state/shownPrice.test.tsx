@@ -41,7 +41,7 @@ test('the price follows the choices, and from the places on it is the order’s'
 
   const order = toOrderAnswer('N1', { total: 50000 }) as unknown as BookingDetails;
   await act(async () => {
-    store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]);
+    store.set(accommodationStatesAtom, [{ legId: 'a', type: 'not-offered' }]);
     store.set(orderStateAtom, { type: 'present', order });
   });
   expect(result.current).toBe('500\u00a0kr');
@@ -57,7 +57,7 @@ test('until the places are chosen, both directions add up to the price of the ch
   store.set(groupsAtom, [chosen('a', 24900), open('b'), chosen('c', 5000)]);
   const { result } = await renderHook(() => [0, 1].map((index) => usePriceOfJourney(index, ordered)), { wrapper });
   expect(result.current).toEqual(['348\u00a0kr', '50\u00a0kr']);
-  await act(async () => store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]));
+  await act(async () => store.set(accommodationStatesAtom, [{ legId: 'a', type: 'not-offered' }]));
   expect(result.current).toEqual(['1\u00a0kr', '1\u00a0kr']);
 });
 

@@ -45,7 +45,7 @@ async function openWithPaymentLeft() {
   await renderInStack({ Groups, AccommodationSelectionScreen: () => null }, {}, (store) => {
     store.set(offersAtom, { offers });
     store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group: cheap as never }]);
-    store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]);
+    store.set(accommodationStatesAtom, [{ legId: 'a', type: 'not-offered' }]);
     store.set(orderStateAtom, { type: 'present', order });
   });
   await act(async () => keepOrder(toJourneyOrder(order)));

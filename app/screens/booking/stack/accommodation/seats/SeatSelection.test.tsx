@@ -45,9 +45,7 @@ async function show(shown: LegInGroup, seats: BookedSeat[] = []) {
   const [accommodation] = shown.availableAccommodations;
   if (!accommodation) throw new Error('No place');
   const view = await renderInStack({ Step, Next: () => null }, { leg: shown, accommodation }, (store) =>
-    store.set(accommodationStatesAtom, [
-      { legId: 'leg', isUpdating: false, type: 'selected', accommodation, seats, wishes: [] },
-    ]),
+    store.set(accommodationStatesAtom, [{ legId: 'leg', type: 'selected', accommodation, seats, wishes: [] }]),
   );
   return { ...view, wait: () => act(async () => jest.advanceTimersByTimeAsync(2100)) };
 }
@@ -90,9 +88,7 @@ test('a map that may open only when the traveller has gone back stays closed', a
   const seats = [{ type: 'TRAIN', carNumber: 3, seatNumber: 21 } as BookedSeat];
   let isMapOpen = () => false;
   const view = await renderInStack({ Before: () => null, Step }, undefined, (store) => {
-    store.set(accommodationStatesAtom, [
-      { legId: 'leg', isUpdating: false, type: 'selected', accommodation, seats, wishes: [] },
-    ]);
+    store.set(accommodationStatesAtom, [{ legId: 'leg', type: 'selected', accommodation, seats, wishes: [] }]);
     store.set(orderStateAtom, { type: 'present', order });
     isMapOpen = () => store.get(isSeatMapVisibleAtom);
   });

@@ -4,6 +4,7 @@ import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
+import type { PriceConfiguration } from '../../../../travel/offers/SegmentOffers';
 import { BookingContextProvider, useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -25,19 +26,19 @@ const offer = {
 
 async function open(itineraryOffer = offer) {
   const network = fakeNetwork(() => jsonResponse(order));
-  const { result } = await renderHook(
-    () => {
+  const { result, rerender } = await renderHook(
+    ({ currentSegmentIndex }: { currentSegmentIndex: number }) => {
       const { initiateBookingContext } = useBookingContext();
       useEffect(() => initiateBookingContext(order as unknown as BookingDetails, noParty), [initiateBookingContext]);
-      return useSegmentChanges({ singleJourney: journey, itineraryOffer, currentSegmentIndex: 1 });
+      return useSegmentChanges({ singleJourney: journey, itineraryOffer, currentSegmentIndex });
     },
-    { wrapper: BookingContextProvider },
+    { wrapper: BookingContextProvider, initialProps: { currentSegmentIndex: 1 } },
   );
   const change = async (...values: Parameters<typeof result.current.onUpdateAccommodation>) => {
     await act(async () => void (await result.current.onUpdateAccommodation(...values)));
     return network.requests.splice(0).map(({ body }) => body);
   };
-  return { result, change };
+  return { network, result, rerender, change };
 }
 
 test('another number of compartments keeps the wishes, and another wish the number', async () => {
@@ -62,4 +63,16 @@ test('a ticket that doesn’t go with the one before counts as none', async () =
   expect((await open()).result.current.selectedPriceConfiguration).toBeUndefined();
   const free = await open({ ...offer, connectedSegmentOffers: [] });
   expect(free.result.current.selectedPriceConfiguration?.id).toBe('ticket');
+});
+
+test('a ticket that is still on its way to the order is chosen on its own segment only', async () => {
+  const { network, result, rerender } = await open();
+  const saved = Promise.withResolvers<Response>();
+  network.answer = () => saved.promise;
+  await act(async () => void result.current.onUpdatePriceConfiguration({ id: 'forced' } as PriceConfiguration));
+  expect(result.current.selectedPriceConfiguration?.id).toBe('forced');
+  await rerender({ currentSegmentIndex: 0 });
+  expect(result.current.selectedPriceConfiguration?.id).toBe('ticket');
+  expect(result.current.onUpdatePriceConfiguration({ id: 'ticket' } as PriceConfiguration)).toBeUndefined();
+  await act(async () => saved.resolve(jsonResponse(order)));
 });

@@ -25,8 +25,12 @@ interface SegmentOfJourney {
 /** What is chosen on a segment, and the changes of it. Each goes to the order at once. */
 export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex }: SegmentOfJourney): Changes {
   const { bookingState, changePriceConfiguration, changeAccommodation, updateLegAddons } = useBookingContext();
-  const { pressed, press } = usePressedChoice<PriceConfiguration>();
+  const { pressed: lastPressed, press } = usePressedChoice<{
+    segmentId: string;
+    priceConfiguration: PriceConfiguration;
+  }>();
   const segment = singleJourney.segments[currentSegmentIndex];
+  const pressed = lastPressed?.segmentId === segment?.id ? lastPressed?.priceConfiguration : undefined;
   const offer = itineraryOffer.segmentOffers[currentSegmentIndex];
 
   const getBooked = () => {
@@ -49,7 +53,7 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
     onUpdatePriceConfiguration(priceConfiguration) {
       if (!segment || priceConfiguration.id === (pressed ?? segment.priceConfiguration).id) return undefined;
       const change = changePriceConfiguration(segment.id, priceConfiguration);
-      void press(priceConfiguration, change);
+      void press({ segmentId: segment.id, priceConfiguration }, change);
       return change;
     },
     onUpdateAccommodation(accommodation, legIndex, selectedOptions, numberOfSleepingCompartments) {

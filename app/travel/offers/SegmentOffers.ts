@@ -57,15 +57,17 @@ export type ValueTagForGroup = DecodedValue<typeof ValueTagForGroupDecoder>;
 export const AccommodationSellingPointType = { COUCHETTE_ONLY: 'COUCHETTE_ONLY' } as const;
 
 const anything: Decoder<unknown> = JsonDecoder.succeed;
-const text = optional(string);
+
+/** Left out or null. Both stay as they came: the ticket that is chosen goes back to its seller. */
+const lacking = <Value>(decoder: Decoder<Value>) => nullable(optional(decoder));
 
 const PriceConfigurationSummaryDecoder = object(
   {
     from: string,
     to: string,
-    numberOfZones: optional(number),
-    zoneIds: optional(array(string, 'ZoneIdsDecoder')),
-    validDuration: optional(DurationDecoder),
+    numberOfZones: lacking(number),
+    zoneIds: lacking(array(string, 'ZoneIdsDecoder')),
+    validDuration: lacking(DurationDecoder),
     validFrom: string,
   },
   'PriceConfigurationSummaryDecoder',
@@ -77,7 +79,7 @@ export type PriceConfigurationSummary = DecodedValue<typeof PriceConfigurationSu
 const discountInfos = array(DiscountInfoDecoder, 'DiscountInfosDecoder');
 
 const PriceConfigurationSellingPointDecoder = object(
-  { description: string, included: boolean, footNoteText: optional(string) },
+  { description: string, included: boolean, footNoteText: lacking(string) },
   'PriceConfigurationSellingPointDecoder',
 );
 
@@ -85,25 +87,28 @@ const priceConfigurationMembers = {
   id: string,
   name: string,
   type: string,
-  description: optional(string),
-  infoMessage: optional(string),
+  description: lacking(string),
+  infoMessage: lacking(string),
   totalPrice: CurrencyAmountWithoutTaxDecoder,
   discountInfos,
   /** Anything but null marks a ticket with a discount. */
   discount: anything,
   /** Its flexibility, in the words of the sales platform. */
-  enturGrouping: optional(string),
+  enturGrouping: lacking(string),
   soldOut: boolean,
   /** What the ticket includes, and what not. */
-  sellingPoint: optional(array(PriceConfigurationSellingPointDecoder, 'PriceConfigurationSellingPointsDecoder')),
-  products: optional(
+  sellingPoint: lacking(array(PriceConfigurationSellingPointDecoder, 'PriceConfigurationSellingPointsDecoder')),
+  products: lacking(
     array(
-      object({ name: text, description: text, passenger: optional(anything) }, 'PriceConfigurationProductDecoder'),
+      object(
+        { name: lacking(string), description: lacking(string), passenger: lacking(anything) },
+        'PriceConfigurationProductDecoder',
+      ),
       'PriceConfigurationProductsDecoder',
     ),
   ),
-  summary: optional(PriceConfigurationSummaryDecoder),
-  authorities: optional(array(string, 'AuthoritiesDecoder')),
+  summary: lacking(PriceConfigurationSummaryDecoder),
+  authorities: lacking(array(string, 'AuthoritiesDecoder')),
 };
 
 export const PriceConfigurationDecoder = object(priceConfigurationMembers, 'PriceConfigurationDecoder');
@@ -113,8 +118,6 @@ export const BookedPriceConfigurationDecoder = object(
   {
     ...priceConfigurationMembers,
     type: nullable(string),
-    description: text,
-    infoMessage: text,
     discountInfos: nullable(discountInfos).map((infos) => infos ?? []),
     soldOut: optional(boolean),
   },

@@ -74,23 +74,30 @@ const lacksRecordAt = (now: Moment, validation: CodeSource, storedRecords: Valid
 export const isMissingValidationDataInCache = ({ validations = [] }: Trip, storedRecords: ValidationData[]): boolean =>
   validations.some((validation) => lacksRecord(validation, storedRecords));
 
-export async function getTokensForTripsMissingValidationData(trips: Trip[], tickets: Ticket[] = []): Promise<string[]> {
+/** What gives the code of one ticket. */
+interface Token {
+  ticketId: string;
+  token: string;
+}
+
+export async function getTokensForTripsMissingValidationData(trips: Trip[], tickets: Ticket[] = []): Promise<Token[]> {
   const storedRecords = await getAllValidationDataFromDatabase();
   return [...trips.flatMap(({ validations = [] }) => validations), ...tickets.map(getCodeSource)]
     .filter((validation) => lacksRecord(validation, storedRecords))
-    .flatMap(({ validationFetchInfo }) => validationFetchInfo?.token || []);
+    .flatMap(({ ticketId, validationFetchInfo: info }) => (info?.token ? { ticketId, token: info.token } : []));
 }
 
 /** Asks for all at once, then one by one: a bad token must not cost the others theirs. Tells whether all came. */
-async function fetchForOffline(tokens: string[]): Promise<boolean> {
-  const fetch = (some: string[]) => fetchValidationDataForTokens(some, 'henting av aktive reiser');
+async function fetchForOffline(tokens: Token[]): Promise<boolean> {
   try {
-    await fetch(tokens);
-    return true;
+    const texts = tokens.map(({ token }) => token);
+    const records = (await fetchValidationDataForTokens(texts, 'henting av aktive reiser')).filter(hasSomethingToShow);
+    // An answer may lack a ticket, or hold an empty record of it.
+    return tokens.every(({ ticketId }) => records.some((record) => isSameTicket(record.ticketId, ticketId)));
   } catch {
     if (tokens.length === 1) return false;
-    const results = await Promise.allSettled(tokens.map((token) => fetch([token])));
-    return results.every(({ status }) => status === 'fulfilled');
+    const results = await Promise.all(tokens.map((token) => fetchForOffline([token])));
+    return results.every(Boolean);
   }
 }
 

@@ -292,14 +292,18 @@ test('a phone whose clock is a day behind fetches today’s codes all the same',
   followServerClock(new Response(null, { headers: { date: new Date().toUTCString() } }));
 });
 
-test('a code that the backend fails to give is asked for again', async () => {
+test.each([
+  ['the backend fails to give', undefined],
+  ['comes empty', ''],
+])('a code that %s is asked for again', async (_what, qrCode) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const inHours = (hours: number) => moment().add(hours, 'hours').format();
   const info = { token: 't1', fetchFrom: inHours(-1), fetchTo: inHours(1), operatingTimeOffsetInMinutes: 0 };
   const trip = boughtTrip({ validations: [validation({ validationFetchInfo: info })] });
   const network = fakeNetwork();
   const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD'), qrCode: 'code' };
-  const answers = [jsonResponse({}, 500), jsonResponse([record])];
+  const first = qrCode === undefined ? jsonResponse({}, 500) : jsonResponse([{ ...record, qrCode }]);
+  const answers = [first, jsonResponse([record])];
   network.answer = ({ url, method }) => {
     if (url.endsWith('/active-trips')) return jsonResponse({ trips: [] });
     if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [trip] });

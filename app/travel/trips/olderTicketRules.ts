@@ -12,9 +12,9 @@ export const isTaxiTrip = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticket
 export const isZoneExtensionTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'SONEUTVIDELSE';
 export const isPeriodTicketBus = ({ ticketType, isBusTicket }: Pick<Ticket, 'ticketType' | 'isBusTicket'>) =>
   isPeriodTicket({ ticketType }) && isBusTicket;
-/** A single ticket for a zone: it lasts for a while instead of leading somewhere. */
+/** For a zone, such as an extension of another ticket: it lasts for a while instead of leading somewhere. */
 export const isHereAndNowTicket = (ticket: Pick<Ticket, 'ticketType' | 'zoneInfo' | 'stationFrom' | 'stationTo'>) =>
-  isSingleTicket(ticket) && Boolean(ticket.zoneInfo) && !(ticket.stationFrom && ticket.stationTo);
+  !isPeriodTicket(ticket) && Boolean(ticket.zoneInfo) && !(ticket.stationFrom && ticket.stationTo);
 /** Holds for a time, whatever is travelled in it. */
 export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHereAndNowTicket(ticket);
 export const isPeriodTicketWithSeatReservations = (ticket: Ticket) =>

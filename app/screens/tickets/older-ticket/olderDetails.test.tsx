@@ -87,6 +87,14 @@ test('a train that doesn’t run leads to the money back, too', async () => {
   screen.getByText('Søk om prisavslag');
 });
 
+test('the details of an extension tell for which zones it is, not where it leads', async () => {
+  const [validFrom, validTo] = [-1, 1].map((hours) => moment().add(hours, 'hours').format());
+  const zones = { ticketType: 'SONEUTVIDELSE', stationFrom: '', stationTo: '', zoneInfo: 'Sone 2V' };
+  await renderInStack({ TicketDetailsScreen }, { ticket: exampleOlderTicket({ ...zones, validFrom, validTo }) });
+  screen.getByText('Sone 2V');
+  expect(screen.queryByText(/^Fra/)).toBeNull();
+});
+
 test('whoever waits with the details open hears of another track', async () => {
   at('2026-12-22T09:30:00');
   const legs = (currentTrack: string) => [

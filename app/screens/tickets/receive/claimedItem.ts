@@ -4,7 +4,7 @@ import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
 import { isTripSingleTicket, isTripType } from '../../../travel/trips/itemKinds';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { isPeriodTicket, isSingleTicket } from '../../../travel/trips/olderTicketRules';
+import { isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 
@@ -27,16 +27,8 @@ function navigateToTrip(trip: Trip, navigation: Navigation): void {
 
 function navigateToOldTicket(ticket: Ticket, navigation: Navigation): void {
   const { TICKET_DETAILS, PERIOD_TICKET_DETAILS } = TicketsStackRoute;
-  if (isSingleTicket(ticket)) {
-    openTicketsStack(navigation, TICKET_DETAILS, { ticket });
-  } else if (isPeriodTicket(ticket)) {
-    openTicketsStack(navigation, PERIOD_TICKET_DETAILS, { ticket });
-  }
+  openTicketsStack(navigation, isPeriodTicket(ticket) ? PERIOD_TICKET_DETAILS : TICKET_DETAILS, { ticket });
 }
 
-/** Without a screen for its details, a ticket is shown among the others. */
-const openTicketsStack = (
-  navigation: Navigation,
-  screen: TicketsStackRoute = TicketsStackRoute.MY_TRIPS,
-  params: object,
-): void => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params });
+const openTicketsStack = (navigation: Navigation, screen: TicketsStackRoute, params: object): void =>
+  navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params });

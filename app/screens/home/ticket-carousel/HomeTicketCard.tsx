@@ -41,10 +41,10 @@ export function HomeTicketCard(props: HomeTicketCardProps) {
 
 type ActionsProps = Pick<HomeTicketCardProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };
 
-/** What has ended is of no use on this phone either: it can only be bought again. */
 const Actions = ({ isVisible, ...props }: ActionsProps) => (
   <ExpandableBox isExpanded={isVisible}>
-    {isTripExpired(props.trip) ? <RenewTicketAction trip={props.trip} /> : <TicketCardActions {...props} />}
+    <TicketCardActions {...props} />
+    <RenewTicketAction trip={props.trip} />
   </ExpandableBox>
 );
 

@@ -6,8 +6,7 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { TicketPeriodOutline24Icon } from '../../../design-system/icons';
-import { CardControls } from '../../../travel/trips/card-parts/CardControls';
-import { MoveTicketButton } from '../../../travel/trips/card-parts/MoveTicketButton';
+import { MoveOlderTicket } from '../../../travel/trips/card-parts/MoveOlderTicket';
 import { getStationsOrZones, getTicketSubText } from '../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../travel/trips/card-parts/ProgressBarTicket';
 import { RenewTicketButtonOld } from '../../../travel/trips/card-parts/renewTicketButtons';
@@ -15,7 +14,7 @@ import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { getTripIcon } from '../../../travel/trips/card-parts/tripIcon';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { belongsToOtherDevice, hasDeviation, isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
+import { hasDeviation, isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 
 interface TicketOldTypeProps {
   ticket: Ticket;
@@ -74,11 +73,7 @@ function Card({ ticket, isVisible, onTransferTicket, screen, type, ...card }: Ca
   return (
     <TicketCard {...card} title={getStationsOrZones(ticket)} line={getTicketSubText(ticket)} onPress={open}>
       <ExpandableBox isExpanded={isVisible}>
-        {belongsToOtherDevice(ticket) ? (
-          <CardControls>
-            <MoveTicketButton onPress={() => onTransferTicket(ticket)} />
-          </CardControls>
-        ) : null}
+        <MoveOlderTicket ticket={ticket} onTransferTicket={onTransferTicket} />
         <RenewTicketButtonOld ticket={ticket} />
       </ExpandableBox>
     </TicketCard>

@@ -103,13 +103,11 @@ test('a page that is asked for in a tunnel joins the others when the network ret
 });
 
 test('an empty answer leaves the tickets where they are; those of another traveller go', async () => {
-  const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
-  const answers = { '/users/42/trips': [to('A'), to('B', elsewhere)], '/users/43/trips': [] };
+  const answers = { '/users/42/trips': [to('A'), to('B')], '/users/43/trips': [] };
   const network = serve(answers);
   stop = followActiveTrips();
   await open();
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
-  expect(screen.getAllByRole('button', { name: 'Flytt hit, til denne telefonen' })).toHaveLength(1);
 
   answers['/users/42/trips'] = [];
   for (const hasInternet of [false, true]) await act(async () => appStore.set(hasUserInternetAtom, hasInternet));
@@ -123,15 +121,18 @@ test('an empty answer leaves the tickets where they are; those of another travel
   expect(screen.queryByText(title('A'))).toBeNull();
 });
 
-test('a card that is looked at tells when its journey is over', async () => {
+test('a card that is looked at tells when its journey is over, and is no more to be moved to this phone', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-05T14:34:40+01:00') });
-  serve({ '/users/42/trips': [to('A')] });
+  const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
+  serve({ '/users/42/trips': [to('A', elsewhere)] });
   stop = followActiveTrips();
   await open();
   await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.getByText(/^Avgang 5\. mars/);
+  screen.getByText('Flytt hit');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   screen.getByText(/^Fullført 5\. mars/);
+  expect(screen.queryByText('Flytt hit')).toBeNull();
   jest.useRealTimers();
 });
 

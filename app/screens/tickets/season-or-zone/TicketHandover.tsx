@@ -4,7 +4,7 @@ import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTic
 import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import { useStartTicketNow } from '../../../travel/trips/start-now/useStartTicketNow';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
-import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
+import { canMoveHere, tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { SendTicket } from '../send/SendTicket';
@@ -15,11 +15,8 @@ export function TicketHandover({ trip }: { trip: SeasonOrZoneTrip }) {
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   return (
     <>
-      {tripTicketsOnCurrentDevice(trip) ? (
-        <StartOrSend trip={trip} />
-      ) : (
-        <TransferTripButtonContainer setModalVisible={() => onTransferTicket(trip)} />
-      )}
+      {tripTicketsOnCurrentDevice(trip) ? <StartOrSend trip={trip} /> : null}
+      {canMoveHere(trip) ? <TransferTripButtonContainer setModalVisible={() => onTransferTicket(trip)} /> : null}
       <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
     </>
   );

@@ -1,5 +1,5 @@
 import { isReceivedTicketAndNotActiveOrExpired } from '../isReceivedTicketAndNotActiveOrExpired';
-import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
+import { canMoveHere } from '../ticketsOnThisPhone';
 import type { Trip } from '../trip';
 import { ActivateReceivedTicketButton } from './ActivateReceivedTicketButton';
 import { CardControls } from './CardControls';
@@ -13,12 +13,12 @@ interface TicketCardActionsProps {
 /** What can be done with a ticket that can't be shown yet. */
 export function TicketCardActions({ trip, onTransferTicket }: TicketCardActionsProps) {
   const canStart = isReceivedTicketAndNotActiveOrExpired(trip);
-  const isElsewhere = !tripTicketsOnCurrentDevice(trip);
-  if (!canStart && !isElsewhere) return null;
+  const canMove = canMoveHere(trip);
+  if (!canStart && !canMove) return null;
   return (
     <CardControls>
       {canStart ? <ActivateReceivedTicketButton trip={trip} /> : null}
-      {isElsewhere ? <MoveTicketButton onPress={() => onTransferTicket?.(trip)} /> : null}
+      {canMove ? <MoveTicketButton onPress={() => onTransferTicket?.(trip)} /> : null}
     </CardControls>
   );
 }

@@ -1,6 +1,7 @@
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
+import { MoveOlderTicket } from '../../../../travel/trips/card-parts/MoveOlderTicket';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../../travel/trips/card-parts/ProgressBarTicket';
 import { RenewTicketButtonOld } from '../../../../travel/trips/card-parts/renewTicketButtons';
@@ -9,7 +10,6 @@ import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardT
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { ListCardProps } from './ListCardProps';
-import { MoveOlderTicket } from './MoveOlderTicket';
 
 /** A season ticket of the older kind. */
 export function PeriodTicket({ ticket, status, onTransferTicket, style }: ListCardProps & { ticket: Ticket }) {
@@ -25,7 +25,7 @@ export function PeriodTicket({ ticket, status, onTransferTicket, style }: ListCa
       onPress={() => navigation.navigate(TicketsStackRoute.PERIOD_TICKET_DETAILS, { ticket })}
       style={style}
     >
-      <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />
+      <MoveOlderTicket ticket={ticket} onTransferTicket={onTransferTicket} />
       {isCancelled ? null : <RenewTicketButtonOld ticket={ticket} />}
     </TicketCard>
   );

@@ -1,6 +1,7 @@
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { MoveOlderTicket } from '../../../../travel/trips/card-parts/MoveOlderTicket';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
@@ -8,7 +9,6 @@ import { getTripIcon } from '../../../../travel/trips/card-parts/tripIcon';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { ListCardProps } from './ListCardProps';
-import { MoveOlderTicket } from './MoveOlderTicket';
 
 /** A journey of the older kind. */
 export function SingleTicketOld({ ticket, status, onTransferTicket, style }: ListCardProps & { ticket: Ticket }) {
@@ -23,7 +23,7 @@ export function SingleTicketOld({ ticket, status, onTransferTicket, style }: Lis
       onPress={() => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })}
       style={style}
     >
-      <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />
+      <MoveOlderTicket ticket={ticket} onTransferTicket={onTransferTicket} />
     </TicketCard>
   );
 }

@@ -17,10 +17,10 @@ const ReceiptDecoder = object(
   'OlderReceiptDecoder',
 );
 
-/** Amounts in øre. */
+/** Amounts in øre. Without the price, the others tell nothing. */
 const PriceDecoder = object(
   {
-    price: amount,
+    price: number,
     vat: amount,
     vatRate: amount,
     vatBasis: amount,

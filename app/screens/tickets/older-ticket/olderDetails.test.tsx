@@ -194,7 +194,7 @@ test('a cancelled season ticket says so instead of its end, and the next one doe
 
 test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {
   const network = fakeNetwork();
-  const ticket = exampleOlderTicket({ orderId: '12345678', stationFrom: '', price: undefined });
+  const ticket = exampleOlderTicket({ orderId: '12345678', stationFrom: '', price: { vat: 0 } });
   await renderInStack({ TicketReceiptScreen }, { ticket });
   screen.getByText('Bestillingsnummer: 123 456 78');
   screen.getByText('Ukjent reise');

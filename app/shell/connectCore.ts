@@ -10,12 +10,15 @@ import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } fr
 import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
+/** Milliseconds for all tries together: a network that doesn't answer would else hold up a sign-in for minutes. */
+const TIME_FOR_PROFILE = 30_000;
+
 /** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
 export function connectCore(): void {
   followStoredConsents();
   connectFeatures({
     // Without the profile a sign-in fails.
-    getUserProfile: (userId) => getUserProfile(userId, false, undefined, RETRIES_ON_A_TRAIN),
+    getUserProfile: (userId) => getUserProfile(userId, false, TIME_FOR_PROFILE, RETRIES_ON_A_TRAIN),
     updatePushToken: (userId) => updatePushToken(userId),
     setMoengageLanguage: (language) => setMoengageLanguage(language),
     trackScreenViewToMoengange: (screenName) => trackScreenViewToMoengange(screenName),

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppState } from 'react-native';
+import { clearUserId, setUserId } from '../../../core/session/userId';
 import type { Consent } from '../api/consentsApi';
 import { useDelayedConsentSave } from './useDelayedConsentSave';
 
@@ -54,4 +55,18 @@ test('who puts the app away within the second may end it there: the choice is sa
     for (const [, tell] of listen.mock.calls) tell('inactive');
   });
   expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
+});
+
+test('a choice that waits for the one before is sent for nobody else', async () => {
+  const { result, save, turn } = await renderSwitch();
+  const first = Promise.withResolvers<void>();
+  save.mockReturnValueOnce(first.promise);
+  for (const state of [true, false]) {
+    await turn(state);
+    await act(() => result.current.saveNow());
+  }
+  setUserId('43');
+  await act(async () => first.resolve());
+  expect(save).toHaveBeenCalledTimes(1);
+  clearUserId();
 });

@@ -42,7 +42,7 @@ export function useDelayedConsentSave({ consents, setConsents, trackConsent, sav
       if (!isSameTraveller()) return;
       const consent = changed.find((other) => other.code === code);
       if (consent?.state && code === ConsentCodes.MARKETING) trackConsent({ summary: consent.summary });
-      saves.current = saves.current.then(() => save({ code, state }));
+      saves.current = saves.current.then(() => (isSameTraveller() ? save({ code, state }) : undefined));
     };
     waiting.current = { timer: setTimeout(saveNow, DELAY), end };
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { colors } from '../../../components/colors';
 import { Column } from '../../../components/layout/Column';
 import { SIZES } from '../../../components/SIZES';
-import { useUserId } from '../../../core/session/userIdAtom';
+import { useHolder } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { DividerLine } from '../../../design-system/DividerLine';
@@ -25,7 +25,7 @@ const itemStyle = {
 
 /** All that the traveller has bought, by what has become of it. */
 export function MyTripsScreen() {
-  const userId = useUserId();
+  const holder = useHolder(); // what was typed here waits for a traveller whose login has ended
   const removals = useTripRemovals();
   const [status, setStatus] = useState<TripStatus>('ACTIVE');
   const List = LISTS[status];
@@ -47,7 +47,7 @@ export function MyTripsScreen() {
       </Column>
       <DividerLine />
       <Box flex={1} backgroundColor="lightGrey">
-        <List key={`${status} ${userId} ${removals}`} itemStyle={itemStyle} />
+        <List key={`${status} ${holder} ${removals}`} itemStyle={itemStyle} />
       </Box>
     </Box>
   );

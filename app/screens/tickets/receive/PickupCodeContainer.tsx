@@ -1,61 +1,48 @@
-import { atom, useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { useHolder, useUserId } from '../../../core/session/userIdAtom';
 import { Button } from '../../../design-system/Button';
 import { useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import type { PickupCodeFieldProps } from './PickupCodeField';
 import { PickupCodeModalDownloadTicketBody, TICKETS_NOT_LOADED } from './PickupCodeModalDownloadTicketBody';
 import { PickupCodeModalInputBody } from './PickupCodeModalInputBody';
 import { pickupCodeTexts as text } from './pickupCodeTexts';
 import { useClaimTicket } from './useClaimTicket';
 
-/** Outlasts the list, which is drawn anew when a code leads to a sign-in. */
-const typedCodeAtom = atom<{ holder: string | null; code: string }>({ holder: null, code: '' });
-
-/** Nobody else finds it. */
-function useTypedCode(): [code: string, setCode: (code: string) => void] {
-  const holder = useHolder();
-  const [typed, setTyped] = useAtom(typedCodeAtom);
-  return [typed.holder === holder ? typed.code : '', (code) => setTyped({ holder, code })];
-}
-
 /** For whoever was told a code instead of being sent its link. */
 export function PickupCodeContainer() {
-  const userId = useUserId();
-  const [typedCode, setTypedCode] = useTypedCode();
-  const drawer = useDisclosure(userId !== null && typedCode !== '');
-  const close = () => {
-    setTypedCode('');
-    drawer.onClose();
+  const drawer = useDisclosure();
+  // Not in the drawer, which is drawn anew when its traveller returns from a sign-in.
+  const [pickupCode, setPickupCode] = useState('');
+  const open = () => {
+    setPickupCode('');
+    drawer.onOpen();
   };
   return (
     <>
-      <Button variant="tertiary" onPress={drawer.onOpen}>
+      <Button variant="tertiary" onPress={open}>
         {text('pickup_code_modal_title')}
       </Button>
-      <BottomDrawer isVisible={drawer.isOpen} onClose={close} avoidKeyboard>
+      <BottomDrawer isVisible={drawer.isOpen} onClose={drawer.onClose} avoidKeyboard>
         <DrawerHeader size="small">{text('pickup_code_modal_title')}</DrawerHeader>
         <DrawerFooter style={{ marginTop: 0 }}>
-          <PickupCodeSteps closePickupCodeModal={close} />
+          <PickupCodeSteps {...{ pickupCode, setPickupCode }} closePickupCodeModal={drawer.onClose} />
         </DrawerFooter>
       </BottomDrawer>
     </>
   );
 }
 
+interface PickupCodeStepsProps extends PickupCodeFieldProps {
+  closePickupCodeModal: () => void;
+}
+
 /** Lives as long as the drawer is open, so that each opening begins anew. A claim goes on without it. */
-function PickupCodeSteps({ closePickupCodeModal }: { closePickupCodeModal: () => void }) {
+function PickupCodeSteps({ pickupCode, setPickupCode, closePickupCodeModal }: PickupCodeStepsProps) {
   const claimTicket = useClaimTicket();
-  const [typedCode, setTypedCode] = useTypedCode();
-  const [pickupCode, setCode] = useState(typedCode);
-  const setPickupCode = (code: string) => {
-    setCode(code);
-    setTypedCode(code);
-  };
   const [waitingForResponse, setWaitingForResponse] = useState(false);
   const [pickupCodeError, setPickupCodeError] = useState<unknown>();
   const [isClaimed, setIsClaimed] = useState(false);

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { getPushes } from '../backend/push/pushMessages.ts';
-import { expect, expectUsableByAll, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
+import {
+  closeApp,
+  expect,
+  expectUsableByAll,
+  restart,
+  signIn,
+  startOnHomeTab,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 
 const KARI = '100001';
@@ -28,6 +38,19 @@ test('a tapped push starts the app in the inbox; from then on the bell is quiet'
   await restart(page);
   await tab(page, 'Hjem').click();
   await expect(button(page, QUIET)).toBeVisible();
+});
+
+testWithFailures('a tapped push leads past a login that has run out', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await closeApp(page);
+  backend.world.refreshTokens.clear();
+  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
+  await push(page, 'tab/varsler');
+  await page.goto('/');
+  await expect(page.getByText('Du er logget ut. Logg inn for å se varslene dine')).toBeVisible();
+  await expectUsableByAll(page);
+  await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).click());
+  await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
 });
 
 testWithFailures('a failed load leaves the messages and what was seen of them', async ({ page, backend }) => {

@@ -24,7 +24,8 @@ export function closeLayers(): void {
   for (const layer of openLayers.get().toReversed()) layer.goBack();
 }
 
-const isCovered = () => openLayers.get().length > 0;
-
 /** Whether a dialog, drawer or modal covers the screen: nothing should come up by itself before it is closed. */
-export const useIsScreenCovered = (): boolean => useSyncExternalStore(openLayers.subscribe, isCovered, isCovered);
+export const isScreenCovered = (): boolean => openLayers.get().length > 0;
+
+export const useIsScreenCovered = (): boolean =>
+  useSyncExternalStore(openLayers.subscribe, isScreenCovered, isScreenCovered);

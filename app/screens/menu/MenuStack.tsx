@@ -66,7 +66,6 @@ const signedIn: Screens = [
   [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
   [MenuStackRoute.NETS_TERMINAL, NetsTerminal],
   [MenuStackRoute.CONSENTS_SETTINGS, ConsentsSettingsScreen],
-  [MenuStackRoute.MESSAGE_INBOX, MessageInbox],
   [MenuStackRoute.LOYALTY_PROGRAM, LoyaltyProgramStack],
   [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
 ];
@@ -75,6 +74,7 @@ const signedIn: Screens = [
 const own: Screens = [
   [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
   [MenuStackRoute.MY_PLACES, MyPlacesScreen],
+  [MenuStackRoute.MESSAGE_INBOX, MessageInbox],
 ];
 
 const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, LoginScreen]];

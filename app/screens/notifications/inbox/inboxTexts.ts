@@ -1,6 +1,11 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const inboxTexts = createTextWithBundle({
+  signed_out: {
+    no: 'Du er logget ut. Logg inn for å se varslene dine',
+    sv: 'Du är utloggad. Logga in för att se dina aviseringar',
+    en: 'You’re logged out. Log in to see your notifications',
+  },
   no_messages_title: {
     no: 'Her finner du varslene du har fått',
     sv: 'Här hittar du dina tidigare aviseringar',

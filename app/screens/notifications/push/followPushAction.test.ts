@@ -67,20 +67,32 @@ test.each([
   expect(open).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['its traveller', '1', 1],
-  ['nobody else', '2', 0],
-])('what is tapped after a login has ended opens for %s who signs in', async (_name, userId, count) => {
+test('the messages of whoever is signed out for now open, and ask for a sign-in', async () => {
   appStore.set(endedLoginAtom, '1');
   followPushAction('tab/varsler');
   await jest.advanceTimersByTimeAsync(1000);
-  expect(dispatch).not.toHaveBeenCalled();
+  expect(dispatch.mock.calls).toMatchObject([[{ payload: INBOX }]]);
+  appStore.set(endedLoginAtom, null);
+});
+
+test.each([
+  ['its traveller', '1', 'BottomTabNavigator', 1],
+  ['nobody else', '2', 'BottomTabNavigator', 0],
+  ['nobody who signs in to pay', '1', 'ZoneTicketModalStack', 0],
+])('a renewal that is tapped after a login has ended opens for %s', async (_name, userId, shown, count) => {
+  const stop = followActiveTrips();
+  fakeNetwork(() => jsonResponse({ trips: [boughtTrip({ orderId: 'season-1' })], tickets: [] }));
+  appStore.set(endedLoginAtom, '1');
+  followPushAction('tab/forny/season-1');
+  await jest.advanceTimersByTimeAsync(1000);
+  Object.assign(navigationRef, { isReady: () => true, getRootState: () => ({ index: 0, routes: [{ name: shown }] }) });
   setUserId(userId);
   appStore.set(userIdAtom, userId);
   loadOfTraveller(appStore.set);
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(dispatch).toHaveBeenCalledTimes(count);
   appStore.set(userIdAtom, null);
+  stop();
 });
 
 test('a renewal opens with the trip that it is about, also when that has ended', async () => {

@@ -3,9 +3,11 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
+import { isScreenCovered } from '../../../core/navigation/openLayers';
+import { isAtTabs } from '../../../core/navigation/useIsAtTabs';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
-import { userIdAtom } from '../../../core/session/userIdAtom';
+import { holderAtom, userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
@@ -35,7 +37,7 @@ async function openPage(address: string): Promise<void> {
 /** Milliseconds in which a sign-in is taken to follow from the tap. */
 const TIME_TO_SIGN_IN = 5 * 60_000;
 
-/** What was tapped after its traveller's login had ended. */
+/** A renewal that was tapped after its traveller's login had ended: only they can find the ticket. */
 let missed: { action: string; userId: string; since: number } | undefined;
 
 function keepForReturn(action: string): void {
@@ -47,24 +49,28 @@ whenTravellerReturns(() => {
   const last = missed;
   missed = undefined;
   const isRecent = last !== undefined && Date.now() - last.since < TIME_TO_SIGN_IN;
-  if (isRecent && last.userId === appStore.get(userIdAtom)) void openScreen(last.action);
+  if (isRecent && last.userId === appStore.get(userIdAtom)) void openScreen(last.action, isBetweenTasks);
 });
 
+/** Who has signed in to pay, or to pick up a ticket, goes on with that. */
+const isBetweenTasks = () => isAtTabs() && !isScreenCovered();
+
 /** The tap may have started the app: the screen opens once there is a navigation and it is known who is signed in. */
-async function openScreen(action: string): Promise<void> {
+async function openScreen(action: string, mayOpen = () => true): Promise<void> {
   let userId: string | null | undefined;
   const settling = getSettledUserId().then((settled) => {
     userId = settled;
     return settled;
   });
   await wait(PAUSE);
-  if (isTicketPush(action) && !(await settling)) return keepForReturn(action);
   const route = isTicketPush(action) ? await findTicket(action, await settling) : parsePushAction(action, []);
-  if (!route) return;
+  if (!route) return keepForReturn(action);
   do await wait(STEP);
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
-  if (!userId && isPersonal) return keepForReturn(action);
+  // Of whoever is only signed out for now, the screen itself asks for a sign-in.
+  const isReachable = !isPersonal || Boolean(userId || appStore.get(holderAtom));
+  if (!isReachable || !mayOpen()) return;
   openFromOutside(payload, () => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }
 

@@ -4,7 +4,7 @@ import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSea
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getMinute } from '../backend/travel/foundItineraries.ts';
-import { expect, expectUsableByAll, startOnHomeTab, test } from './openApp.ts';
+import { expect, expectUsableByAll, returnLater, startOnHomeTab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // The seats of a season ticket, on the home screen and on the ticket, and how they are given back.
@@ -61,4 +61,19 @@ test('the card leads to the departures, where a seat is cancelled, and knows it 
   await seen(page, 'Lukk').click();
   await expect(card(page, 0)).toBeVisible();
   await expect(seen(page, /^I dag kl/)).toHaveCount(0);
+});
+
+testWithFailures('whose login has run out is told to log in for a seat', async ({ page, backend }) => {
+  await openWithSeats(page, backend);
+  await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
+  await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
+  await returnLater(page, backend);
+  await expect(page.getByText(/^Du er logget ut\. Logg inn for å /)).toBeAttached();
+  await seen(page, 'Reserver sete').click();
+  await expect(page.getByText('Logg inn for å reservere plass.')).toBeVisible();
+  await seen(page, 'OK').click();
+  await seen(page, 'Avbestill setet').first().click();
+  await seen(page, 'Ja, avbestill').click();
+  await expect(page.getByText('Logg inn for å avbestille setet.')).toBeVisible();
+  expect(getHeld(backend)).toEqual([110, 100 + DAY]);
 });

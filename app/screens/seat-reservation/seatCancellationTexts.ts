@@ -41,6 +41,11 @@ export const seatCancellationTexts = createTextWithBundle({
     sv: 'Platsen kan ändå vara avbokad. Titta på dina reservationer om en stund.',
     en: 'The seat may have been cancelled all the same. Look at your reservations in a while.',
   },
+  log_in_to_cancel: {
+    no: 'Logg inn for å avbestille setet.',
+    sv: 'Logga in för att avboka platsen.',
+    en: 'Log in to cancel the seat.',
+  },
   could_not_cancel_seat_alert_title: {
     no: 'Vi fikk ikke avbestilt',
     sv: 'Vi kunde inte avboka',

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
@@ -6,6 +7,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../../../travel/trips/trip';
+import { seatReservationTexts } from '../seatReservationTexts';
 import { ReservationBox } from './ReservationBox';
 import { reservationOnTicketTexts as text } from './reservationOnTicketTexts';
 
@@ -20,11 +22,13 @@ const doNothing = async () => {};
 
 /** Tells that the bus takes only who has reserved, and leads there. A spot is a ticket of its own: nothing changes here. */
 export function SpotReservationBox({ trip, navigation, infoComponent }: SpotReservationBoxProps) {
-  const open = () =>
+  const open = () => {
+    if (tellEndedLogin(seatReservationTexts('log_in_again'))) return;
     navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
       screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
       params: { trip, updateReservationData: doNothing, onCancelReservation: doNothing },
     });
+  };
   return (
     <ReservationBox title={text('spot_reservation_title')}>
       <Box flexDirection="row" alignItems="center" justifyContent="center" gap={1}>

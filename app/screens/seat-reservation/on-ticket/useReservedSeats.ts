@@ -1,7 +1,9 @@
+import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import type { Trip } from '../../../travel/trips/trip';
+import { seatReservationTexts } from '../seatReservationTexts';
 import { useSeatCancellation } from './useSeatCancellation';
 import { useSeatReservationData } from './useSeatReservationData';
 
@@ -10,7 +12,8 @@ export function useReservedSeats(trip: Trip, ticketId: string | undefined, navig
   const reservations = useSeatReservationData(ticketId);
   const journeyReservations = reservations.seatReservationData?.journeyReservations ?? [];
   const { cancelJourney, handleCancelReservationForLeg } = useSeatCancellation(ticketId, journeyReservations);
-  const navigateToSeatDepartures = () =>
+  const navigateToSeatDepartures = () => {
+    if (tellEndedLogin(seatReservationTexts('log_in_again'))) return;
     navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
       screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
       params: {
@@ -19,5 +22,6 @@ export function useReservedSeats(trip: Trip, ticketId: string | undefined, navig
         onCancelReservation: handleCancelReservationForLeg,
       },
     });
+  };
   return { ...reservations, journeyReservations, cancelJourney, navigateToSeatDepartures };
 }

@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { Alert } from '../../../components/dialogs/Alert';
+import * as alerts from '../../../components/dialogs/useAlertState';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { journeyReservation } from '../../../testing/seatReservations';
@@ -27,4 +30,16 @@ test.each([
     await settle();
   });
   expect(screen.queryByText('Vi fikk ikke avbestilt') !== null).toBe(isTold);
+});
+
+test('whose login has ended is told to log in', async () => {
+  appStore.set(endedLoginAtom, '42');
+  fakeNetwork(() => jsonResponse({}, 401));
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockReturnValue();
+  await renderWithApp(<Ticket />);
+  await act(() => cancelLeg(7, 'train 14:00'));
+  expect(showAlert.mock.calls).toEqual([
+    [{ title: 'Du er logget ut', defaultText: 'Logg inn for å avbestille setet.' }],
+  ]);
+  appStore.set(endedLoginAtom, null);
 });

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { changeOwnData } from '../../../core/session/changeOwnData';
@@ -35,6 +36,8 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
       },
       isDone,
     });
+    if (outcome.type === 'done') return true;
+    if (tellEndedLogin(text('log_in_to_cancel'))) return false;
     if (outcome.type === 'failed')
       showAlert({
         title: text('could_not_cancel_seat_alert_title'),
@@ -43,7 +46,7 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
       });
     if (outcome.type === 'unclear')
       showAlert({ title: text('no_answer_yet'), defaultText: text('cancellation_unclear_message') });
-    return outcome.type === 'done';
+    return false;
   };
 
   const cancelJourney = async (reservationId: number): Promise<boolean> => {

@@ -178,4 +178,6 @@ export async function startSignedIn(page: Page, name?: string): Promise<void> {
 export async function startOnHomeTab(page: Page, name?: string): Promise<void> {
   await openSignedIn(page, '/', name);
   await tab(page, 'Hjem').click();
+  // The tab in use closes what is open above its first screen, but only a frame later: not what is pressed next.
+  await page.evaluate(() => new Promise(requestAnimationFrame));
 }

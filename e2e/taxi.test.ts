@@ -3,6 +3,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { moveRide } from '../backend/taxi/taxiRoutes.ts';
 import { approvePayment, getTaxis } from '../backend/taxi/taxis.ts';
 import {
+  closeApp,
   comeBack,
   expect,
   expectUsableByAll,
@@ -312,6 +313,33 @@ for (const [who, leave] of [
     }
   });
 }
+
+testWithFailures(
+  'a ride is asked about once nothing else is open, unless it was rated there',
+  async ({ page, backend }) => {
+    await chooseOffer(page);
+    await approveInVipps(await openVipps(page));
+    await isOrdered(page);
+    moveRide(backend.world, 't1', { status: 'FINISHED' });
+    const [ride] = getTaxis(backend.world).rides;
+    for (const [rating, questions] of [
+      [{ ratingScore: 5 }, 0],
+      [undefined, 1],
+    ] as const) {
+      Object.assign(ride ?? {}, { rating: undefined });
+      await closeApp(page);
+      await page.goto('/taxi');
+      await expect(button(page, 'Nå')).toBeVisible();
+      await page.waitForTimeout(1000); // the question would come in late
+      await expect(button(page, '3 stjerner')).toHaveCount(0);
+      Object.assign(ride ?? {}, { rating });
+      await button(page, 'Lukk').click();
+      await expect(tab(page, 'Hjem')).toBeVisible();
+      await page.waitForTimeout(1000);
+      await expect(button(page, '3 stjerner')).toHaveCount(questions);
+    }
+  },
+);
 
 testWithFailures('who misses the taxi is told so, and rates nothing', async ({ page, backend }) => {
   await chooseOffer(page);

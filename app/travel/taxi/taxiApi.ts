@@ -145,7 +145,7 @@ export const postTaxiRatingAndTags = (tripId: string, rating: TaxiRatingRequest)
 export const fetchRatingTags = () =>
   baseFetchGet(`${service}/rating-tags?language=${getLanguage()}`, JsonDecoder.array(string, 'TaxiRatingTagsDecoder'));
 
-/** Later the question for it could cover the ticket that an inspector wants to see: it waits for the next start. */
+/** Whoever has long been busy with something else is asked at the next start. */
 export const fetchLastUnratedTrip = () =>
   baseFetchGet(`${service}/last-unrated-trip`, LastUnratedTaxiTripDecoder, { patience: 5000 });
 

@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
+import { useIsBetweenTasks } from '../../../core/lifecycle/useTurnBetweenTasks';
 import { useUserId } from '../../../core/session/userIdAtom';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { fetchMissingRating } from './fetchMissingRating';
@@ -7,17 +8,23 @@ const UnratedTaxiTripModal = lazy(() =>
   import('./UnratedTaxiTripModal').then((file) => ({ default: file.UnratedTaxiTripModal })),
 );
 
-/** At the start of the app: asks whoever has lately taken a taxi how the ride was. */
+/**
+ * At the start of the app: asks whoever has lately taken a taxi how the ride was. It looks for that ride only when it could ask:
+ * whoever has something open may be rating it there.
+ */
 export function UnratedTaxiTripContainer() {
   const userId = useUserId();
-  const [found, setFound] = useState<{ userId: string; missingRating: TaxiRatingDetails }>();
-  const [isChecked, setIsChecked] = useState(false);
+  const [found, setFound] = useState<{ userId: string; missingRating: TaxiRatingDetails | undefined }>();
+  const canLook = useIsBetweenTasks() && !found;
   useEffect(() => {
-    if (!userId || isChecked) return;
-    setIsChecked(true);
-    fetchMissingRating().then((missingRating) => missingRating && setFound({ userId, missingRating }));
-  }, [userId, isChecked]);
-  if (!found || found.userId !== userId) return null;
+    if (!userId || !canLook) return;
+    let isCurrent = true;
+    fetchMissingRating().then((missingRating) => isCurrent && setFound({ userId, missingRating }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [userId, canLook]);
+  if (!found?.missingRating || found.userId !== userId) return null;
   return (
     <Suspense fallback={null}>
       <UnratedTaxiTripModal missingRating={found.missingRating} />

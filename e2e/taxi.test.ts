@@ -295,6 +295,18 @@ testWithFailures('after a cancelled payment another order can be paid', async ({
   expect(getTaxis(backend.world).payments.size).toBe(2);
 });
 
+testWithFailures('whom a company can’t take is told so once', async ({ page, backend }) => {
+  await chooseOffer(page);
+  await openVipps(page);
+  const [payment] = getTaxis(backend.world).payments.values();
+  Object.assign(payment ?? {}, { status: 'ERROR', errorCause: 'COULD_NOT_ACCEPT_TRIP' });
+  await expect(page.getByText('Selskapet kunne ikke ta turen')).toBeVisible();
+  await button(page, 'Gå til hjemskjermen').click();
+  await expect(tab(page, 'Hjem')).toBeVisible();
+  await page.waitForTimeout(1000); // it would be told late
+  await expect(page.getByText(/Det kommer ingen taxi/)).toHaveCount(0);
+});
+
 for (const [who, leave] of [
   ['whose app ends', restart],
   ['who goes home', (page: Page) => button(page, 'Gå til Hjem-skjermen').click()],

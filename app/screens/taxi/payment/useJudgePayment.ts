@@ -4,13 +4,14 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import {
+  isPaymentOver,
   NOT_STARTED,
   PaymentErrorCause,
   PaymentResponseStatus,
   type TaxiPaymentStatusResponse,
 } from '../../../travel/taxi/taxiPayment';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
-import type { StartedPayment } from '../order/startedPayments';
+import { forgetPayment, type StartedPayment } from '../order/startedPayments';
 import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { useCompletePayment } from './useCompletePayment';
 
@@ -31,6 +32,8 @@ export function useJudgePayment(payment: StartedPayment) {
 
   return (answer: TaxiPaymentStatusResponse): void => {
     const { status, errorCause } = answer;
+    // Nobody needs to be told again. What was cancelled can still be approved.
+    if (isPaymentOver(answer) && status !== PaymentResponseStatus.CANCEL) forgetPayment(payment.offer.id);
     if (status === PaymentResponseStatus.SUCCESS) {
       completePayment(payment, answer);
     } else if (status === PaymentResponseStatus.CANCEL) {

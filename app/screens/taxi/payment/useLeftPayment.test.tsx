@@ -1,12 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
+import { Alert } from '../../../components/dialogs/Alert';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import { keepPayment } from '../order/startedPayments';
 import { TaxiContextProvider } from '../order/TaxiContextProvider';
 import { useTaxiScreensOpen } from './useLeftPayment';
 
@@ -20,6 +24,7 @@ function Screens() {
 const draw = (screens: ReactElement | null) => (
   <Provider store={appStore}>
     <TaxiContextProvider>{screens}</TaxiContextProvider>
+    <Alert />
   </Provider>
 );
 
@@ -43,3 +48,20 @@ test('a taxi that is booked only after the return from Vipps is heard of, though
   expect(getQuestions()).toBe(3);
   expect(await AsyncStorage.getItem('started-taxi-payments')).toBe('[]');
 });
+
+test.each([
+  [{ status: 'ERROR', errorCause: 'COULD_NOT_ACCEPT_TRIP' }, 1],
+  [{ status: 'CANCEL' }, 0],
+])(
+  'whoever has left a payment that brings no taxi is told so, unless they cancelled it: %j',
+  async (answer, alerts) => {
+    setLanguage('no');
+    appStore.set(userIdAtom, '1');
+    fakeNetwork(() => jsonResponse(answer));
+    keepPayment({ offer, route: { from: address, to: address }, pickUpTime: undefined, messageToCar: undefined });
+    await renderWithApp(draw(null));
+    await act(settle);
+    expect(screen.queryAllByText('Det kommer ingen taxi til Storgata 5. Du har ikke betalt noe.')).toHaveLength(alerts);
+    await act(async () => appStore.set(userIdAtom, null));
+  },
+);

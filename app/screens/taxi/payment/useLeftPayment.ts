@@ -1,13 +1,16 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { showAlert } from '../../../components/dialogs/useAlertState';
 import { useAppState } from '../../../core/lifecycle/appState';
 import { askUntil } from '../../../core/lifecycle/askUntil';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
+import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
+import { isPaymentOver, PaymentResponseStatus, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { forgetPayment, useStartedPayment } from '../order/startedPayments';
 import { readPaymentStatus } from './askPaymentStatus';
+import { leftPaymentTexts } from './leftPaymentTexts';
 
 /** Milliseconds. Whoever comes back from Vipps is often there before the taxi is booked. */
 const FIRST_PAUSE = 2000;
@@ -25,7 +28,7 @@ export function useTaxiScreensOpen(): void {
 
 /**
  * Asks how a payment stands that no screen follows any more, since the app was ended or the traveller has gone elsewhere, until
- * it is over; then it is forgotten.
+ * it is over; then it is forgotten. A taxi that is ordered shows at home. Nobody waits in vain for one that isn't.
  */
 export function useLeftPayment(): void {
   const isFollowed = useSyncExternalStore(areScreensOpen.subscribe, areScreensOpen.get, areScreensOpen.get);
@@ -33,6 +36,11 @@ export function useLeftPayment(): void {
   const isAway = useAppState() === 'background';
   const canAsk = useHasInternet() && !isAway && !isFollowed;
   const offerId = canAsk ? payment?.offer.id : undefined;
+  const tellNoTaxi = useEffectEvent((error: TaxiPaymentStatusResponse) => {
+    if (!payment) return;
+    const defaultText = leftPaymentTexts('no_taxi_comes')(getStreetAndNumber(payment.route.from));
+    showAlert({ title: leftPaymentTexts('not_ordered'), defaultText, error });
+  });
   useEffect(() => {
     if (!offerId) return;
     const { stop } = askUntil({
@@ -41,11 +49,13 @@ export function useLeftPayment(): void {
       async ask(isNewest) {
         const answer = await readPaymentStatus(offerId).catch(doNothingAndReturnUndefined);
         if (!isNewest()) return true;
-        const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
+        if (!answer) return false;
+        const isPaid = answer.status === PaymentResponseStatus.SUCCESS;
+        if (!isPaid && !isPaymentOver(answer)) return false;
         if (isPaid) forceReloadActiveTrips();
-        const isOver = isPaid || (answer !== undefined && isPaymentOver(answer));
-        if (isOver) forgetPayment(offerId);
-        return isOver;
+        else if (answer.status !== PaymentResponseStatus.CANCEL) tellNoTaxi(answer); // who cancels knows
+        forgetPayment(offerId);
+        return true;
       },
     });
     return stop;

@@ -3,7 +3,7 @@ import { useSWRConfig } from 'swr';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
 import { doLogin } from '../../../core/auth/identityFlows';
-import { useStartTurn } from '../../../core/lifecycle/startTurns';
+import { useTurnBetweenTasks } from '../../../core/lifecycle/useTurnBetweenTasks';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -25,7 +25,7 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
   const { isWanted, putOff } = useAuthMigrationWish();
-  const isVisible = useStartTurn('newLogin', isWanted ? 'wanted' : 'none');
+  const isVisible = useTurnBetweenTasks('newLogin', isWanted);
   const [isBusy, setIsBusy] = useState(false);
   const { mutate } = useSWRConfig();
   const email = userProfile?.email;

@@ -104,7 +104,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
               variant="primary"
               size="lg"
               accessibilityLabel={text('save_push_accessibility')}
-              isDisabled={!isComplete}
+              isDisabled={!isComplete && !isWanted}
               isLoading={isWanted || status === 'saving'}
               onPress={save}
             >

@@ -287,7 +287,12 @@ testWithFailures('after a cancelled payment another order can be paid', async ({
   await chooseOffer(page);
   const vipps = await openVipps(page);
   await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
+  await expect(page.getByText('Betalingen ble avbrutt')).toBeVisible();
+  await expect(button(page, 'Gå til Hjem-skjermen').filter({ visible: true })).toHaveCount(1);
+  await page.context().setOffline(true);
   await button(page, 'Nytt søk').click();
+  await expect(button(page, 'Bestill taxi')).toBeVisible();
+  await page.context().setOffline(false);
   await button(page, 'Bestill taxi').click();
   await offer(page).click();
   await approveInVipps(await openVipps(page));

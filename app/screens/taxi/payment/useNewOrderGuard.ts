@@ -13,21 +13,18 @@ export interface EarlierOrder {
 }
 
 /**
- * Before anything leads to another order, the last payment must have ended without a taxi. Else the traveller is told of
- * the order that it is for: they may not see it on the screen, and must not pay for it unknowingly, nor for two.
+ * Before another order is paid, the last payment must have ended without a taxi. Else the traveller is told of the order
+ * that it is for: they may not see it on the screen, and must not pay for it unknowingly, nor for two.
  */
 export function useNewOrderGuard() {
   const navigation = useNavigation();
   const startedPayment = useStartedPayment();
-  const [isAsking, setIsAsking] = useState(false);
   const [earlierOrder, setEarlierOrder] = useState<EarlierOrder>();
 
   /** Whether another order may begin. */
-  const isFreeToOrder = async (offerId?: string): Promise<boolean> => {
+  const isFreeToOrder = async (offerId: string): Promise<boolean> => {
     if (!startedPayment || startedPayment.offer.id === offerId) return true;
-    setIsAsking(true);
     const answer = await askPaymentStatus(startedPayment.offer.id);
-    setIsAsking(false);
     if (!navigation.isFocused()) return false; // somebody else has gone on
     const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
     // What has failed for a reason without a name here can't be paid or cancelled in Vipps either.
@@ -38,5 +35,5 @@ export function useNewOrderGuard() {
     if (!isOver) setEarlierOrder({ payment: startedPayment, ...(isPaid && { paidBy: answer }) });
     return isOver;
   };
-  return { isFreeToOrder, isAsking, earlierOrder, forgetEarlierOrder: () => setEarlierOrder(undefined) };
+  return { isFreeToOrder, earlierOrder, forgetEarlierOrder: () => setEarlierOrder(undefined) };
 }

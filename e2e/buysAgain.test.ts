@@ -101,7 +101,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
     .click();
   await button(page, 'Forny periodebillett').click();
   await pay(page);
-  await expect(page.getByText('Du har allerede en billett for denne strekningen.')).toBeVisible();
+  await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Fortsett kjøpet').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();

@@ -120,7 +120,7 @@ export function OrderPage({
       <SimilarTripQuestion
         warning={{
           isOpen: question.isOpen,
-          reason: 'paid',
+          reason: 'renewed',
           close: question.onClose,
           dismiss() {
             wantsAnother.current = true;

@@ -19,6 +19,8 @@ interface SimilarTripModalProps {
   onModalHide?: () => void;
 }
 
+const WARNINGS = { paid: 'double_purchase', renewed: 'double_renewal', open: 'open_payment' } as const;
+
 /** Warns before a trip is bought a second time. */
 export function SimilarTripModal({
   isVisible,
@@ -29,7 +31,7 @@ export function SimilarTripModal({
   onModalHide,
 }: SimilarTripModalProps) {
   const isLandscape = useIsLandscape();
-  const isPaid = reason === 'paid';
+  const isPaid = reason !== 'open';
   return (
     <Modal isVisible={isVisible} onRequestClose={onClose} onModalHide={onModalHide}>
       <Box padding={3} flexShrink={1}>
@@ -48,7 +50,7 @@ export function SimilarTripModal({
               {similarTripTexts('purchase_warning')}
             </Text>
             <Text variant="sm" textAlign="center" marginTop={1}>
-              {similarTripTexts(isPaid ? 'double_purchase' : 'open_payment')}
+              {similarTripTexts(WARNINGS[reason])}
             </Text>
           </Box>
         </DialogBody>

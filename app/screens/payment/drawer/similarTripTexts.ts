@@ -10,6 +10,12 @@ export const similarTripTexts = createTextWithBundle({
     sv: 'Du har redan en biljett för den här rutten.',
     en: 'Looks like you already have a ticket for this trip.',
   },
+  /** Whoever renews a ticket knows that they have the one that ends. */
+  double_renewal: {
+    no: 'Du har allerede en periodebillett for disse dagene.',
+    sv: 'Du har redan en periodbiljett för de här dagarna.',
+    en: 'You already have a season ticket for these days.',
+  },
   /** Of an earlier order for the same time, whose payment the traveller has left. */
   open_payment: {
     no: 'Du har nylig startet en betaling for en lignende reise, og den kan fortsatt gå gjennom. Betaler du nå, kan du ende med to billetter.',

@@ -7,8 +7,8 @@ import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { getSimilarTrips } from '../api/paymentApi';
 import { findEarlierPurchase } from '../outcome/followKeptOrders';
 
-/** The traveller holds a similar trip, or may still come to pay for one. */
-export type SimilarTripReason = 'paid' | 'open';
+/** The traveller holds a similar trip or the next season ticket, or may still come to pay for a trip. */
+export type SimilarTripReason = 'paid' | 'renewed' | 'open';
 
 /** Warns a traveller who is about to buy a similar trip again, once for each drawer. */
 export function useSimilarTripWarning(order: OrderToPay, isVisible = true) {

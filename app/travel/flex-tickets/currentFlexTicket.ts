@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
+import moment from 'moment-timezone';
 import { inTime } from '../../core/lifecycle/inTime';
 import { wait } from '../../core/lifecycle/wait';
 import { attemptAtom } from '../../core/remoteData/failedReads';
@@ -12,7 +13,7 @@ import { activeFlexTicketsSelector, areFirstFlexTicketsAwaitedAtom, TIME_TO_FIND
 import type { FlexTicket } from './FlexTicket';
 import { FlexTicketKeys } from './FlexTicketKeys';
 import { getFlexTicketsBetweenStops } from './flexTicketApi';
-import { isFlexTicketComingAtom } from './flexTicketPlaceholder';
+import { comingFlexTicketPaidAtAtom } from './flexTicketPlaceholder';
 import { getIdToUseBasedOnDepartureTime } from './getIdToUseBasedOnDepartureTime';
 
 /** Traveller, from and to as one text, which changes only when one of them does. Nothing where no ticket can be valid. */
@@ -76,10 +77,15 @@ currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
 const awaitedAtom = atom((get) => inTime(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
+/** Milliseconds after which no price waits any more for a ticket: one that is late would slow down each search. */
+const LATE_FOR_PRICES = 60_000;
+
 /** A ticket that was just paid may be for these places. It is mostly there within seconds. */
 const comingTicketAtom = atom((get) => {
   get(stopsAtom);
-  return get(isFlexTicketComingAtom) && wait(TIME_TO_FIND_TICKET).then(() => false);
+  const paidAt = get(comingFlexTicketPaidAtAtom);
+  const isSoonThere = paidAt !== undefined && moment().diff(paidAt) < LATE_FOR_PRICES;
+  return isSoonThere && wait(TIME_TO_FIND_TICKET).then(() => false);
 });
 const isComingTicketAwaitedAtom = unwrap(comingTicketAtom, () => true);
 

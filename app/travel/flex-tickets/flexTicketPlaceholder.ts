@@ -12,8 +12,8 @@ export interface AwaitedFlexTicket {
   silverRailId?: string | undefined;
 }
 
-/** Whether the traveller has just paid for a ticket that isn't there yet. */
-export const isFlexTicketComingAtom = atom(false);
+/** When the traveller has paid for the newest ticket that isn't there yet. */
+export const comingFlexTicketPaidAtAtom = atom<string | undefined>(undefined);
 
 export const shouldRemovePlaceholder = (
   { timestamp, silverRailId }: AwaitedFlexTicket,

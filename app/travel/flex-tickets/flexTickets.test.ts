@@ -13,7 +13,7 @@ import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchField
 import { activeFlexTicketsSelector, flexTicketsLastFetchedAtom } from './activeFlexTickets';
 import { currentFlexTicketSelector, isFirstFlexTicketAwaitedAtom } from './currentFlexTicket';
 import { FlexTicketDecoder, flexTicketIsNotActive } from './FlexTicket';
-import { isFlexTicketComingAtom, shouldRemovePlaceholder } from './flexTicketPlaceholder';
+import { comingFlexTicketPaidAtAtom, shouldRemovePlaceholder } from './flexTicketPlaceholder';
 import { isValidFromAfterFirstTravelDateInSweden } from './isValidFromAfterFirstTravelDateInSweden';
 
 const BETWEEN = /\/flex-ticket-orders\/between-stops$/;
@@ -168,12 +168,15 @@ test.each([
   expect(seen).toEqual([false, true, false]);
 });
 
-test('prices wait for a ticket that was just paid, but not for ever', async () => {
+test.each([
+  ['just', 0, [true, false]],
+  ['a minute ago', 61, [false, false]],
+])('prices wait for a ticket that was paid %s, if it can be there soon', async (_when, seconds, expected) => {
   const { store, tickets } = await search((one) => one.set(userIdAtom, null));
   jest.useFakeTimers();
   tickets.active = [];
   store.set(userIdAtom, '8');
-  store.set(isFlexTicketComingAtom, true);
+  store.set(comingFlexTicketPaidAtAtom, moment().subtract(seconds, 'seconds').toISOString());
   enterStops(store);
   store.sub(isFirstFlexTicketAwaitedAtom, () => {});
   const seen: boolean[] = [];
@@ -182,7 +185,7 @@ test('prices wait for a ticket that was just paid, but not for ever', async () =
     seen.push(store.get(isFirstFlexTicketAwaitedAtom));
   }
   jest.useRealTimers();
-  expect(seen).toEqual([true, false]);
+  expect(seen).toEqual(expected);
 });
 
 test.each([

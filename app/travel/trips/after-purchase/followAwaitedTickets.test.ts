@@ -8,7 +8,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { toFlexTicket } from '../../../testing/flexTickets';
-import { isFlexTicketComingAtom } from '../../flex-tickets/flexTicketPlaceholder';
+import { comingFlexTicketPaidAtAtom } from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind } from '../../orders/keptOrders';
 import { followActiveTrips } from '../trips-state/activeTrips';
 import {
@@ -102,21 +102,17 @@ test('the way back of a round trip is asked for after the way there has come', a
   expect(count('/trips')).toBe(loads);
 });
 
-test('a flex ticket is asked for where flex tickets are, and prices know of it until it is there or late', async () => {
+test('a flex ticket is asked for where flex tickets are, and prices know of it', async () => {
   const { issued, count } = follow();
   awaitTicket(toOrder('A', 'FLEX_TICKET'));
-  await pass(30);
+  await pass(60);
   expect(getAwaited()).toEqual(['A']);
-  expect(appStore.get(isFlexTicketComingAtom)).toBe(true);
+  expect(appStore.get(comingFlexTicketPaidAtAtom)).toBe('2026-12-22T10:00:00.000Z');
   expect(count('/trips')).toBe(1);
   issued.push('A');
-  await pass(20);
+  await pass(60);
   expect(getAwaited()).toEqual([]);
-  expect(appStore.get(isFlexTicketComingAtom)).toBe(false);
-  awaitTicket(toOrder('B', 'FLEX_TICKET'));
-  await pass(120);
-  expect(getAwaited()).toEqual(['B']);
-  expect(appStore.get(isFlexTicketComingAtom)).toBe(false);
+  expect(appStore.get(comingFlexTicketPaidAtAtom)).toBeUndefined();
 });
 
 test('the lists load at once when network or traveller return', async () => {

@@ -1,12 +1,11 @@
 import { atom } from 'jotai';
-import moment from 'moment-timezone';
 import { reloadWidgets } from '../../../core/device/hostBridge';
 import { askUntil } from '../../../core/lifecycle/askUntil';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
 import {
-  isFlexTicketComingAtom,
+  comingFlexTicketPaidAtAtom,
   shouldRemovePlaceholder as shouldRemoveFlexPlaceholder,
 } from '../../flex-tickets/flexTicketPlaceholder';
 import { OrderKind } from '../../orders/keptOrders';
@@ -25,9 +24,6 @@ import { isPlaceholderForTrip } from './tripPlaceholder';
 const QUICK_LOADS = 10;
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 60_000;
-
-/** Milliseconds after which no price waits any more for a flex ticket: one that is late would slow down each search. */
-const LATE_FOR_PRICES = 60_000;
 
 /** A round trip brings a ticket for each way, which needn't be issued together. */
 function isWholeOrderThere(awaited: AwaitedTicket, items: TicketListItem[]): boolean {
@@ -64,8 +60,6 @@ function stopAwaitingArrived(): void {
   stopAwaiting(arrived);
 }
 
-const isSoonThere = ({ timestamp }: AwaitedTicket): boolean => moment().diff(timestamp) < LATE_FOR_PRICES;
-
 function loadLists(awaited: AwaitedTicket[]): void {
   if (awaited.some(isAwaitedFlexTicket)) loadFlexTickets();
   if (!awaited.every(isAwaitedFlexTicket)) reloadActiveTrips();
@@ -83,7 +77,7 @@ export function followAwaitedTickets(): () => void {
     async ask() {
       stopAwaitingArrived();
       const awaited = appStore.get(ownAwaitedTicketsAtom);
-      appStore.set(isFlexTicketComingAtom, awaited.filter(isAwaitedFlexTicket).some(isSoonThere));
+      appStore.set(comingFlexTicketPaidAtAtom, awaited.find(isAwaitedFlexTicket)?.timestamp);
       loadLists(awaited);
       return awaited.length === 0;
     },

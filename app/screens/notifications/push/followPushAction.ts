@@ -1,10 +1,9 @@
 import { wait } from '../../../core/lifecycle/wait';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { isBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
-import { isScreenCovered } from '../../../core/navigation/openLayers';
-import { isAtTabs } from '../../../core/navigation/useIsAtTabs';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { holderAtom, userIdAtom } from '../../../core/session/userIdAtom';
@@ -49,11 +48,9 @@ whenTravellerReturns(() => {
   const last = missed;
   missed = undefined;
   const isRecent = last !== undefined && Date.now() - last.since < TIME_TO_SIGN_IN;
+  // Who has signed in to pay, or to pick up a ticket, goes on with that.
   if (isRecent && last.userId === appStore.get(userIdAtom)) void openScreen(last.action, isBetweenTasks);
 });
-
-/** Who has signed in to pay, or to pick up a ticket, goes on with that. */
-const isBetweenTasks = () => isAtTabs() && !isScreenCovered();
 
 /** The tap may have started the app: the screen opens once there is a navigation and it is known who is signed in. */
 async function openScreen(action: string, mayOpen = () => true): Promise<void> {

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { useIsBetweenTasks } from '../../../core/lifecycle/useTurnBetweenTasks';
+import { useIsBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { useUserId } from '../../../core/session/userIdAtom';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { fetchMissingRating } from './fetchMissingRating';

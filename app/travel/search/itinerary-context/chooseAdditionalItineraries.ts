@@ -17,9 +17,12 @@ export function chooseAdditionalItineraries(
   if (requestType === 'later') return suggestions;
 
   const known = new Set(existing.map(getJourneyKey));
-  const sorted = removeDuplicatesAndSortByDeparture(suggestions, !isArriveBefore);
-  const [first] = existing;
-  const beyondFirst = sorted.findIndex((one) => first && getJourneyKey(one) === getJourneyKey(first)) + 1;
-  const added = sorted.slice(beyondFirst).find((one) => !known.has(getJourneyKey(one)));
+  const first = Date.parse(existing.find((one) => !isWalkSuggestion(one))?.departure ?? '');
+  // One that belongs below the first would hide those between itself and the last.
+  const isAbove = ({ departure }: ItineraryV2) =>
+    isArriveBefore ? Date.parse(departure) >= first : Date.parse(departure) <= first;
+  const added = removeDuplicatesAndSortByDeparture(suggestions, !isArriveBefore).find(
+    (one) => isAbove(one) && !known.has(getJourneyKey(one)),
+  );
   return added ? [added] : [];
 }

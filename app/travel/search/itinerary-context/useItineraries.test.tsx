@@ -56,19 +56,25 @@ test('finds journeys and pages both ways, without a journey twice', async () => 
   expect(departures().slice(0, 2)).toEqual(['07:12', '08:12']);
 });
 
-test('an earlier journey is found above a way on foot, too, which takes longer than the rides below it', async () => {
-  const walk = { mode: 'WALK', distanceInMetres: 9000 };
+test.each([
+  ['fetchEarlierItineraries', 'departAfter', '08:00', ['07:12', '08:00', '08:12']],
+  ['fetchLaterItineraries', 'arriveBefore', '16:00', ['08:12', '08:00', '07:12']],
+] as const)('a way on foot that takes hours hides no ride from %s (%s)', async (fetch, type, time, expected) => {
   fakeNetwork(async (request) => {
     const answer = await (await answerPlanner(request)).json();
-    const [first] = answer.suggestions;
-    const times = { departure: '2026-12-22T08:00:00+01:00', arrival: '2026-12-22T12:00:00+01:00' };
-    const onFoot = { ...first, ...times, id: 'walk', legs: [{ ...first.legs[0], ...walk }] };
-    return jsonResponse({ ...answer, suggestions: [onFoot, ...answer.suggestions] });
+    const [{ legs, ...first }] = answer.suggestions;
+    const walk = { ...legs[0], mode: 'WALK', distanceInMetres: 40_000 };
+    const times = { departure: '2026-12-22T08:00:00+01:00', arrival: '2026-12-22T16:00:00+01:00' };
+    const onFoot = { ...first, ...times, id: 'walk', legs: [walk] };
+    const suggestions = type === 'departAfter' ? [onFoot, ...answer.suggestions] : [...answer.suggestions, onFoot];
+    return jsonResponse({ ...answer, suggestions });
   });
+  const query = toQuery('DRM', 'HAM', { type, datetime: at(time) });
   const { planner, departures } = await startPlanner();
-  await act(async () => planner().fetchInitialItineraries(morning));
-  await act(async () => planner().fetchEarlierItineraries(morning));
-  expect(departures().slice(0, 3)).toEqual(['07:12', '08:00', '08:12']);
+  await act(async () => planner().fetchInitialItineraries(query));
+  await act(async () => planner()[fetch](query));
+  const place = departures().indexOf('08:00');
+  expect(departures().slice(place - 1, place + 2)).toEqual(expected);
 });
 
 test('arriving by a time lists the latest first, and "later" goes back in time', async () => {

@@ -28,13 +28,14 @@ import { isSuccessItinerariesState, type RequestType, type SuccessItinerariesSta
 
 const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 'TP_FETCHED_LATER_ITINERARIES');
 
-/** From which moment the next page runs, and in which direction. */
+/** From which moment the next page runs, and in which direction. A way on foot, which may take hours, says nothing of the rides. */
 function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerariesState, isArriveBefore: boolean) {
+  const rides = itineraries.filter((one) => !isWalkSuggestion(one));
   if (requestType === 'earlier') {
-    const [first] = itineraries;
+    const [first] = rides;
     return { time: moment(isArriveBefore ? first?.departure : first?.arrival), arriveBy: !isArriveBefore };
   }
-  const last = itineraries.findLast((itinerary) => !isCancelled(itinerary)) ?? itineraries.at(-1);
+  const last = rides.findLast((itinerary) => !isCancelled(itinerary)) ?? rides.at(-1);
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
 

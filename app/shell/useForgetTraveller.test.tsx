@@ -54,7 +54,7 @@ test.each([
   store.set(passengersTravelPlannerAtom, chosen);
   store.set(toAtom, { type: 'selected-place', value: home });
   store.set(userIdAtom, 'kari'); // a start
-  expect(store.get(passengersTravelPlannerAtom)).toEqual(chosen);
+  expect(store.get(passengersTravelPlannerAtom)).toMatchObject(chosen);
 
   store.set(userIdAtom, null);
   await settle();

@@ -9,7 +9,6 @@ import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
-import { useChangeRegion } from '../../../travel/passengers/planner-passengers/useChangeRegion';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './closedSwedishRegionPrompt';
 import { fetchUserAppRegion } from './fetchUserAppRegion';
@@ -25,8 +24,7 @@ export function HomeHeader() {
   useRedraw(MINUTE); // the morning ends
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
-  const { appRegion } = useAppRegionContext();
-  const changeRegion = useChangeRegion();
+  const { appRegion, setAppRegion } = useAppRegionContext();
   const isPromptWanted = getLanguage() === Language.Swedish && !isSweden(appRegion);
   const { hasPrompt, declinePrompt } = useRegionPrompt(isPromptWanted);
   return (
@@ -45,7 +43,7 @@ export function HomeHeader() {
           <HeaderButton
             isVisible={isPromptWanted}
             text={homeHeaderTexts('change_to_sweden')}
-            onPress={() => changeRegion(AppRegion.Sweden)}
+            onPress={() => setAppRegion(AppRegion.Sweden)}
           />
           <PressArea accessibilityRole="button" feedback="dim" hitSlop={12} onPress={declinePrompt}>
             <Text variant="sm" fontWeight="bold" color="dimGrey">

@@ -2,19 +2,17 @@ import { useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import { selectableAppRegions, useAppRegionContext } from '../../../core/texts/appRegionState';
-import { useChangeRegion } from '../../../travel/passengers/planner-passengers/useChangeRegion';
 import { ChoiceList } from './ChoiceList';
 import { changeRegionTexts as text } from './changeRegionTexts';
 import { getRegionTextFromRegion } from './languageNames';
 
 export function ChangeRegionScreen() {
   const navigation = useNavigation();
-  const { appRegion } = useAppRegionContext();
-  const changeRegion = useChangeRegion();
+  const { appRegion, setAppRegion } = useAppRegionContext();
   const [choice, setChoice] = useState<AppRegion>();
   const handleRegionChangeConfirmed = () => {
     if (!choice) return;
-    changeRegion(choice);
+    setAppRegion(choice);
     navigation.goBack();
   };
   return (

@@ -4,15 +4,13 @@ import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionStat
 import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useChangeRegion } from '../../../travel/passengers/planner-passengers/useChangeRegion';
 import { HeaderButton } from '../../home/header/HeaderButton';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { getShouldShowCTAForNorwegianRegion, hideCTAForNorwegianRegion } from './closedNorwegianRegionPrompt';
 
 /** Asks a traveller who reads Norwegian in the Swedish region whether the app should show Norway. */
 export function NorwegianRegionPrompt() {
-  const { appRegion } = useAppRegionContext();
-  const changeRegion = useChangeRegion();
+  const { appRegion, setAppRegion } = useAppRegionContext();
   const isLikelyNorwegian = isSweden(appRegion) && isUsingNorwegianLanguage();
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
@@ -29,7 +27,7 @@ export function NorwegianRegionPrompt() {
       <HeaderButton
         isVisible
         text={searchAndBuyTexts('change_to_norway')}
-        onPress={() => changeRegion(AppRegion.Norway)}
+        onPress={() => setAppRegion(AppRegion.Norway)}
       />
       <Button variant="tertiary" size="sm" accessibilityLabel={searchAndBuyTexts('no_thanks')} onPress={decline}>
         {searchAndBuyTexts('no_thanks')}

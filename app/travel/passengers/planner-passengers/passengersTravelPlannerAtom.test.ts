@@ -7,12 +7,12 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { forgetTraveller, loadOfTraveller } from '../../../core/state/forgetWithTraveller';
 import { AppRegion } from '../../../core/texts/AppRegion';
+import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
-import { useChangeRegion } from './useChangeRegion';
 import {
   useReplacePassengersState,
   useTravelPlannerPassengers,
@@ -49,7 +49,6 @@ async function start(state = createStore()) {
       ...useTravelPlannerPassengers(),
       ...useUpdateTravelPlannerPassengers(),
       ...useReplacePassengersState(),
-      changeRegion: useChangeRegion(),
     }),
     { wrapper },
   );
@@ -57,21 +56,29 @@ async function start(state = createStore()) {
 }
 
 test('a senior who was chosen in Norway is an adult in Sweden, where that would claim a disability, and a senior back in Norway', async () => {
-  const planner = await start();
+  const state = createStore();
+  let planner = await start(state);
   const ids = () => planner.current.passengers.map(({ id }) => id);
   const discount = { type: 'senior_citizen', hasDiscountCard: true } as const;
   const senior: Passenger = { id: 'senior_citizen_00', categories: [discount] };
+  await act(async () => planner.current.setPassengers([senior]));
   await act(async () => planner.current.setPassengers([senior, defaultAdultPassenger, student]));
-  const goTo = (region: AppRegion) => act(async () => planner.current.changeRegion(region));
+  const goTo = (region: AppRegion) => act(async () => state.set(appRegionAtom, region));
   await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['adult_00', 'student_00', 'adult_01']);
   await goTo(AppRegion.Norway);
   expect(ids()).toEqual(['senior_citizen_00', 'adult_00', 'student_00']);
   await goTo(AppRegion.Sweden);
-  // Who says so in Sweden stays what they are.
-  await act(async () => planner.current.setPassengers([senior]));
+  // Who says so in Sweden stays what they are, also after a look at Norway.
+  await act(async () => planner.current.setPassengers([senior, student]));
+  await goTo(AppRegion.Norway);
   await goTo(AppRegion.Sweden);
-  expect(ids()).toEqual(['senior_citizen_00']);
+  expect(ids()).toEqual(['senior_citizen_00', 'student_00']);
+  // The last one who travelled alone was chosen in Norway.
+  planner = await start();
+  await act(settle);
+  expect(ids()).toEqual(['adult_00']);
+  await goTo(AppRegion.Norway);
 });
 
 test('a first start shows one adult and stores nothing', async () => {

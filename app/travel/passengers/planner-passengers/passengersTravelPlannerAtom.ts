@@ -1,3 +1,5 @@
+import { atom } from 'jotai';
+import { RESET } from 'jotai/utils';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { lenientArray } from '../../../core/decoding/recovery';
@@ -6,17 +8,20 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { createAtom, type Persistence } from '../../../core/state/createAtom';
+import { createAtom, type Persistence, type StateAtom } from '../../../core/state/createAtom';
 import { forgetWithTraveller, whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { TravellersKeys } from '../../../core/storage/travellersKeys';
+import type { AppRegion } from '../../../core/texts/AppRegion';
+import { AppRegionDecoder, appRegionAtom, isNorway, isSweden } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
+import { toPassengersInSweden } from './toPassengersInSweden';
 
 /** Who travels, and with what. */
 export interface PassengersTravelPlannerState {
@@ -24,6 +29,8 @@ export interface PassengersTravelPlannerState {
   compositionId: string;
   passengers: Passenger[];
   addons: AddonType[];
+  /** Where they were chosen. */
+  region?: AppRegion | undefined;
 }
 
 export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<PassengersTravelPlannerState>(
@@ -31,6 +38,7 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
     compositionId: JsonDecoder.string,
     passengers: lenientArray(PassengerDecoder, 'passengers', LogSource.TRAVEL_PLANNER),
     addons: JsonDecoder.array(AddonTypeDecoder, 'addons'),
+    region: JsonDecoder.optional(AppRegionDecoder),
   },
   'PassengersTravelPlannerStateDecoder',
 );
@@ -60,7 +68,8 @@ async function loadPersistedPassengers(key: string): Promise<{ value: Passengers
     const previous = await PassengersTravelPlannerStateDecoder.decodeToPromise(JSON.parse(stored));
     if (!isSingleton(previous.passengers)) return undefined;
     const passengers = await getUpdatedPassengersFromPreviousPassengers(previous.passengers);
-    return isEmptyArray(passengers) ? undefined : { value: { compositionId: randomUuid(), passengers, addons: [] } };
+    if (isEmptyArray(passengers)) return undefined;
+    return { value: { compositionId: randomUuid(), passengers, addons: [], region: previous.region } };
   } catch (error) {
     const message = 'Failed to parse saved passengerstate from async storage.';
     remoteLogger.error(LogSource.TRAVEL_PLANNER, message, error);
@@ -68,23 +77,41 @@ async function loadPersistedPassengers(key: string): Promise<{ value: Passengers
   }
 }
 
-export const passengersTravelPlannerAtom = createAtom<PassengersTravelPlannerState>({
+const chosenAtom = createAtom<PassengersTravelPlannerState>({
   key: GlobalStateKeys.PassengersTravelPlanner,
   owner: 'phone', // but for those who belong to a traveller, see below
   default: { compositionId: 'DEFAULT_COMPOSITION_ID', passengers: [defaultAdultPassenger], addons: [] },
   persistence: asyncStorageWithSetSelfEffectPassengersState(TravellersKeys.Passengers),
 });
 
+const toRegion = (selection: PassengersTravelPlannerState, region: AppRegion): PassengersTravelPlannerState =>
+  isSweden(region) && isNorway(selection.region)
+    ? { ...selection, passengers: toPassengersInSweden(selection.passengers) }
+    : selection;
+
+/** Who travels in the region that the app shows. Back in the other one they are who they were, unless somebody else was chosen. */
+export const passengersTravelPlannerAtom: StateAtom<PassengersTravelPlannerState> = atom(
+  (get) => toRegion(get(chosenAtom), get(appRegionAtom)),
+  (get, set, change) => {
+    if (change === RESET) return set(chosenAtom, RESET);
+    const region = get(appRegionAtom);
+    set(chosenAtom, (chosen) => ({
+      ...(typeof change === 'function' ? change(toRegion(chosen, region)) : change),
+      region,
+    }));
+  },
+);
+
 // Saved travellers and holders of rights go with the user whose they are; an adult or a student may stay.
 forgetWithTraveller((set) => {
   // A new one, also for the same selection: the next user may travel at other prices.
   const compositionId = randomUuid();
   leftComposition = compositionId;
-  set(passengersTravelPlannerAtom, (selection) => {
-    const { passengers, addons } = selection;
+  set(chosenAtom, (selection) => {
+    const { passengers, addons, region } = selection;
     const others = passengers.filter((passenger) => !isFellowTraveller(passenger));
     if (others.length < passengers.length) awaited = { userId: appStore.get(endedLoginAtom), selection };
-    return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons };
+    return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons, region };
   });
 });
 
@@ -93,7 +120,7 @@ whenTravellerReturns((set) => {
   awaited = undefined;
   if (known?.userId !== appStore.get(userIdAtom)) return;
   // Whom somebody has chosen since counts more.
-  set(passengersTravelPlannerAtom, (current) =>
+  set(chosenAtom, (current) =>
     current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
   );
 });

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Column } from '../../../components/layout/Column';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
@@ -15,7 +16,12 @@ interface SearchFormProps {
   onOpenSearchSettings: (isOpen: boolean) => void;
 }
 
-export function SearchForm({ searchContentState, isNavigationCompleted, onOpenSearchSettings }: SearchFormProps) {
+/** Drawn anew only with what it shows, not when another screen opens over it. */
+export const SearchForm = memo(function SearchForm({
+  searchContentState,
+  isNavigationCompleted,
+  onOpenSearchSettings,
+}: SearchFormProps) {
   const hasResults = searchContentState === 'itinerary-results-content-state';
   const isLandscape = useIsLandscape();
   return (
@@ -38,4 +44,4 @@ export function SearchForm({ searchContentState, isNavigationCompleted, onOpenSe
       )}
     </ScrollViewAnimatedHeader>
   );
-}
+});

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
@@ -82,15 +82,21 @@ function useOwnContentState(): SearchContentState {
   return isOwn ? current : shown;
 }
 
-/** A way back may end elsewhere than the way out began: whoever returns from its search finds the places of this one. */
+/**
+ * A way back may end elsewhere than the way out began: whoever returns from its search finds the places of this one. Leaving draws
+ * nothing anew, since what is opened then has to be there at once.
+ */
 function useHasOwnPlaces(): boolean {
   const store = useStore();
   const putBack = useRef<() => void>(undefined);
-  const [hasOwnPlaces, setHasOwnPlaces] = useState(true);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   useFocusEffect(
     useCallback(() => {
-      putBack.current?.();
-      setHasOwnPlaces(true);
+      if (putBack.current) {
+        putBack.current();
+        putBack.current = undefined;
+        redraw();
+      }
       return () => {
         const [from, to] = [store.get(fromAtom), store.get(toAtom)];
         const isSameTraveller = rememberTraveller();
@@ -99,11 +105,10 @@ function useHasOwnPlaces(): boolean {
           store.set(fromAtom, from);
           store.set(toAtom, to);
         };
-        setHasOwnPlaces(false);
       };
     }, [store]),
   );
-  return hasOwnPlaces;
+  return putBack.current === undefined;
 }
 
 /** Two chosen places are a search that the traveller may want again. */

@@ -1,4 +1,4 @@
-import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer } from 'react';
+import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer, useState } from 'react';
 import { useIsUsableFlexTicketAwaited } from '../passengers/planner-passengers/useUsableFlexTicket';
 import type { ItineraryOffer } from './ItineraryOffer';
 import {
@@ -37,20 +37,22 @@ export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteDat
   const key = usePriceKey();
   const isTicketAwaited = useIsUsableFlexTicketAwaited();
   const entry = requests.find((one) => one.itineraryId === id && isSamePriceKey(one, key));
+  const state = entry?.state;
+  const offer = entry?.state === ItineraryOfferRequestState.Success ? entry.itineraryOffer : undefined;
   return useMemo(() => {
     if (isTicketAwaited) return { type: 'loading' };
-    if (!entry) return { type: 'not-found' };
-    if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
-    if (entry.state === ItineraryOfferRequestState.Loading) return { type: 'loading' };
-    return { type: 'failure', isUnanswered: entry.state === ItineraryOfferRequestState.Error };
-  }, [entry, isTicketAwaited]);
+    if (!state) return { type: 'not-found' };
+    if (offer) return { type: 'success', offer };
+    if (state === ItineraryOfferRequestState.Loading) return { type: 'loading' };
+    return { type: 'failure', isUnanswered: state === ItineraryOfferRequestState.Error };
+  }, [state, offer, isTicketAwaited]);
 }
 
 /** The list stays the same until a price comes or goes. */
 export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
   const [{ requests }] = useItineraryOfferContext();
   const key = usePriceKey();
-  return useMemo(() => {
+  const offers = useMemo(() => {
     const wanted = new Set(ids);
     return requests.flatMap((entry) =>
       entry.state === ItineraryOfferRequestState.Success && wanted.has(entry.itineraryId) && isSamePriceKey(entry, key)
@@ -58,4 +60,8 @@ export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
         : [],
     );
   }, [requests, ids, key]);
+  const [shown, setShown] = useState(offers);
+  const isSame = offers.length === shown.length && offers.every((offer, index) => offer === shown[index]);
+  if (!isSame) setShown(offers);
+  return isSame ? shown : offers;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
@@ -29,8 +29,8 @@ interface ItineraryDetailsContentProps {
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
 }
 
-/** All that there is to know and do about one journey, except buying it. */
-export function ItineraryDetailsContent({
+/** All that there is to know and do about one journey, except buying it. It isn't drawn anew while its price is asked for. */
+export const ItineraryDetailsContent = memo(function ItineraryDetailsContent({
   itineraryState,
   setItineraryState,
   itineraryOfferRemoteData,
@@ -89,7 +89,7 @@ export function ItineraryDetailsContent({
       <ChangeFailedDialog itineraryState={itineraryState} setItineraryState={setItineraryState} />
     </Box>
   );
-}
+});
 
 type ChangeFailedDialogProps = Pick<ItineraryDetailsContentProps, 'itineraryState' | 'setItineraryState'>;
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
-import { useCallback, useMemo, useRef } from 'react';
+import { memo, useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
@@ -104,13 +104,17 @@ function getPlaceOfTaxi(
   };
 }
 
-export function ItineraryList(props: ItineraryListProps) {
+export const ItineraryList = (props: ItineraryListProps) => <JourneysByDay {...props} sections={useSections(props)} />;
+
+type JourneysByDayProps = ItineraryListProps & { sections: ReturnType<typeof useSections> };
+
+/** Drawn anew with what it shows, not whenever a price is asked for. */
+const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: JourneysByDayProps) {
   const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
   const list = useRef<SectionList>(null);
   const openItinerary = useOpenItinerary(searchQuery);
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
-  const sections = useSections(props);
   useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   // Then there is no time from which to search on.
@@ -177,4 +181,4 @@ export function ItineraryList(props: ItineraryListProps) {
       />
     </KeepInSight>
   );
-}
+});

@@ -18,6 +18,7 @@ import { BookmarkItineraryButton } from './bookmark/BookmarkItineraryButton';
 import { AddItineraryToCalendarButton } from './calendar/AddItineraryToCalendarButton';
 import { changeDepartureTexts } from './changeDepartureTexts';
 import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetailsState';
+import { itineraryDetailsTexts } from './itineraryDetailsTexts';
 import { LivePositionDialog } from './LivePositionDialog';
 import { ItineraryLegCards } from './leg-cards/ItineraryLegCards';
 import { KestrinMessage } from './leg-cards/KestrinMessage';
@@ -94,12 +95,13 @@ export const ItineraryDetailsContent = memo(function ItineraryDetailsContent({
 type ChangeFailedDialogProps = Pick<ItineraryDetailsContentProps, 'itineraryState' | 'setItineraryState'>;
 
 function ChangeFailedDialog({ itineraryState, setItineraryState }: ChangeFailedDialogProps) {
+  const { showErrorMessage, refusal } = itineraryState;
   const close = () => setItineraryState((state) => ({ ...state, showErrorMessage: false }));
   return (
     <DialogBox
-      isVisible={itineraryState.showErrorMessage}
-      header={changeDepartureTexts('error_header').trim()}
-      text={changeDepartureTexts('error_alternative_itinerary')}
+      isVisible={showErrorMessage}
+      header={refusal ? itineraryDetailsTexts('return_too_early') : changeDepartureTexts('error_header').trim()}
+      text={refusal ?? changeDepartureTexts('error_alternative_itinerary')}
       primaryButtonText={changeDepartureTexts('ok')}
       onPrimaryButtonPressed={close}
       onClose={close}

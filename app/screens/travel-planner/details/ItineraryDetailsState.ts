@@ -7,6 +7,8 @@ export interface ItineraryDetailsState {
   itinerary: ItineraryV2;
   /** Whether the last change of a departure failed. */
   showErrorMessage: boolean;
+  /** Why, if it wasn't for want of an answer: then trying again helps nobody. */
+  refusal?: string | undefined;
   /** While another departure is fitted in, the itinerary can be read but neither changed nor bought. */
   isChangingDeparture?: boolean;
 }

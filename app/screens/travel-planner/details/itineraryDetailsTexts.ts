@@ -20,6 +20,19 @@ export const itineraryDetailsTexts = createTextWithBundle({
     sv: 'Vi hittade inga andra avgångar.',
     en: 'We found no other departures.',
   },
+  return_too_early: {
+    no: 'Returen begynner for tidlig',
+    sv: 'Återresan börjar för tidigt',
+    en: 'Your return starts too early',
+  },
+  return_too_early_advice: {
+    no: (start: string, arrival: string) =>
+      `Da må du reise ${start}, men du er først fremme ${arrival}. Velg en senere avgang.`,
+    sv: (start: string, arrival: string) =>
+      `Då måste du resa ${start}, men du är framme först ${arrival}. Välj en senare avgång.`,
+    en: (start: string, arrival: string) =>
+      `You’d have to leave at ${start}, but you don’t arrive until ${arrival}. Choose a later departure.`,
+  },
   purchase_not_available_short: {
     no: 'Kjøp er ikke tilgjengelig for øyeblikket.',
     sv: 'Köp är inte tillgängligt för tillfället.',

@@ -40,5 +40,6 @@ test.each([
   expect(setItineraryState.mock.lastCall[0]).toMatchObject({
     itinerary: { id: isRefused ? 'journey' : changed.id },
     showErrorMessage: isRefused,
+    ...(isRefused && { refusal: expect.stringMatching(/^Da må du reise kl/) }),
   });
 });

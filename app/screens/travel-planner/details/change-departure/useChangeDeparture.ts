@@ -1,9 +1,11 @@
 import { useStore } from 'jotai';
 import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { earliestReturnSelector } from '../../../../travel/search/roundTripSelections';
 import type { SetItineraryState } from '../ItineraryDetailsState';
+import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 import { trackAlternativeDepartureChosen } from './alternativeDepartures';
 import { type ItineraryLegAlternative, replaceItineraryFromAlternativeLegRequest } from './legAlternativesApi';
 
@@ -24,13 +26,15 @@ export function useChangeDeparture({ leg, itinerary, setItineraryState }: Change
     changing.add(itinerary);
     trackAlternativeDepartureChosen(itinerary, leg, alternative);
     setItineraryState((state) => ({ ...state, isChangingDeparture: true }));
-    const keepJourney = () => setItineraryState({ type: 'has-itinerary', itinerary, showErrorMessage: true });
+    const keepJourney = (refusal?: string) =>
+      setItineraryState({ type: 'has-itinerary', itinerary, showErrorMessage: true, refusal });
     try {
       const { itineraryId, leg: target } = alternative;
       const changed = await replaceItineraryFromAlternativeLegRequest(itinerary.id, leg.id, itineraryId, target.id);
       // To catch an earlier train on the way, a journey begins earlier: a way back perhaps before the traveller is there.
       const earliestReturn = store.get(earliestReturnSelector);
-      if (earliestReturn && moment(changed.departure).isBefore(earliestReturn)) keepJourney();
+      if (earliestReturn && moment(changed.departure).isBefore(earliestReturn))
+        keepJourney(explainTooEarlyReturn(changed.departure, earliestReturn));
       else setItineraryState({ type: 'has-itinerary', itinerary: changed, showErrorMessage: false });
     } catch {
       keepJourney();
@@ -38,4 +42,9 @@ export function useChangeDeparture({ leg, itinerary, setItineraryState }: Change
       changing.delete(itinerary);
     }
   };
+}
+
+function explainTooEarlyReturn(departure: string, arrivalOfWayOut: string): string {
+  const format = (time: string) => getFormattedDate(moment(time), DateFormat.TimeWithLanguagePrefix);
+  return itineraryDetailsTexts('return_too_early_advice')(format(departure), format(arrivalOfWayOut));
 }

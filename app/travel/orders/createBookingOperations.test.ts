@@ -58,6 +58,20 @@ test('a change that fails is told and leaves the order as it was; traveller data
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
+test('nobody is told that a place which they have given up since can’t be had', async () => {
+  const booking = begin(({ body }) =>
+    (body as { accommodationType: string }).accommodationType === 'COMFORT'
+      ? jsonResponse({ message: 'Utsolgt' }, 409)
+      : jsonResponse(toOrderAnswer('H')),
+  );
+  booking.operations.initiateBookingContext(toBooking('H'));
+  const press = (type: string) => booking.operations.changeAccommodation('segment', 'leg', type);
+  await Promise.all([press('COMFORT'), press('SEAT')]);
+  expect(booking.onFailure).not.toHaveBeenCalled();
+  await press('COMFORT');
+  expect(booking.onFailure).toHaveBeenCalledTimes(1);
+});
+
 test('after a change without an answer the order is read: it may hold the change', async () => {
   const booking = begin(({ method }) =>
     method === 'GET' ? jsonResponse(toOrderAnswer('F', { total: 19900 })) : Promise.reject(new TypeError('Lost')),

@@ -26,13 +26,15 @@ interface Listeners {
  */
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   const held = createHeldBooking(onChange);
+  /** From a leg to the kind of place that was pressed last. */
+  const wantedPlaces = new Map<string, string>();
 
-  const runAndTell = async (type: Running, call: Call): Promise<BookingDetails | undefined> => {
+  const runAndTell = async (type: Running, call: Call, isWanted = () => true): Promise<BookingDetails | undefined> => {
     const orderId = held.get()?.id ?? '';
     try {
       return await held.run(type, call);
     } catch (error) {
-      onFailure(error, orderId);
+      if (isWanted()) onFailure(error, orderId);
       if (type === 'updating-booking' && mayBeChanged(error)) {
         void held.run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
       }
@@ -68,10 +70,15 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       accommodationType: string,
       selectedOptions?: SelectedAccommodationOption[],
       numberOfSleepingCompartments?: number,
-    ) =>
-      runAndTell('updating-booking', (id) =>
-        changeAccommodationV2(id, segmentId, legId, accommodationType, selectedOptions, numberOfSleepingCompartments),
-      ),
+    ) => {
+      wantedPlaces.set(legId, accommodationType);
+      return runAndTell(
+        'updating-booking',
+        (id) =>
+          changeAccommodationV2(id, segmentId, legId, accommodationType, selectedOptions, numberOfSleepingCompartments),
+        () => wantedPlaces.get(legId) === accommodationType,
+      );
+    },
     updateLegAddons: (segmentId: string, legId: string, addons: Parameters<typeof updateAddonOnLeg>[3]) =>
       runAndTell('updating-booking', (id) => updateAddonOnLeg(id, segmentId, legId, addons)),
   };

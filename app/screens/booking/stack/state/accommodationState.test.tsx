@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
+import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
@@ -41,7 +42,7 @@ async function start() {
   store.set(orderStateAtom, { type: 'present', order });
   store.set(groupsAtom, groups);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(useAccommodationState, { wrapper });
+  const { result } = await renderHook(() => ({ ...useAccommodationState(), ...useAlertState() }), { wrapper });
   const initiate = () => act(async () => result.current.initiateAccommodationsState(groups, order));
   return { network, store, initiate, state: () => result.current };
 }
@@ -99,6 +100,28 @@ test('a change that fails keeps the earlier place', async () => {
   await choose(seat);
   expect(getName()).toBe('COMFORT');
   expect(isUpdatingAccommodationOnLeg(state().accommodationStates, 'open')).toBe(false);
+  expect(state().alertState).toMatchObject({ message: 'Utsolgt' });
+});
+
+test('nobody is told that a place which they have given up since can’t be had', async () => {
+  const { network, initiate, state } = await start();
+  await initiate();
+  const { answer } = network;
+  const choose = (place: AccommodationOnLeg) =>
+    state().updateAccommodationState('open', order, state().accommodationStates, groups, place);
+  await act(async () => {
+    network.answer = () => {
+      network.answer = answer;
+      return jsonResponse({ message: 'Utsolgt' }, 409);
+    };
+    await Promise.all([choose(comfort), choose(seat)]);
+  });
+  expect(network.requests.slice(-2)).toMatchObject([
+    { body: { accommodationType: 'COMFORT' } },
+    { body: { accommodationType: 'STANDARD_SEATING' } },
+  ]);
+  expect(state().alertState).toBeNull();
+  expect(state().accommodationStates[0]).toMatchObject({ accommodation: seat, wanted: undefined });
 });
 
 test('an answer to the last purchase changes nothing in the next one of the same journey', async () => {

@@ -160,8 +160,10 @@ async function changeOnOrder(
     const seats = getSeatsOnLeg(changed, legId);
     setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));
   } catch (error) {
+    // What became of a place that was given up since is nothing to the traveller.
+    const isStillWanted = store.get(accommodationStatesAtom).some((state) => state.wanted === wanted);
     setLeg((state) => ({ ...state, wanted: getStillWanted(state) }));
-    showOrderFailure(error);
+    if (isStillWanted) showOrderFailure(error);
   }
 }
 
@@ -203,7 +205,7 @@ export function useAccommodationState() {
       /** Books the chosen ticket types on the order. Gives whether that went well; the traveller is told if not. */
       initiateAccommodationsState: (selectedGroups: SelectedGroup[], order: BookingDetails): Promise<boolean> =>
         initiate(services, selectedGroups, order),
-      /** A change that fails leaves the earlier choice, and the traveller is told. */
+      /** A change that fails leaves the earlier choice, and the traveller is told unless they have pressed another place since. */
       async updateAccommodationState(
         legId: string,
         order: BookingDetails,

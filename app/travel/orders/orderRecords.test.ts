@@ -32,12 +32,12 @@ test.each([
   expect(BookingDetailsDecoder.decode(order).isOk).toBe(isReadable);
 });
 
-test('what may be null reads as missing, and no discounts as an empty list', () => {
+test('what a ticket lacks may be null, and no discounts read as an empty list', () => {
   const [journey] = answer.journeys;
   const [segment] = journey?.segments ?? [];
   const priceConfiguration = { ...segment?.priceConfiguration, type: null, discountInfos: null, summary: null };
   const order = { ...answer, journeys: [{ ...journey, segments: [{ ...segment, priceConfiguration }] }] };
   const result = BookingDetailsDecoder.decode(order);
   const read = result.isOk ? result.value.journeys[0]?.segments[0]?.priceConfiguration : result.error;
-  expect(read).toMatchObject({ type: null, discountInfos: [], summary: undefined });
+  expect(read).toMatchObject({ type: null, discountInfos: [], summary: null });
 });

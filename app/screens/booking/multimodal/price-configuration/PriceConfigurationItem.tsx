@@ -101,7 +101,7 @@ function SellingPointList({ sellingPoints, isActive }: { sellingPoints: SellingP
 }
 
 function getAccessibilityLabel(
-  { name, description, sellingPoint = [] }: PriceConfiguration,
+  { name, description, sellingPoint }: PriceConfiguration,
   soldOut: boolean,
   price: CurrencyAmountWithoutTax,
 ): string {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
@@ -77,6 +77,25 @@ test('a region that the phone remembers late has its own periods', async () => {
   await act(settle);
   expect(result.current.stepfarePeriods).toMatchObject([{ id: 1 }]);
   await act(async () => appStore.set(appRegionAtom, AppRegion.Norway));
+});
+
+test('periods that are loaded anew before they first come, in vain, aren’t taken for none', async () => {
+  const network = fakeNetwork(() =>
+    network.requests.length === 2 ? jsonResponse({}, 500) : jsonResponse([createStepfarePeriod({ id: 1 })]),
+  );
+  await signIn('1');
+  const seen: string[] = [];
+  await renderHook(
+    () => {
+      const { stepfarePeriods, isStepfarePreiodsLoading } = useStepfarePeriods('ACTIVE');
+      seen.push(isStepfarePreiodsLoading ? 'loading' : `${stepfarePeriods.length} known`);
+      const reload = useEffectEvent(useReloadStepfarePeriods());
+      useEffect(() => void reload(), []);
+    },
+    { wrapper },
+  );
+  await act(settle);
+  expect([...new Set(seen)]).toEqual(['loading', '1 known']);
 });
 
 test('two reloads at once that nobody answers break nothing', async () => {

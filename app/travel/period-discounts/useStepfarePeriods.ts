@@ -41,19 +41,24 @@ export function useStepfarePeriods(status: StepfareStatus) {
     stepfarePeriods,
     reloadPeriods,
     updatePeriod,
-    isStepfarePreiodsLoading: isLoading,
+    // While a reload is under way, the first answer doesn't count: not to know any isn't to know that there is none.
+    isStepfarePreiodsLoading: isLoading || (key !== null && data === undefined && error === undefined),
     hasErrorFetchingPeriods: error !== undefined,
   };
 }
 
-/** Loads the lists of both kinds anew, whether a screen shows them or not. */
+/**
+ * Loads the lists of both kinds anew, whether a screen shows them or not. When that fails, a list that has never come is
+ * asked for once more by whoever shows it.
+ */
 export function useReloadStepfarePeriods() {
   const getList = useLists();
   const { mutate } = useSWRConfig();
   return async (): Promise<void> => {
     const reload = (status: StepfareStatus) => {
       const { key, load } = getList(status);
-      return key && mutate(key, load(), { revalidate: false }).catch(doNothingAndReturnUndefined);
+      const isMissing = (periods?: StepfarePeriod[]) => periods === undefined;
+      return key && mutate(key, load(), { revalidate: isMissing }).catch(doNothingAndReturnUndefined);
     };
     await Promise.all([reload('ACTIVE'), reload('EXPIRED')]);
   };

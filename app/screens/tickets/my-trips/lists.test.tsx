@@ -1,10 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { retryAfterReturn } from '../../../core/remoteData/failedReads';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -134,6 +136,19 @@ test('a card that is looked at tells when its journey is over, and is no more to
   screen.getByText(/^Fullført 5\. mars/);
   expect(screen.queryByText('Flytt hit')).toBeNull();
   jest.useRealTimers();
+});
+
+test('among the completed ones, a ticket that still holds for a later train has no button that moves nothing', async () => {
+  const [validFrom, validTo] = [3, 2].map((hours) => moment().subtract(hours, 'hours').format());
+  const legs = [{ departureTime: validFrom, arrivalTime: validTo, cancellationInfo: 'Innstilt' }];
+  const ticket = exampleOlderTicket({ validFrom, validTo, legs, belongsToThisDevice: false });
+  fakeNetwork(({ url }) =>
+    jsonResponse(url.includes('/completed') ? { tickets: [ticket], trips: [], nextCursor: 1 } : []),
+  );
+  const user = await open();
+  await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
+  await waitFor(() => expect(screen.getByText('Aktiv')).toBeOnTheScreen());
+  expect(screen.queryByText('Flytt hit')).toBeNull();
 });
 
 test('the card of a ticket says at once that it holds', async () => {

@@ -14,9 +14,6 @@ import { layOverApp } from './windowsOverApp';
 /** Milliseconds for the provider to answer. Android never gives a request up by itself. */
 const PATIENCE = 30_000;
 
-/** Each phone and browser has its own words for a lost network. A no of the provider stands: it trades a code only once. */
-const isLost = (error: unknown) => !(error instanceof TokenError);
-
 const createRequest = (config: OAuth2Config, state?: string) =>
   new AuthRequest({
     clientId: config.clientId,
@@ -56,7 +53,16 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
       },
       config,
     );
-  const answer = askAgain(trade, isLost, RETRIES_ON_A_TRAIN);
+  let loss: unknown;
+  /** Each phone and browser has its own words for a lost network. A no of the provider stands. */
+  const isLost = (error: unknown) => {
+    const isRefused = error instanceof TokenError;
+    if (!isRefused) loss = error;
+    return !isRefused;
+  };
+  const answer = askAgain(trade, isLost, RETRIES_ON_A_TRAIN).catch((error) => {
+    throw loss ?? error; // a code serves once, and for some minutes: a later no tells only that an answer was lost
+  });
   return toTokens(await unlessHanging(answer, 'The identity provider does not answer', PATIENCE));
 }
 

@@ -1,5 +1,5 @@
-import { requestRefresh } from '../../platform/identityRequests';
-import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { requestRefresh, tradeAnswer } from '../../platform/identityRequests';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { oauth2Config } from './oauth2Config';
 
 const TOKENS = { access_token: 'a2', refresh_token: 'r2', id_token: 'i2', expires_in: 3600, issued_at: 1_800_000_000 };
@@ -30,4 +30,13 @@ test.each([
 ])('a provider that %s gives no login', async (_name, status, json, failure) => {
   fakeNetwork(() => jsonResponse(json, status));
   await expect(requestRefresh(oauth2Config(), 'r1')).rejects.toMatchObject(failure);
+});
+
+test('a code that was traded by a lost answer fails the sign-in for want of a network, not by the provider’s no', async () => {
+  const answers = [networkFailure, () => jsonResponse({ error: 'invalid_grant' }, 400)];
+  const network = fakeNetwork(() => (answers.shift() ?? networkFailure)());
+  const page = { config: oauth2Config(), state: 's', codeVerifier: 'v' };
+  const tokens = tradeAnswer(page, `${page.config.redirectUrl}?code=c&state=s`);
+  await expect(tokens).rejects.toThrow('Network request failed');
+  expect(network.requests).toHaveLength(2);
 });

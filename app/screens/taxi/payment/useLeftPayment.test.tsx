@@ -4,6 +4,7 @@ import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
 import { Alert } from '../../../components/dialogs/Alert';
+import { useCountAsOpenLayer } from '../../../core/navigation/openLayers';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
@@ -19,6 +20,10 @@ const offer = { id: 'o1', companyDetails: { name: 'Byens Taxi', phoneNumber: '' 
 
 function Screens() {
   useTaxiScreensOpen();
+  return null;
+}
+function Ticket() {
+  useCountAsOpenLayer(true, undefined);
   return null;
 }
 const draw = (screens: ReactElement | null) => (
@@ -49,19 +54,24 @@ test('a taxi that is booked only after the return from Vipps is heard of, though
   expect(await AsyncStorage.getItem('started-taxi-payments')).toBe('[]');
 });
 
+const NO_TAXI = 'Det kommer ingen taxi til Storgata 5. Du har ikke betalt noe.';
+
 test.each([
   [{ status: 'ERROR', errorCause: 'COULD_NOT_ACCEPT_TRIP' }, 1],
   [{ status: 'CANCEL' }, 0],
 ])(
-  'whoever has left a payment that brings no taxi is told so, unless they cancelled it: %j',
+  'whoever has left a payment that brings no taxi is told so between two tasks, unless they cancelled it: %j',
   async (answer, alerts) => {
     setLanguage('no');
     appStore.set(userIdAtom, '1');
     fakeNetwork(() => jsonResponse(answer));
     keepPayment({ offer, route: { from: address, to: address }, pickUpTime: undefined, messageToCar: undefined });
-    await renderWithApp(draw(null));
+    const { rerender } = await renderWithApp(draw(<Ticket />));
     await act(settle);
-    expect(screen.queryAllByText('Det kommer ingen taxi til Storgata 5. Du har ikke betalt noe.')).toHaveLength(alerts);
+    expect(screen.queryByText(NO_TAXI)).toBeNull();
+    await rerender(draw(null));
+    await act(settle);
+    expect(screen.queryAllByText(NO_TAXI)).toHaveLength(alerts);
     await act(async () => appStore.set(userIdAtom, null));
   },
 );

@@ -3,6 +3,7 @@ import { showAlert } from '../../../components/dialogs/useAlertState';
 import { useAppState } from '../../../core/lifecycle/appState';
 import { askUntil } from '../../../core/lifecycle/askUntil';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useIsBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
@@ -28,7 +29,8 @@ export function useTaxiScreensOpen(): void {
 
 /**
  * Asks how a payment stands that no screen follows any more, since the app was ended or the traveller has gone elsewhere, until
- * it is over; then it is forgotten. A taxi that is ordered shows at home. Nobody waits in vain for one that isn't.
+ * it is over; then it is forgotten. A taxi that is ordered shows at home. Nobody waits in vain for one that isn't: they are told
+ * as soon as that covers nothing else.
  */
 export function useLeftPayment(): void {
   const isFollowed = useSyncExternalStore(areScreensOpen.subscribe, areScreensOpen.get, areScreensOpen.get);
@@ -36,6 +38,7 @@ export function useLeftPayment(): void {
   const isAway = useAppState() === 'background';
   const canAsk = useHasInternet() && !isAway && !isFollowed;
   const offerId = canAsk ? payment?.offer.id : undefined;
+  const canTell = useIsBetweenTasks();
   const tellNoTaxi = useEffectEvent((error: TaxiPaymentStatusResponse) => {
     if (!payment) return;
     const defaultText = leftPaymentTexts('no_taxi_comes')(getStreetAndNumber(payment.route.from));
@@ -52,12 +55,14 @@ export function useLeftPayment(): void {
         if (!answer) return false;
         const isPaid = answer.status === PaymentResponseStatus.SUCCESS;
         if (!isPaid && !isPaymentOver(answer)) return false;
+        const isNews = !isPaid && answer.status !== PaymentResponseStatus.CANCEL; // who cancels knows
+        if (isNews && !canTell) return false;
         if (isPaid) forceReloadActiveTrips();
-        else if (answer.status !== PaymentResponseStatus.CANCEL) tellNoTaxi(answer); // who cancels knows
+        if (isNews) tellNoTaxi(answer);
         forgetPayment(offerId);
         return true;
       },
     });
     return stop;
-  }, [offerId]);
+  }, [offerId, canTell]);
 }

@@ -14,7 +14,7 @@ import { canOpenAddress } from '../../../platform/canOpenAddress';
 import { links } from '../../../platform/links';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
-import type { StartedPayment } from '../order/startedPayments';
+import { keepPayment, type StartedPayment } from '../order/startedPayments';
 import { LeavePaymentButton, useLeavePayment } from './LeavePaymentButton';
 import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnknownPayment } from './UnknownPayment';
@@ -55,6 +55,7 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
       const isEnded = answer.status === PaymentResponseStatus.SUCCESS || isPaymentOver(answer);
       if (!hasOpenedVipps.current && !isEnded) {
         hasOpenedVipps.current = true;
+        keepPayment(payment); // also one that has begun late, after it was taken to have failed
         openVippsApp();
       }
       const key = `${answer.status} ${answer.errorCause}`;

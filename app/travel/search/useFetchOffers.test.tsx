@@ -57,7 +57,8 @@ test('asks once for each journey, and again for other passengers, another code, 
   await act(async () => network.settle());
   expect(result.current).toBe('success');
   await act(async () => rerender(['a', 'b', 'c']));
-  await act(async () => appStore.set(passengersTravelPlannerAtom, (state) => ({ ...state, compositionId: 'other' })));
+  const state = appStore.get(passengersTravelPlannerAtom);
+  await act(async () => appStore.set(passengersTravelPlannerAtom, { ...state, compositionId: 'other' }));
   await act(async () => appStore.set(promoCodeStateAtom, { type: 'Applied', promoCode: 'AB12' }));
   await act(async () => rerender(['a']));
   await act(async () => appStore.set(journeyStateAtom, roundTrip));

@@ -66,6 +66,7 @@ test('a senior who was chosen in Norway is an adult in Sweden, where that would 
   const goTo = (region: AppRegion) => act(async () => state.set(appRegionAtom, region));
   await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['adult_00', 'student_00', 'adult_01']);
+  await act(async () => planner.current.setAddons(['bicycle']));
   await goTo(AppRegion.Norway);
   expect(ids()).toEqual(['senior_citizen_00', 'adult_00', 'student_00']);
   await goTo(AppRegion.Sweden);

@@ -1,5 +1,4 @@
-import { atom } from 'jotai';
-import { RESET } from 'jotai/utils';
+import { atom, type WritableAtom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { lenientArray } from '../../../core/decoding/recovery';
@@ -8,7 +7,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { createAtom, type Persistence, type StateAtom } from '../../../core/state/createAtom';
+import { createAtom, type Persistence } from '../../../core/state/createAtom';
 import { forgetWithTraveller, whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -90,15 +89,16 @@ const toRegion = (selection: PassengersTravelPlannerState, region: AppRegion): P
     : selection;
 
 /** Who travels in the region that the app shows. Back in the other one they are who they were, unless somebody else was chosen. */
-export const passengersTravelPlannerAtom: StateAtom<PassengersTravelPlannerState> = atom(
+export const passengersTravelPlannerAtom: WritableAtom<
+  PassengersTravelPlannerState,
+  [PassengersTravelPlannerState],
+  void
+> = atom(
   (get) => toRegion(get(chosenAtom), get(appRegionAtom)),
-  (get, set, change) => {
-    if (change === RESET) return set(chosenAtom, RESET);
-    const region = get(appRegionAtom);
-    set(chosenAtom, (chosen) => ({
-      ...(typeof change === 'function' ? change(toRegion(chosen, region)) : change),
-      region,
-    }));
+  (get, set, changed) => {
+    const isSameParty = changed.passengers === get(passengersTravelPlannerAtom).passengers; // with another bicycle, say
+    const { passengers, region } = isSameParty ? get(chosenAtom) : { ...changed, region: get(appRegionAtom) };
+    set(chosenAtom, { ...changed, passengers, region });
   },
 );
 

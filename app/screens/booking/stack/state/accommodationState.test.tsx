@@ -11,7 +11,7 @@ import {
   getSelectedAccommodationNameForLeg,
   isUpdatingAccommodationOnLeg,
 } from './accommodationQueries';
-import { accommodationStatesAtom, useAccommodationState } from './accommodationState';
+import { accommodationStatesAtom, followPlacesOfOrder, useAccommodationState } from './accommodationState';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { orderStateAtom } from './orderState';
 import { hasUpgradedAtom } from './upgradeState';
@@ -122,6 +122,22 @@ test('nobody is told that a place which they have given up since can’t be had'
   ]);
   expect(state().alertState).toBeNull();
   expect(state().accommodationStates[0]).toMatchObject({ accommodation: seat, wanted: undefined });
+});
+
+test.each([
+  ['SLEEP', 2, 2],
+  ['COMFORT', 1, undefined],
+])('%s that the order turns out to hold %d times', async (accommodationType, selectedQuantity, compartments) => {
+  const { store } = await start();
+  const cabin = { ...place('SLEEP'), limit: { minimum: 1, maximum: 3 } };
+  store.set(groupsAtom, [chosen('s1', 'a', leg('open', seat, comfort, cabin))]);
+  store.set(accommodationStatesAtom, [{ legId: 'open', type: 'selected', accommodation: seat, seats: [], wishes: [] }]);
+  const accommodation = { accommodationType, name: accommodationType, selectedQuantity };
+  const held = toOrderAnswer('N1', { legs: [{ id: 'open', accommodation }] }) as unknown as BookingDetails;
+  followPlacesOfOrder(store, held);
+  expect(store.get(accommodationStatesAtom)).toMatchObject([
+    { accommodation: { accommodationType }, numberOfSleepingCompartments: compartments },
+  ]);
 });
 
 test('an answer to the last purchase changes nothing in the next one of the same journey', async () => {

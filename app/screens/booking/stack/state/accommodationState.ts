@@ -179,7 +179,8 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
       .find(({ legId }) => legId === state.legId)
       ?.availableAccommodations.find(({ accommodationType }) => accommodationType === held.accommodationType);
     if (!accommodation) return state;
-    const numberOfSleepingCompartments = held.selectedQuantity ?? getMinimumCompartmentCountIfSleep(accommodation);
+    const fewest = getMinimumCompartmentCountIfSleep(accommodation);
+    const numberOfSleepingCompartments = fewest && (held.selectedQuantity ?? fewest); // the order counts seats, too
     return { ...state, accommodation, seats, numberOfSleepingCompartments, wishes: [] };
   };
   const states = get(accommodationStatesAtom);

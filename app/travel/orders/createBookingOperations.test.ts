@@ -58,17 +58,15 @@ test('a change that fails is told and leaves the order as it was; traveller data
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('nobody is told that a place which they have given up since can’t be had', async () => {
-  const booking = begin(({ body }) =>
-    (body as { accommodationType: string }).accommodationType === 'COMFORT'
-      ? jsonResponse({ message: 'Utsolgt' }, 409)
-      : jsonResponse(toOrderAnswer('H')),
-  );
+test('nobody is told that a place can’t be had which they have given up since, or which they have got after all', async () => {
+  const answers = [jsonResponse({ message: 'Utsolgt' }, 409)];
+  const booking = begin(() => answers.shift() ?? jsonResponse(toOrderAnswer('H')));
   booking.operations.initiateBookingContext(toBooking('H'));
   const press = (type: string) => booking.operations.changeAccommodation('segment', 'leg', type);
-  await Promise.all([press('COMFORT'), press('SEAT')]);
+  await Promise.all([press('COMFORT'), press('SEAT'), press('COMFORT')]);
   expect(booking.onFailure).not.toHaveBeenCalled();
-  await press('COMFORT');
+  answers.push(jsonResponse({ message: 'Utsolgt' }, 409));
+  await press('SEAT');
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 

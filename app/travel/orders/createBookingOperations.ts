@@ -26,8 +26,8 @@ interface Listeners {
  */
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   const held = createHeldBooking(onChange);
-  /** From a leg to the kind of place that was pressed last. */
-  const wantedPlaces = new Map<string, string>();
+  /** From a leg to the last press about its place. */
+  const newestPresses = new Map<string, object>();
 
   const runAndTell = async (type: Running, call: Call, isWanted = () => true): Promise<BookingDetails | undefined> => {
     const orderId = held.get()?.id ?? '';
@@ -71,12 +71,13 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       selectedOptions?: SelectedAccommodationOption[],
       numberOfSleepingCompartments?: number,
     ) => {
-      wantedPlaces.set(legId, accommodationType);
+      const own = {};
+      newestPresses.set(legId, own);
       return runAndTell(
         'updating-booking',
         (id) =>
           changeAccommodationV2(id, segmentId, legId, accommodationType, selectedOptions, numberOfSleepingCompartments),
-        () => wantedPlaces.get(legId) === accommodationType,
+        () => newestPresses.get(legId) === own,
       );
     },
     updateLegAddons: (segmentId: string, legId: string, addons: Parameters<typeof updateAddonOnLeg>[3]) =>

@@ -8,6 +8,7 @@ const app = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/app/testing/checkEachScreen.ts', '<rootDir>/app/testing/setUp.ts'],
   moduleNameMapper: {
+    '^bwip-js$': 'bwip-js/node',
     '^expo/devtools$': '<rootDir>/app/testing/expoDevtools.ts',
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
     '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',

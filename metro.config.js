@@ -1,9 +1,11 @@
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { getDefaultConfig } from 'expo/metro-config';
 import { listBuildSettings } from './tools/listBuildSettings.ts';
+import { packBarcodes } from './tools/packBarcodes.ts';
 
 /** What packages bring along, and the app needs only a part of, or nothing. */
 const SMALLER = {
+  'bwip-js': packBarcodes(import.meta.dirname), // it would draw a hundred kinds of codes
   './data/packed/latest.json': 'app/core/formatting/timeZones.json', // of moment-timezone: the whole world's zones, ten times as large
   'linkify-it': 'app/platform/noLinkFinder.ts', // of markdown-it: it would find addresses that aren't marked as links
 };
@@ -45,7 +47,7 @@ export function configure(project) {
   config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
   config.resolver.resolveRequest = (context, name, platform) =>
     name in SMALLER
-      ? { type: 'sourceFile', filePath: join(import.meta.dirname, SMALLER[name]) }
+      ? { type: 'sourceFile', filePath: resolve(import.meta.dirname, SMALLER[name]) }
       : context.resolveRequest(context, NARROWER[name] ?? name, platform);
   /** A module runs when it is first used, not when the app starts. */
   config.transformer.getTransformOptions = async () => ({

@@ -1,6 +1,4 @@
-import { azteccode, encode, qrcode } from './barcodeEncoders';
-
-const encoders = { azteccode, qrcode };
+import { raw } from 'bwip-js';
 
 /** One shape for all the dark modules, in a square of `count` by `count`. */
 export interface DrawnBarcode {
@@ -8,19 +6,12 @@ export interface DrawnBarcode {
   shape: string;
 }
 
-interface EncodedBarcode {
-  /** The modules row by row, 1 for a dark one: a part of a longer list, from `o` on. */
-  get(name: 'pixs'): { b: number[]; o: number; length: number };
-  get(name: 'pixx'): number;
-}
-
 /** Throws when there is no symbol for the text, for an empty square helps nobody. */
 export function drawBarcode(kind: 'azteccode' | 'qrcode', text: string, options: object = {}): DrawnBarcode {
   if (!text) throw new Error('There is nothing to draw');
-  const [encoded] = encode(null, encoders[kind], text, options, true) as unknown as [EncodedBarcode];
-  const { b: modules, o: first, length: end } = encoded.get('pixs');
-  const pixs = modules.slice(first, first + end);
-  const count = encoded.get('pixx');
+  const [symbol] = raw(kind, text, options);
+  if (!symbol || !('pixs' in symbol)) throw new Error('This is no code of squares');
+  const { pixs, pixx: count } = symbol;
   let shape = '';
   for (let at = 0; at < pixs.length; at += 1) {
     if (!pixs[at] || (at % count !== 0 && pixs[at - 1])) continue;

@@ -20,7 +20,7 @@ import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid, TicketInspectionScreen } from './TicketInspectionScreen';
 
 jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
-jest.mock('../../platform/barcodeEncoders', () => ({ encode: () => JSON.parse('too much data') }));
+jest.mock('bwip-js', () => ({ raw: () => JSON.parse('too much data') }));
 
 beforeEach(() => {
   setLanguage('no');

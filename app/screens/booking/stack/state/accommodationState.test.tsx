@@ -140,6 +140,21 @@ test.each([
   ]);
 });
 
+test('an order that turns out to hold more compartments and another bed than are shown', async () => {
+  const { store } = await start();
+  const cabin = { ...place('SLEEP'), limit: { minimum: 1, maximum: 3 } };
+  const [type, selectedType] = ['PLACEMENT_ORIENTATION_SLEEP', 'LOWER_BED'] as const;
+  const wishes = [{ optionType: type, selectedType: 'UPPER_BED' } as const];
+  const shown = { accommodation: cabin, numberOfSleepingCompartments: 1, wishes };
+  store.set(accommodationStatesAtom, [{ legId: 'open', type: 'selected', seats: [], ...shown }]);
+  const accommodation = { ...cabin, selectedQuantity: 2, selections: [{ type, selectedType, availableTypes: [] }] };
+  const held = toOrderAnswer('N1', { legs: [{ id: 'open', accommodation }] }) as unknown as BookingDetails;
+  followPlacesOfOrder(store, held);
+  expect(store.get(accommodationStatesAtom)).toMatchObject([
+    { accommodation: cabin, numberOfSleepingCompartments: 2, wishes: [{ optionType: type, selectedType }] },
+  ]);
+});
+
 test('an answer to the last purchase changes nothing in the next one of the same journey', async () => {
   const { store, initiate, state } = await start();
   await initiate();

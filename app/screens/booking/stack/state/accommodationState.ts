@@ -167,6 +167,13 @@ async function changeOnOrder(
   }
 }
 
+/** As the order holds it. One that the traveller hasn't made stays open, whatever the seller takes for it. */
+function followWish(wish: SelectedPlaceOption, { selections = [] }: AccommodationOnLeg): SelectedPlaceOption {
+  const selectedType = selections.find(({ type }) => type === wish.optionType)?.selectedType;
+  if (!selectedType || selectedType === wish.selectedType) return wish;
+  return { ...wish, selectedType: selectedType as SelectedPlaceOption['selectedType'] };
+}
+
 /** Shows the places that the order turns out to hold, such as after a change whose answer was lost. */
 export function followPlacesOfOrder({ get, set }: Services['store'], order: BookingDetails): void {
   const offered = get(groupsAtom).flatMap((state) => (state.type === 'selected' ? state.group.legsInGroup : []));
@@ -174,14 +181,19 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
     const { selectedAccommodation: held, seats = [] } =
       getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === state.legId) ?? {};
     if (!held || state.type !== 'selected' || state.wanted) return state;
-    if (held.accommodationType === state.accommodation.accommodationType) return state;
-    const accommodation = offered
-      .find(({ legId }) => legId === state.legId)
-      ?.availableAccommodations.find(({ accommodationType }) => accommodationType === held.accommodationType);
+    const isSame = held.accommodationType === state.accommodation.accommodationType;
+    const accommodation = isSame
+      ? state.accommodation
+      : offered
+          .find(({ legId }) => legId === state.legId)
+          ?.availableAccommodations.find(({ accommodationType }) => accommodationType === held.accommodationType);
     if (!accommodation) return state;
-    const fewest = getMinimumCompartmentCountIfSleep(accommodation);
-    const numberOfSleepingCompartments = fewest && (held.selectedQuantity ?? fewest); // the order counts seats, too
-    return { ...state, accommodation, seats, numberOfSleepingCompartments, wishes: [] };
+    const known = getDetails(accommodation, state);
+    const numberOfSleepingCompartments = known.count && (held.selectedQuantity ?? known.count); // the order counts seats, too
+    const wishes = known.wishes.map((wish) => followWish(wish, held));
+    const isShown = isSame && numberOfSleepingCompartments === known.count;
+    if (isShown && wishes.every((wish, index) => wish === known.wishes[index])) return state;
+    return { ...state, accommodation, seats, numberOfSleepingCompartments, wishes };
   };
   const states = get(accommodationStatesAtom);
   const followed = states.map(follow);

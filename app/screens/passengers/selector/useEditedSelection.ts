@@ -45,7 +45,8 @@ export function useEditedSelection() {
         return current.filter((_, position) => position !== index);
       }),
     confirm: () => {
-      if (passengers !== stored.passengers) planner.setPassengers(passengers);
+      // Whoever was saved on the way here is chosen only now.
+      if (passengers !== stored.passengers || passengers.length > 1) planner.setPassengers(passengers);
       if (addons !== stored.addons) planner.setAddons(addons);
     },
   };

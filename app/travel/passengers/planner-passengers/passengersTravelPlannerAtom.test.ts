@@ -10,7 +10,9 @@ import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { toFlexTicket, toSwedishStop } from '../../../testing/flexTickets';
 import { settle } from '../../../testing/settle';
+import { fromAtom, toAtom } from '../../search-fields/searchFields';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
 import {
@@ -258,4 +260,22 @@ test('who saves a tenth traveller still searches for nine', async () => {
   await act(() => planner.current.setPassengers(nine));
   await act(() => planner.current.addPassenger({ ...student, id: '42', isSavedTraveller: true }));
   expect(planner.current.passengers).toEqual(nine);
+});
+
+test('a flex ticket pays for whoever travels alone; those who come along are searched for, too', async () => {
+  fakeNetwork(() => jsonResponse([toFlexTicket()]));
+  const state = createStore();
+  state.set(userIdAtom, '7');
+  state.set(appRegionAtom, AppRegion.Sweden);
+  state.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
+  state.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
+  const planner = await start(state);
+  await act(settle);
+  const getIds = () => planner.current.passengers.map(({ id }) => id);
+  await act(() => planner.current.addPassenger(student)); // who was only saved
+  expect(getIds()).toEqual(['multi_ride_0']);
+  await act(() => planner.current.setPassengers([defaultAdultPassenger, student]));
+  expect(getIds()).toEqual(['adult_00', 'student_00']);
+  await act(() => planner.current.deletePassenger(student));
+  expect(getIds()).toEqual(['multi_ride_0']);
 });

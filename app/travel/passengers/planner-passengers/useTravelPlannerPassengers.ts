@@ -1,7 +1,8 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
-import { isEmptyArray } from '../../../core/decoding/lists';
+import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
+import { useFlexTicketAtom as isFlexTicketChosenAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
@@ -51,13 +52,17 @@ const getFlexTicketView = (ticket: FlexTicket): TravelPlannerPassengers => ({
 export function useUpdateTravelPlannerPassengers() {
   const store = useStore();
   return useMemo(() => {
-    const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) =>
+    const isAlone = () => isSingleton(store.get(passengersTravelPlannerAtom).passengers);
+    const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) => {
+      const wasAlone = isAlone();
       // A finished value, not a function: it stands even when the stored selection arrives later.
       store.set(passengersTravelPlannerAtom, {
         ...store.get(passengersTravelPlannerAtom),
         ...part,
         compositionId: randomUuid(),
       });
+      if (isAlone() && !wasAlone) store.set(isFlexTicketChosenAtom, true);
+    };
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
     /** Whoever finds no room any more stays at home. */
@@ -65,7 +70,11 @@ export function useUpdateTravelPlannerPassengers() {
       if (others.length < maxNumberOfPassengers) change({ passengers: [...others, passenger] });
     };
     return {
-      setPassengers: (passengers: Passenger[]) => change({ passengers }),
+      /** A flex ticket takes the place of all who travel, but only one of them along: it pays for nobody who isn't alone. */
+      setPassengers(passengers: Passenger[]) {
+        change({ passengers });
+        if (!isAlone()) store.set(isFlexTicketChosenAtom, false);
+      },
       setAddons: (addons: AddonType[]) => change({ addons }),
       /** Nobody travels, or pays, twice. */
       addPassenger: (passenger: Passenger) => add(without(passenger.id), passenger),

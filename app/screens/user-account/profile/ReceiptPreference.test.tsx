@@ -43,9 +43,29 @@ test('two quick presses that both fail leave what the backend has confirmed', as
   network.answer = () => new Promise((resolve) => failures.push(() => resolve(jsonResponse({}, 400))));
   await fireEvent.press(box);
   await fireEvent.press(box);
-  await waitFor(() => expect(failures).toHaveLength(2));
+  await waitFor(() => expect(failures).toHaveLength(1));
   for (const fail of failures) await act(async () => fail());
   await findByText(/^Vi fikk ikke hentet eller lagret valget ditt/);
+  expect(box).toBeChecked();
+});
+
+test('of two quick presses the last one stays, however long the first takes to be saved', async () => {
+  let shouldSendReceipt = true;
+  const first = Promise.withResolvers<void>();
+  const waits = [first.promise];
+  const network = fakeNetwork(async ({ method, body }) => {
+    if (method === 'POST') {
+      await waits.pop();
+      ({ shouldSendReceipt } = body as { shouldSendReceipt: boolean });
+    }
+    return jsonResponse({ shouldSendReceipt });
+  });
+  const { findByRole } = await renderInStack({ ReceiptPreference: Screen });
+  const box = await findByRole('checkbox');
+  for (const _press of ['off', 'on']) await fireEvent.press(box);
+  await act(async () => first.resolve());
+  await act(network.settle);
+  expect(shouldSendReceipt).toBe(true);
   expect(box).toBeChecked();
 });
 

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { createNewest, createNewestAnswer } from '../../../core/lifecycle/newest';
+import { createNewest } from '../../../core/lifecycle/newest';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Stack } from '../../../design-system/Stack';
@@ -51,7 +52,8 @@ function useReceiptPreference() {
   const [wish, setWish] = useState<boolean>();
   // A failure is told elsewhere, too.
   const [presses] = useState(createNewest);
-  const [answers] = useState(createNewestAnswer);
+  /** One after the other: what was chosen last is what stays. */
+  const saves = useRef(Promise.resolve());
   const isChecked = wish ?? (isSuccess(preferences) && preferences.body.shouldSendReceipt);
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
@@ -62,23 +64,25 @@ function useReceiptPreference() {
     if (hasFailed) tellFailure();
   }, [hasFailed]);
 
-  const toggle = async () => {
-    const wanted = { shouldSendReceipt: !isChecked };
-    const isNewest = presses.begin();
-    const isNewestAnswer = answers.begin();
-    const confirm = (confirmed: UserPreferences) => isNewestAnswer() && setPreferences(confirmed);
-    setWish(wanted.shouldSendReceipt);
+  const save = async (wanted: UserPreferences, isNewest: () => boolean) => {
     const outcome = await changeOwnData({
       send: () => updatePreferencesForUser(userId, wanted),
       load: fetchPreferences,
       isDone: (now) => now.shouldSendReceipt === wanted.shouldSendReceipt,
     });
-    if (outcome.type === 'done') confirm(wanted);
+    if (outcome.type === 'done') setPreferences(wanted);
     else if (outcome.type !== 'left') {
-      if (outcome.now) confirm(outcome.now);
+      if (outcome.now) setPreferences(outcome.now);
       if (isNewest()) showError(outcome.error);
     }
     if (isNewest()) setWish(undefined);
+  };
+  const toggle = () => {
+    const wanted = { shouldSendReceipt: !isChecked };
+    const isNewest = presses.begin();
+    const isSameTraveller = rememberTraveller();
+    setWish(wanted.shouldSendReceipt);
+    saves.current = saves.current.then(() => (isSameTraveller() ? save(wanted, isNewest) : undefined));
   };
   return { preferences, isChecked, load, toggle };
 }

@@ -1,12 +1,18 @@
+import { doLogOut, startLogin } from '../../core/auth/loginInfo';
 import { clearUserId, setUserId } from '../../core/session/userId';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import type { TaxiRoute } from './TaxiAddress';
 import {
   fetchEstimatedTravelTime,
+  fetchTaxiActiveTrips,
+  fetchTaxiCompletedTrips,
   fetchTripStatusForActiveTrip,
+  getPaymentStatus,
   postAnonymousPriceRequest,
   postPriceRequest,
 } from './taxiApi';
+
+jest.mock('../../platform/identityClient', () => ({ refresh: () => Promise.reject(new Error('Down')) }));
 
 const address = {
   street: 'Storgata',
@@ -51,4 +57,18 @@ test('the way by car is a number of seconds or unknown, never a failure', async 
 test('whoever has no taxi has no status', async () => {
   fakeNetwork(() => new Response(null, { status: 204 }));
   expect(await fetchTripStatusForActiveTrip()).toBeUndefined();
+});
+
+test('whoever waits for a taxi isn’t told that there is none while no token can be had', async () => {
+  const network = fakeNetwork(() => jsonResponse({ trips: [], status: 'CANCEL' }));
+  await startLogin({ accessToken: '', refreshToken: 'r1', issuer: '' });
+  const questions = [
+    fetchTaxiActiveTrips,
+    fetchTaxiCompletedTrips,
+    fetchTripStatusForActiveTrip,
+    () => getPaymentStatus('o1'),
+  ];
+  await Promise.all(questions.map((ask) => expect(ask()).rejects.toThrow('Down')));
+  expect(network.requests).toEqual([]);
+  await doLogOut();
 });

@@ -23,6 +23,9 @@ import {
 const service = `${buildSettings.TAXI_BASE_URL}/taxi`;
 const { string, number, boolean } = JsonDecoder;
 
+/** Only the token tells whose rides and payments are meant: without it there are none, though somebody may wait for a taxi. */
+const isPersonal = true;
+
 /** Latitude, then longitude. */
 export type PositionPair = [number, number];
 
@@ -110,12 +113,13 @@ export const initiateVippsPayment = (request: TaxiPaymentRequest) =>
   baseFetchPost(`${service}/payments`, request, TaxiPaymentInitiationDecoder);
 
 export const getPaymentStatus = (offerId: string) =>
-  baseFetchGet(urlPath`${service}/payments/${offerId}`, TaxiPaymentStatusDecoder, { patience: 10_000 });
+  baseFetchGet(urlPath`${service}/payments/${offerId}`, TaxiPaymentStatusDecoder, { patience: 10_000, isPersonal });
 
 /** Of the given ride, else of the one that the traveller is waiting for or sitting in. */
 export async function fetchTripStatusForActiveTrip(tripId?: string): Promise<TaxiTripStatus | undefined> {
   const url = `${service}/active-trip-status`;
-  const json = await baseFetch(tripId ? urlPath`${url}?tripId=${tripId}` : url, { method: 'GET', patience: 15_000 });
+  const options = { method: 'GET', patience: 15_000, isPersonal };
+  const json = await baseFetch(tripId ? urlPath`${url}?tripId=${tripId}` : url, options);
   return json === undefined ? undefined : decodeAndLogErrors(json, TaxiTripStatusDecoder);
 }
 
@@ -149,8 +153,9 @@ export const fetchRatingTags = () =>
 export const fetchLastUnratedTrip = () =>
   baseFetchGet(`${service}/last-unrated-trip`, LastUnratedTaxiTripDecoder, { patience: 5000 });
 
-export const fetchTaxiActiveTrips = () => baseFetchGet(`${service}/active-trips`, TaxiTripListDecoder);
-export const fetchTaxiCompletedTrips = () => baseFetchGet(`${service}/completed-trips`, TaxiTripListDecoder);
+export const fetchTaxiActiveTrips = () => baseFetchGet(`${service}/active-trips`, TaxiTripListDecoder, { isPersonal });
+export const fetchTaxiCompletedTrips = () =>
+  baseFetchGet(`${service}/completed-trips`, TaxiTripListDecoder, { isPersonal });
 
 const RoutingDecoder = JsonDecoder.object(
   { routes: JsonDecoder.array(JsonDecoder.object({ durationInSeconds: maybe(number) }, 'RouteDecoder'), 'Routes') },

@@ -9,14 +9,15 @@ import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
 
-/** Nobody knows the ride, or nobody could be asked. */
+/** Mostly nobody could be asked: a car may be on its way all the same. */
 export function MissingTrip() {
   const navigation = useNavigation();
   return (
     <Page>
       <EmptyScreen
         illustration={<TaxiDeviationIllustration width={120} />}
-        heading={taxiSummaryTexts('trip_not_found')}
+        heading={taxiSummaryTexts('trip_not_loaded')}
+        text={taxiSummaryTexts('trip_not_loaded_advice')}
       >
         <RetryButton size="lg" marginTop={2} onRetry={retryFailedReads} />
         <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>

@@ -75,11 +75,12 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: (kroner: string) => `Du betalade ${getPrice(kroner)}`,
     en: (kroner: string) => `You paid ${getPrice(kroner)}`,
   },
-  trip_not_found: {
-    no: 'Vi fant ikke denne turen',
-    sv: 'Vi hittade inte den här resan',
-    en: 'We couldn’t find this ride',
+  trip_not_loaded: {
+    no: 'Vi fikk ikke hentet turen',
+    sv: 'Vi kunde inte hämta resan',
+    en: 'We couldn’t fetch the ride',
   },
+  trip_not_loaded_advice: requestWords.check_network,
   receipt_not_sent: {
     no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',

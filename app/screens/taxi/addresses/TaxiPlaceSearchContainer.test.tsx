@@ -1,12 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import { TaxiPlaceSearchContainer } from './TaxiPlaceSearchContainer';
 import { useAddressLookup } from './useAddressLookup';
+import { useAddressSearch } from './useAddressSearch';
 
 const Search = ({ onAddressSelected }: { onAddressSelected: () => void }) => (
   <ScrollView>
@@ -30,4 +32,14 @@ test('whoever walks on is fetched where they are when they press; an address tha
   await act(settle);
   expect(requests.filter(({ url }) => /60/.test(url))).toHaveLength(1);
   screen.getByText('Vi fant ikke adressen. Prøv igjen.');
+});
+
+test('an address that was typed in a tunnel is found behind it', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { result } = await renderHook(() => useAddressSearch('Kirkegata 5'));
+  await waitFor(() => expect(result.current.notice).toMatch(/^Vi fikk ikke søkt/));
+  const place = { resultType: 'houseNumber', id: '1', title: 'Kirkegata 5', vicinity: 'Oslo', position: [59.9, 10.7] };
+  network.answer = () => jsonResponse([place]);
+  await act(async () => retryFailedReads());
+  await waitFor(() => expect(result.current.places).toEqual([place]));
 });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
 import { placeRules } from '../../places/placeRules';
@@ -17,6 +18,8 @@ interface Answer {
 /** Finds places for what stands in the field, near the traveller if the app knows where that is. */
 export function useAddressSearch(text: string) {
   const [answer, setAnswer] = useState<Answer>();
+  const [tries, setTries] = useState(0);
+  useRetry(answer !== undefined && !answer.places, () => setTries((count) => count + 1));
   const position = useRoughLocation();
   const nearby = useRef<PositionPair>(undefined);
   nearby.current =
@@ -38,7 +41,7 @@ export function useAddressSearch(text: string) {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [query, isSearching, fetchPlacesFromAPI]);
+  }, [query, isSearching, fetchPlacesFromAPI, tries]);
 
   const places = answer?.places ?? [];
   useSpokenResult(places.length > 0 ? addressSearchTexts('places_found')(places.length) : undefined);

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useRetry } from '../../../../core/remoteData/failedReads';
 import type { Coordinate, MapRegion } from '../../../../platform/map/mapTypes';
 import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { useTaxiContext } from '../../order/TaxiContextProvider';
@@ -11,13 +12,15 @@ const REST = 50;
 /** The door under the pin. There is none while the map moves and while the newest place is looked up. */
 export function usePointedAddress() {
   const { setIsDragging, setIsLoading } = useTaxiContext();
-  const { sought, lookUp } = useAddressLookup();
+  const { sought, hasFailed, lookUp } = useAddressLookup();
+  const [tries, setTries] = useState(0);
+  useRetry(hasFailed, () => setTries((count) => count + 1));
   const [address, setAddress] = useState<TaxiAddress>();
   const [pointer, setPointer] = useState<Coordinate>();
   const [isMoving, setIsMoving] = useState(false);
   const isTouched = useRef(false);
 
-  // For each place where the map comes to rest.
+  // For each place where the map comes to rest, and again once the network is back.
   useEffect(() => {
     if (!pointer) return;
     const settle = (found?: TaxiAddress) => {
@@ -31,7 +34,7 @@ export function usePointedAddress() {
       lookUp(pointer, settle, settle);
     }, REST);
     return () => clearTimeout(timer);
-  }, [pointer, lookUp, setIsDragging, setIsLoading]);
+  }, [pointer, lookUp, setIsDragging, setIsLoading, tries]);
 
   useEffect(
     () => () => {

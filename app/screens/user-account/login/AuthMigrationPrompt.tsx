@@ -25,7 +25,7 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
   const { isWanted, putOff } = useAuthMigrationWish();
-  const isVisible = useTurnBetweenTasks('newLogin', isWanted);
+  const isVisible = useTurnBetweenTasks('newLogin', isWanted, true);
   const [isBusy, setIsBusy] = useState(false);
   const { mutate } = useSWRConfig();
   const email = userProfile?.email;

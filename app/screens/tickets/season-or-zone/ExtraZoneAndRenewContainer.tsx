@@ -31,6 +31,8 @@ export function ExtraZoneAndRenewContainer({
 }: ExtraZoneAndRenewContainerProps) {
   const hasExtraZones = isSeasonTicketTripEligibleForVovavExtraZones(trip);
   const isRenewable = canBeRenewedNow(trip);
+  // What has ended can't be moved to this phone any more, but renewed.
+  const mustMoveFirst = !isTicketOnCurrentDevice && !isTripExpired(trip);
   if (!hasExtraZones && !isRenewable) return null;
   const status = (
     <Text variant="sm" textAlign="center">
@@ -40,8 +42,8 @@ export function ExtraZoneAndRenewContainer({
   return (
     <Box backgroundColor="white" borderWidth={1} borderColor="silver" borderRadius="md" padding={3} gap={2}>
       {hasExtraZones ? null : status}
-      {hasExtraZones ? <ExtraZonesButton isDisabled={!isTicketOnCurrentDevice} /> : null}
-      {isRenewable ? <RenewButton trip={trip} navigation={navigation} isDisabled={!isTicketOnCurrentDevice} /> : null}
+      {hasExtraZones ? <ExtraZonesButton isDisabled={mustMoveFirst} /> : null}
+      {isRenewable ? <RenewButton trip={trip} navigation={navigation} isDisabled={mustMoveFirst} /> : null}
       {hasExtraZones ? status : null}
     </Box>
   );

@@ -2,11 +2,18 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Text } from 'react-native';
 import { Alert } from '../../components/dialogs/Alert';
+import { clearUserId, setUserId } from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
+import { boughtTrip } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
 import { BookingDetailsDecoder } from '../../travel/orders/orderRecords';
+import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
+import type { Trip } from '../../travel/trips/trip';
+import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 import { OrderSummarySeasonTicket } from './OrderSummarySeasonTicket';
 import { RepeatPurchaseScreen } from './RepeatPurchaseScreen';
 
@@ -83,4 +90,28 @@ test('a new start makes a new order; when that fails the way leads back', async 
   await screen.findByText('Stengt');
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(getRouteName()).toBe('Front');
+});
+
+test('whoever has renewed the ticket elsewhere is asked before they pay for the same days', async () => {
+  const hold = (from: string, to: string) => ({
+    ...boughtTrip({ earliestValidFrom: from, latestValidTo: to, externalReferences: [{ id: 'E1', source: 'ENTUR' }] }),
+    itinerary: undefined,
+    seasonAndZoneTicketInformation: {
+      ...{ type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'] },
+      ...{ operator: 'Vovav', passengerDescription: '1 voksen' },
+    },
+  });
+  fakeNetwork(() => jsonResponse({ tickets: [], trips: [hold('2026-02-01T12:00:00Z', '2026-03-03T12:00:00Z')] }));
+  const next = { ...hold('2026-03-03T12:00:00Z', '2026-04-02T12:00:00Z'), type: 'trip' } as unknown as Trip;
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips: [next] } });
+  setUserId('42');
+  appStore.set(userIdAtom, '42');
+  const { navigation } = await renderInStack({ Front, RepeatPurchase });
+  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1', saleSystem: 'ENTUR' };
+  await act(() => navigation.navigate('RepeatPurchase', params));
+  await act(() => jest.advanceTimersByTimeAsync(4000)); // the ID tickets among the ended ones are late
+  await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
+  await screen.findByText('Du har allerede en periodebillett for disse dagene.');
+  clearUserId();
+  await act(() => appStore.set(userIdAtom, null));
 });

@@ -3,7 +3,8 @@ import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { JourneyType } from '../../../travel/search/journeyState';
@@ -99,15 +100,18 @@ function useHasOwnPlaces(): boolean {
       }
       return () => {
         const [from, to] = [store.get(fromAtom), store.get(toAtom)];
-        const isSameTraveller = rememberTraveller();
         putBack.current = () => {
-          if (!isSelectedPlace(from) || !isSelectedPlace(to) || !isSameTraveller()) return;
+          if (!isSelectedPlace(from) || !isSelectedPlace(to)) return;
           store.set(fromAtom, from);
           store.set(toAtom, to);
         };
       };
     }, [store]),
   );
+  // They are nothing for the next traveller; whoever signs in to buy is still the same.
+  useWhenTravellerLeaves(() => {
+    putBack.current &&= doNothingAndReturnUndefined;
+  });
   return putBack.current === undefined;
 }
 

@@ -10,6 +10,7 @@ import { fakeNetwork, type SentRequest } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { signIn } from '../../../testing/signIn';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferProvider';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
@@ -47,6 +48,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => {
+  signIn(null);
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -120,9 +122,13 @@ test('the way back is searched once, by the upper screen alone, and leaving it l
   }
 });
 
-test('a way back that ends elsewhere leaves the way out as it was searched for', async () => {
+test.each([
+  ['', null],
+  [', also for whoever signs in meanwhile', '7'],
+])('a way back that ends elsewhere leaves the way out as it was searched for%s', async (_who, userId) => {
   const planner = await openPlanner(thereAndBack);
   await planner.chooseWayOut();
+  await act(async () => signIn(userId));
   await act(async () => appStore.set(fromAtom, { type: 'selected-place', value: toPlace('OSL') }));
   planner.takeSearches();
   await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));

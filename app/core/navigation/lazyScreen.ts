@@ -35,8 +35,11 @@ export function lazyScreen<Name extends string>(load: () => Promise<Record<Name,
   return Object.assign(
     (props: object) => createElement(StableScreen, { choose: () => loaded ?? lazyComponent, props }),
     {
-      /** For a screen that is likely to come next: once loaded, it opens without a blank one before it. */
-      preload: () => void loadScreen().catch(() => {}),
+      /**
+       * For a screen that is likely to come next: once loaded, it opens without a blank one before it. The one that is just opening is
+       * drawn first.
+       */
+      preload: () => void requestAnimationFrame(() => setTimeout(() => loadScreen().catch(() => {}))),
     },
   );
 }

@@ -8,9 +8,11 @@ import { useKeepFresh } from './useKeepFresh';
 const MINUTE = 60_000;
 
 const reload = jest.fn();
+const draw = jest.fn();
 const Nothing = () => null;
 
 function Shown() {
+  draw();
   useKeepFresh(reload);
   return null;
 }
@@ -60,6 +62,13 @@ test('what is shown loads again when the screen, the app or the network returns,
   expect(await countLoads(() => setAppState('active'))).toBe(0); // just loaded
   expect(await countLoads(() => setInternet(false), 500)).toBe(0);
   expect(await countLoads(() => setInternet(true))).toBe(1); // the last load may have been lost
+});
+
+test('a screen is not drawn anew when another opens over it', async () => {
+  const { navigation } = await open(Shown);
+  draw.mockClear();
+  await act(async () => navigation.navigate('Other'));
+  expect(draw).not.toHaveBeenCalled();
 });
 
 test('with a period it loads as long as the traveller looks', async () => {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useAttempt } from '../remoteData/failedReads';
 import { useAppState } from './appState';
 import { useHasInternet } from './networkState';
@@ -14,12 +14,10 @@ const ONE_OCCASION = 3000;
  * false has had nothing to do, and leaves the next occasion as it is. Each new failure is made up for at the very next one.
  */
 export function useKeepFresh(reload: () => unknown, period?: number, failure?: object): void {
-  const isInFront = useIsScreenInFront();
+  const navigation = useContext(NavigationContext);
   const isAway = /inactive|background/.test(useAppState());
   const hasInternet = useHasInternet();
   const attempt = useAttempt();
-  const isWatched = isInFront && !isAway && hasInternet;
-  const occasion = isWatched ? attempt : undefined;
   const lastLoad = useRef(Date.now());
 
   const load = useEffectEvent(() => {
@@ -28,12 +26,18 @@ export function useKeepFresh(reload: () => unknown, period?: number, failure?: o
   useEffect(() => {
     if (!hasInternet || failure) lastLoad.current = 0; // what was asked for last has not come, or may never
   }, [hasInternet, failure]);
+  // Follows its screen by itself: one that drew anew whenever another opens over it would hold that one up.
   useEffect(() => {
-    if (occasion !== undefined && Date.now() - lastLoad.current > ONE_OCCASION) load();
-  }, [occasion]);
-  useEffect(() => {
-    if (!isWatched || !period) return;
-    const timer = setInterval(load, period);
-    return () => clearInterval(timer);
-  }, [isWatched, period]);
+    if (isAway || !hasInternet) return;
+    let timer: ReturnType<typeof setInterval> | undefined;
+    const rest = () => clearInterval(timer);
+    const follow = () => {
+      if (Date.now() - lastLoad.current > ONE_OCCASION) load();
+      rest();
+      if (period) timer = setInterval(load, period);
+    };
+    if (navigation?.isFocused() ?? true) follow();
+    const ends = [navigation?.addListener('focus', follow), navigation?.addListener('blur', rest), rest];
+    return () => ends.forEach((end) => void end?.());
+  }, [navigation, isAway, hasInternet, attempt, period]);
 }

@@ -1,12 +1,13 @@
 import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { RetryButton } from '../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -38,6 +39,8 @@ interface ItinerariesContainerProps {
   onOpenSearchSettings: () => void;
 }
 
+const MINUTE = 60_000;
+
 /** Searches what the screen asks for and shows what is found. */
 export const ItinerariesContainer = memo(function ItinerariesContainer({
   searchQuery,
@@ -45,11 +48,15 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
 }: ItinerariesContainerProps) {
   const { itineraryState, refresh, fetchEarlier, fetchLater } = useJourneysOfSearch(searchQuery);
   const [margin] = useForcedScrollViewMargin();
+  const selection = useSearchTime();
+  const minute = useRedraw(MINUTE);
+  // "Now" is another moment each minute, and not whenever a journey opens over the list: that would draw it anew.
+  const searchTime = useMemo(() => getMomentForDepartureSelection(selection), [selection, minute]);
   return (
     <ItinerariesComponent
       itineraryState={itineraryState}
       searchQuery={searchQuery}
-      searchTime={getMomentForDepartureSelection(useSearchTime())}
+      searchTime={searchTime}
       offsetTop={margin?.top ?? 0}
       onOpenSearchSettings={onOpenSearchSettings}
       onFetchEarlierItineraries={fetchEarlier}

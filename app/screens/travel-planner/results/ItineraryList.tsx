@@ -104,18 +104,20 @@ function getPlaceOfTaxi(
   };
 }
 
-export const ItineraryList = (props: ItineraryListProps) => <JourneysByDay {...props} sections={useSections(props)} />;
+export function ItineraryList(props: ItineraryListProps) {
+  useSpokenCount(props.itineraries.length);
+  return <JourneysByDay {...props} sections={useSections(props)} />;
+}
 
 type JourneysByDayProps = ItineraryListProps & { sections: ReturnType<typeof useSections> };
 
-/** Drawn anew with what it shows, not whenever a price is asked for. */
+/** Drawn anew with what it shows, not whenever a price is asked for or a journey opens over it. */
 const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: JourneysByDayProps) {
   const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
   const list = useRef<SectionList>(null);
   const openItinerary = useOpenItinerary(searchQuery);
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
-  useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   // Then there is no time from which to search on.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);

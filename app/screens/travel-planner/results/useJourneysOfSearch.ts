@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { isCurrentPosition } from '../../../travel/places/selectablePlace';
 import { isDepartNowSelection } from '../../../travel/search/departureSelection';
@@ -72,7 +71,6 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
   };
   useKeepFresh(() => areOthersWanted() && renew());
   useKeepFresh(() => isOlderThan(MINUTE / 2) && updateItineraries(), MINUTE);
-  useRedraw(MINUTE);
 
   return {
     // The journeys of another search are never shown as those of this one.

@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai';
+import { memo } from 'react';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
@@ -9,8 +10,9 @@ import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutbound
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
-export const ItineraryNavigationTopBar = () =>
-  isSingleTripType(useAtomValue(journeyStateAtom)) ? <SingleTripDetailsHeader /> : <RoundTripDetailsHeader />;
+export const ItineraryNavigationTopBar = memo(function ItineraryNavigationTopBar() {
+  return isSingleTripType(useAtomValue(journeyStateAtom)) ? <SingleTripDetailsHeader /> : <RoundTripDetailsHeader />;
+});
 
 function SingleTripDetailsHeader() {
   const navigation = useNavigation();

@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { BaseTravelDetailsLegCard } from '../../../../travel/leg-cards/BaseTravelDetailsLegCard';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { isPlannedCancelled } from '../../../../travel/legs/legPredicates';
-import { SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
+import { type SegmentBookingStatus, SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
 import { ChangeDepartureList } from '../change-departure/ChangeDepartureList';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import { useLegBookability } from '../useLegBookability';
@@ -17,14 +18,19 @@ interface TravelSuggestionDetailsLegCardProps {
 }
 
 /** One ride of a journey that isn't bought yet: whether it can be, and when else it goes. */
-export function TravelSuggestionDetailsLegCard({
+export function TravelSuggestionDetailsLegCard(props: TravelSuggestionDetailsLegCardProps) {
+  return <RideCard {...props} bookability={useLegBookability(props.itinerary.id, props.leg.id)} />;
+}
+
+/** Drawn anew with what it shows, not whenever a price is asked for. */
+const RideCard = memo(function RideCard({
   leg,
   itinerary,
   setItineraryState,
   navigateToMap,
-}: TravelSuggestionDetailsLegCardProps) {
+  bookability,
+}: TravelSuggestionDetailsLegCardProps & { bookability: SegmentBookingStatus | undefined }) {
   const { colors } = useTheme();
-  const bookability = useLegBookability(itinerary.id, leg.id);
   const isBookable = !bookability || bookability.type === SegmentBookingStatusType.BOOKABLE;
   return (
     <BaseTravelDetailsLegCard
@@ -39,4 +45,4 @@ export function TravelSuggestionDetailsLegCard({
       <ChangeDepartureList leg={leg} itinerary={itinerary} setItineraryState={setItineraryState} />
     </BaseTravelDetailsLegCard>
   );
-}
+});

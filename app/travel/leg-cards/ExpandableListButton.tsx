@@ -8,6 +8,7 @@ interface ExpandableListButtonProps<Item> {
   items: Item[];
   /** The value is 0 while the item is hidden, 1 when it shows: the item must vanish with it. */
   renderItem: (item: Item, value: Animated.Value) => ReactNode;
+  /** 0 until the card has been laid out, which folded items wait for. */
   maxWidth: number;
   accessibilityLabel: string;
   onPress?: () => void;
@@ -49,7 +50,7 @@ export function ExpandableListButton<Item>({
           onLayout={measureList}
           style={{ position: 'absolute', top: 0, left: 0, width: maxWidth, paddingBottom: SIZES.MD }}
         >
-          {values.map((value, index) => renderItem(items[index] as Item, value))}
+          {(isExpanded || maxWidth > 0) && values.map((value, index) => renderItem(items[index] as Item, value))}
         </View>
       </Animated.View>
     </View>

@@ -25,8 +25,14 @@ function mapService({ key, title, description }: OnBoardService): ShownService[]
   return iconName ? [{ iconName, title, description }] : [];
 }
 
+interface OnBoardServicesProps {
+  services: OnBoardService[];
+  /** 0 until the card has been laid out, which the folded list waits for. */
+  maxWidth: number;
+}
+
 /** What the vehicle offers: icons in a chip that opens into a list. */
-export function OnBoardServices({ services, maxWidth }: { services: OnBoardService[]; maxWidth: number }) {
+export function OnBoardServices({ services, maxWidth }: OnBoardServicesProps) {
   const shown = useMemo(() => services.flatMap(mapService), [services]);
   const [isExpanded, setIsExpanded] = useState(false);
   const [isModalVisible, setIsModalVisible] = useState(false);
@@ -45,16 +51,18 @@ export function OnBoardServices({ services, maxWidth }: { services: OnBoardServi
         compressedContent={(measure, opacity) => (
           <Chip services={shown} isExpanded={isExpanded} onPress={toggle} onLayout={measure} opacity={opacity} />
         )}
-        expandedContent={(_, opacity) => (
-          <ServicesList
-            services={shown}
-            width={maxWidth}
-            isExpanded={isExpanded}
-            opacity={opacity}
-            onPress={() => setIsExpanded(false)}
-            onReadMore={() => setIsModalVisible(true)}
-          />
-        )}
+        expandedContent={(_, opacity) =>
+          (isExpanded || maxWidth > 0) && (
+            <ServicesList
+              services={shown}
+              width={maxWidth}
+              isExpanded={isExpanded}
+              opacity={opacity}
+              onPress={() => setIsExpanded(false)}
+              onReadMore={() => setIsModalVisible(true)}
+            />
+          )
+        }
       />
       <OnBoardServicesModal isVisible={isModalVisible} onClose={() => setIsModalVisible(false)} services={shown} />
     </View>

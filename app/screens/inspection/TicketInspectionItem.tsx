@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useReducer } from 'react';
+import { type ComponentProps, useReducer } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
@@ -43,7 +43,6 @@ export function TicketInspectionItem({
   accessibilityLabel,
   title,
 }: TicketInspectionItemProps) {
-  const { loadable, retry } = useValidationData(ticketValidation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useRedraw(60_000);
   const Header = getHeader(ticketValidation);
@@ -76,12 +75,13 @@ export function TicketInspectionItem({
         </View>
       </View>
       {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginTop: 18 }} />}
-      <ValidationContainer
-        validationDataLoadable={loadable}
-        ticketValidation={ticketValidation}
-        isActive={isActiveNow(ticketValidation)}
-        onRetry={retry}
-      />
+      <TodaysValidation ticketValidation={ticketValidation} isActive={isActiveNow(ticketValidation)} />
     </ScrollView>
   );
+}
+
+/** When the picture comes, only this is drawn anew. */
+function TodaysValidation(props: Pick<ComponentProps<typeof ValidationContainer>, 'ticketValidation' | 'isActive'>) {
+  const { loadable, retry } = useValidationData(props.ticketValidation);
+  return <ValidationContainer {...props} validationDataLoadable={loadable} onRetry={retry} />;
 }

@@ -3,23 +3,40 @@ import type { Page } from '@playwright/test';
 /** How much slower a traveller's phone may be than the machine that measures. */
 const SLOWER = 4;
 
+interface Mark {
+  name: string;
+  /** Microseconds that the page has worked until then. */
+  tts: number;
+}
+
 /**
- * Milliseconds that a slow processor works from the press of a button until something can be seen; both are CSS
- * selectors. It counts the page's own work, so a busy machine changes little.
+ * Milliseconds that a slow processor works from the press of a button until something is about to be drawn; both are CSS
+ * selectors. It counts the page's own work, so a busy machine changes little, and none of what the page does afterwards.
  */
 export async function measurePress(page: Page, button: string, seen: string): Promise<number> {
   await page.locator(button).first().waitFor();
   await page.waitForTimeout(1000); // until what stands around it has come to rest
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const getWork = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-  };
-  const before = await getWork();
-  await page.locator(button).first().dispatchEvent('click');
-  await page.locator(seen).first().waitFor({ state: 'attached' });
-  const work = (await getWork()) - before;
-  await session.detach();
-  return SLOWER * work;
+  const browser = page.context().browser();
+  await browser?.startTracing(page, { categories: ['blink.user_timing'] });
+  await page.evaluate(
+    (selectors) =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector(selectors.seen)) return;
+          observer.disconnect();
+          requestAnimationFrame(() => {
+            performance.mark('bench: seen');
+            resolve();
+          });
+        });
+        observer.observe(document, { subtree: true, childList: true, attributes: true });
+        performance.mark('bench: pressed');
+        document.querySelector<HTMLElement>(selectors.button)?.click();
+      }),
+    { button, seen },
+  );
+  const trace = await browser?.stopTracing();
+  const { traceEvents }: { traceEvents: Mark[] } = JSON.parse(String(trace));
+  const getWork = (mark: string) => traceEvents.find(({ name }) => name === mark)?.tts ?? Number.NaN;
+  return (SLOWER * (getWork('bench: seen') - getWork('bench: pressed'))) / 1000;
 }

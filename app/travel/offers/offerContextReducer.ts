@@ -89,7 +89,10 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
     // What isn't ready at the second try either doesn't come by itself.
     const isGivenUp = known.question.occasion === 'retry' && isUnready;
-    return isGivenUp ? { ...entry, state: Failed } : { ...entry, state: Success, itineraryOffer };
+    if (isGivenUp) return { ...entry, state: Failed };
+    // Nothing is drawn anew for an answer that says what the last one did.
+    const isSame = known.state === Success && JSON.stringify(known.itineraryOffer) === JSON.stringify(itineraryOffer);
+    return { ...entry, state: Success, itineraryOffer: isSame ? known.itineraryOffer : itineraryOffer };
   });
 }
 

@@ -92,23 +92,24 @@ test('what was asked for before a change and back, and fails late, takes no pric
   expect(result.current).toBe('success');
 });
 
-test('while the price of a journey that opens is asked for anew, the known one needs no other drawing', async () => {
+test('while the price of a journey that opens is asked for anew, and when it is still the same, the known one needs no other drawing', async () => {
   const journeys = [{ id: 'a', departure: '2026-12-22T11:00:00', legs: [] }];
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
-  const { result, rerender } = await renderHook(
+  const seen = new Set<unknown>();
+  const { rerender } = await renderHook(
     (isOpen: boolean) => {
       useFetchOffers(journeys);
       useFetchOffers(isOpen ? journeys : []);
-      return useItineraryOfferRemoteData('a');
+      seen.add(useItineraryOfferRemoteData('a'));
     },
     { initialProps: false, wrapper },
   );
   await act(async () => network.settle());
-  const known = result.current;
-  network.answer = () => new Promise(() => {});
+  const before = seen.size;
   await act(async () => rerender(true));
+  await act(async () => network.settle());
   expect(network.requests).toHaveLength(2);
-  expect(result.current).toBe(known);
+  expect(seen.size).toBe(before);
 });
 
 test('one that may be tried again is tried again once; one without an offer has failed', async () => {

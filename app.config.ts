@@ -1,9 +1,9 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
-/** Google's maps need a key on Android; a build without one shows none. */
+/** Google's maps need a key on Android. A build without one shows no maps. */
 const apiKey = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY;
 
-/** What `app.json` says, and what only the machine that builds the app knows. */
+/** Adds to `app.json` what only the machine that builds the app knows. */
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...(config as ExpoConfig),
   android: { ...config.android, ...(apiKey && { config: { googleMaps: { apiKey } } }) },

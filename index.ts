@@ -1,13 +1,13 @@
 function start() {
-  require('expo'); // What is loaded later needs its loader.
+  require('expo'); // modules loaded later need its loader
   require('./app/platform/GestureHandlerRootView');
   require('./app/platform/secureRandom');
-  // The window that comes back from the identity provider only hands over its answer.
+  // The sign-in window that returns from the identity provider only passes on its answer.
   const { completeSignInWindow } = require('./app/platform/identityClient');
   if (!completeSignInWindow()) require('./app/shell/startTavo').startTavo();
 }
 
-// A browser refuses a few of the first style rules, and while the whole file is still running it would read all of it
-// again, to say where that happened.
+// Starts only after this file has run. Browsers reject some of the first style rules, and would otherwise parse the
+// whole file again to report where that happened.
 if ('document' in globalThis) Promise.resolve().then(start);
 else start();

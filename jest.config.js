@@ -1,4 +1,4 @@
-/** What runs on phones, with stand-ins for what needs one. */
+/** Tests of code for phones, with stand-ins for native modules. */
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
@@ -24,7 +24,7 @@ const app = {
   ],
 };
 
-/** What runs on Node. */
+/** Tests of code for Node. */
 const node = {
   displayName: 'node',
   testEnvironment: 'node',

@@ -3,22 +3,22 @@ import { getDefaultConfig } from 'expo/metro-config';
 import { listBuildSettings } from './tools/listBuildSettings.ts';
 import { packBarcodes } from './tools/packBarcodes.ts';
 
-/** What packages bring along, and the app needs only a part of, or nothing. */
+/** Modules of packages that are replaced, because the app needs only part of them or nothing. */
 const SMALLER = {
-  'bwip-js': packBarcodes(import.meta.dirname), // it would draw a hundred kinds of codes
-  './data/packed/latest.json': 'app/core/formatting/timeZones.json', // of moment-timezone: the whole world's zones, ten times as large
-  'linkify-it': 'app/platform/noLinkFinder.ts', // of markdown-it: it would find addresses that aren't marked as links
+  'bwip-js': packBarcodes(import.meta.dirname), // the original draws a hundred kinds of codes
+  './data/packed/latest.json': 'app/core/formatting/timeZones.json', // from moment-timezone, ten times as large
+  'linkify-it': 'app/platform/noLinkFinder.ts', // from markdown-it: would also turn plain addresses into links
 };
 
-/** Entrances of packages that leave out what the app never asks them for. */
+/** Smaller entry points of packages, without functions that the app doesn't use. */
 const NARROWER = {
-  entities: 'entities/decode', // of markdown-it, which reads such as &amp; and writes none
+  entities: 'entities/decode', // from markdown-it, which decodes entities such as &amp; but encodes none
 };
 
-/** Without its settings an app would never start or, worse, take the local backend and its payments for real. */
+/** Without these settings an app wouldn't start or, worse, would use the local backend's fake payments. */
 function findFaultOfSettings() {
   const { EXPO_PUBLIC_ENV: env } = process.env;
-  // The release build of a phone's host embeds the app; all others are for trying and testing.
+  // Only the release build of a phone's host uses "export:embed"; all others are for trying and testing.
   if (!env && !process.argv.includes('export:embed')) return undefined;
   if (!['dev', 'test1', 'production'].includes(env)) {
     return `EXPO_PUBLIC_ENV is "${env ?? ''}". It must be "production", "test1" or "dev"`;
@@ -37,11 +37,11 @@ function findFaultOfSettings() {
 const fault = findFaultOfSettings();
 if (fault) {
   const error = new Error(fault);
-  error.stack = undefined; // it would say it all again
+  error.stack = undefined; // the stack would only repeat the message
   throw error;
 }
 
-/** The settings of every app that is built here, which lies in the given folder. */
+/** Configures the bundler for the app in the given folder. */
 export function configure(project) {
   const config = getDefaultConfig(project);
   config.resolver.assetExts.push('wasm'); // expo-sqlite in the browser
@@ -49,7 +49,7 @@ export function configure(project) {
     name in SMALLER
       ? { type: 'sourceFile', filePath: resolve(import.meta.dirname, SMALLER[name]) }
       : context.resolveRequest(context, NARROWER[name] ?? name, platform);
-  /** A module runs when it is first used, not when the app starts. */
+  /** Runs modules when they are first used, not when the app starts. */
   config.transformer.getTransformOptions = async () => ({
     transform: { experimentalImportSupport: true, inlineRequires: true },
   });

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** What travellers do with the app, in a browser or on one of the phones of `phones/`. */
+/** Actions of a traveller in the app, in a browser or on one of the phones of `phones/`. */
 export interface Traveller {
   press(name: string | RegExp): Promise<void>;
   type(field: string | RegExp, text: string): Promise<void>;

@@ -63,8 +63,8 @@ test('asks once for what it shows at the start, and again when the traveller com
   await letWrite(page);
   from = requests.length;
   await restart(page);
-  await tab(page, 'Søk og kjøp').click(); // a phone that is slow to read begins at home
-  // The toggles are asked for among the last.
+  await tab(page, 'Søk og kjøp').click(); // a phone with slow storage starts on the home tab
+  // The feature toggles are among the last requests.
   await expect.poll(() => Math.min(...[...shown, '/feature-toggles/lookup'].map(count))).toBeGreaterThan(0);
   await letWrite(page);
   expect(shown.map(count)).toEqual([1, 1, 1]);

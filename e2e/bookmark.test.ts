@@ -20,7 +20,7 @@ testWithFailures('a remembered journey opens from the home screen until it is go
   const before = countRequests();
   await card.dblclick();
   await expect(page.getByText('Reisedetaljer').filter({ visible: true })).toBeVisible();
-  // Two presses ask once; the details keep themselves true.
+  // Two presses send one request; the details reload by themselves.
   await expect.poll(countRequests).toBe(before + 2);
   await button(page, 'Tilbake').filter({ visible: true }).click();
 

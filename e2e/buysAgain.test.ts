@@ -18,7 +18,7 @@ import {
   payWithoutAnswer,
 } from './zoneTicket.ts';
 
-// What was bought before: again from the front page, renewed from its details, and taken further by extra zones.
+// Buying again: from the front page, by renewing a ticket from its details, and by adding zones to it.
 
 test.use(inOslo);
 
@@ -79,7 +79,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
   await page.getByRole('radio', { name: 'Velg annet tidspunkt' }).click();
   await expectUsableByAll(page);
-  // An order that has been shown for longer isn't paid itself.
+  // An order that has been open for longer isn't paid itself; a new one is made.
   await page.clock.fastForward('02:00');
   getPeriodSales(backend.world).surcharge = 900;
   await pay(page);
@@ -95,7 +95,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
     { orderId: `entur-${order?.id}`, title: 'Sone 1', validTo: expect.stringMatching(/^2026-04-07T11:2/) },
   ]);
 
-  // The old ticket can still be renewed: whoever has forgotten that it was isn't to pay for the same days again.
+  // The old ticket can still be renewed. A traveller who forgot that it was must not pay for the same days again.
   await button(page, /30-dagersbillett/)
     .first()
     .click();
@@ -141,7 +141,7 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await pay(page);
   await payWithoutAnswer(page, backend);
 
-  // Nobody knows whether it is paid. The same ticket on its own screen asks that order, too.
+  // It is unknown whether the order is paid. Buying the same ticket on its own screen checks that order as well.
   await page.mouse.click(195, 20);
   await button(page, 'Tilbake').click();
   await openZoneTickets(page);

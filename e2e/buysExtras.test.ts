@@ -17,7 +17,7 @@ import {
   signInToBuy,
 } from './purchase.ts';
 
-// What comes with a ticket: bicycles, luggage, wheelchairs, contracts of the staff, a better ticket, gift cards.
+// Everything that can be added to a ticket: bicycles, luggage, wheelchairs, staff contracts, upgrades, gift cards.
 
 test.beforeEach(({ backend }) => {
   getSales(backend.world).fixedPrices = true;
@@ -34,7 +34,7 @@ test('a bicycle of the search is on the bus, and the driver knows of the wheelch
   await goOnTo(page, 'Velg tillegg');
   await expectTotal(page, '249 kr');
   await expectUsableByAll(page);
-  // Back and forward again, they are still two.
+  // After going back and forward again there are still two.
   await button(page, 'Tilbake').click();
   await expectTotal(page, '149 kr');
   await goOnTo(page, 'Velg tillegg');
@@ -69,7 +69,7 @@ test('a better ticket at the price shown, shared by a gift card and a Visa card'
   await button(page, 'Legg til en Ekstra bagasje').click();
   await expectTotal(page, '249 kr');
   await expectUsableByAll(page);
-  // Taken off in the last moment, it isn't paid.
+  // Removed at the last moment, it isn't paid.
   await button(page, 'Fjern en Ekstra bagasje').click();
   await goOnTo(page, 'Oppsummering');
   await expectTotal(page, '199 kr');
@@ -118,7 +118,7 @@ test('staff choose their contract, and travel on it both ways', async ({ page, b
   await expectUsableByAll(page);
   await radio(page, 'Privat reise').click();
   await goOnTo(page, 'Velg billettype');
-  // A second thought makes another order.
+  // Changing the choice makes another order.
   await button(page, 'Tilbake').click();
   await radio(page, 'Tjenestereise').click();
   await goOnTo(page, 'Velg billettype');

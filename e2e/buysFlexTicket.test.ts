@@ -47,7 +47,7 @@ async function choose(page: Page, ticket: string): Promise<void> {
   }
 }
 
-/** Over the summary, where a traveller who isn’t signed in signs in, to the contact step. */
+/** Goes via the summary to the contact step. Signs in there if necessary. */
 async function goToContact(page: Page, isSignedIn = true): Promise<void> {
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
@@ -157,7 +157,7 @@ testWithFailures('what goes wrong is said, and nobody pays for it', async ({ pag
   await expect(page.getByText('Du har allerede en billett')).toBeVisible();
   await button(page, 'OK').click();
 
-  // Dearer than the search has said: told first, paid with the next press.
+  // More expensive than in the search: the app says so first, and the next press pays.
   getPeriodSales(backend.world).surcharge = 900;
   await goToPayment(page);
   await expect(page.getByText('Prisen er endret til 959 kr.').last()).toBeVisible();

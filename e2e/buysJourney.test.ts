@@ -75,7 +75,7 @@ test('a bus journey asks how to reach the traveller', async ({ page, backend }) 
   await expect(page.getByText('Mobilnummeret må bestå av åtte tall.')).toBeVisible();
   await expectUsableByAll(page);
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
-  // What was typed is still there after a step back.
+  // Typed text is still there after going back.
   await button(page, 'Tilbake').click();
   await goOnTo(page, 'Kontaktinformasjon');
   await goOnTo(page, 'Oppsummering');
@@ -114,7 +114,7 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Komfort').click();
   await button(page, 'Neste strekning').and(page.locator(':not([aria-busy=true])')).dblclick();
-  await expect(page.getByText('Velg plass for denne strekningen')).toHaveCount(0); // nobody has passed it over
+  await expect(page.getByText('Velg plass for denne strekningen')).toHaveCount(0); // the step hasn't been skipped
   await radio(page, 'Sitteplass').last().click();
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
@@ -124,7 +124,7 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await expectTotal(page, '448 kr');
   backend.fail({ path: '/booking/api/v2/orders', method: 'POST', times: 1, delay: 1000 });
   await radio(page, 'Sitteplass').last().click();
-  await radio(page, 'Komfort').last().click(); // the last press counts, also before the order knows the first
+  await radio(page, 'Komfort').last().click(); // the last press counts, even before the order has the first choice
   await expectTotal(page, '448 kr');
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');

@@ -16,15 +16,15 @@ import {
   radio,
 } from './purchase.ts';
 
-// Offers of the older kind: their order is made at once, and configured ticket by ticket.
+// Offers of the older kind: the order is made at once, and then configured ticket by ticket.
 
 const ORDERS = '/booking/api/v2/orders';
 
 const step = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 });
-/** The button of what lies on top. It takes no press while the order is being changed. */
+/** The button in the topmost layer. It ignores presses while the order is being changed. */
 const goOn = (page: Page, name = 'Gå videre') =>
   button(page, name).and(page.locator(':not([aria-busy=true])')).last().click();
-/** In the footer of what lies on top. */
+/** The price in the topmost layer's footer. */
 const expectPrice = (page: Page, prefix: 'Fra' | 'Totalt', price: string) =>
   expect(
     page
@@ -65,13 +65,13 @@ test('a train with another ticket, a better place and luggage that is taken off 
   await expectUsableByAll(page);
   backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
   await radio(page, 'Plass: Sitteplass').click();
-  await radio(page, 'Plass: Komfort').click(); // the last press counts, also before the order knows the first
+  await radio(page, 'Plass: Komfort').click(); // the last press counts, even before the order has the first choice
   await goOn(page);
   await button(page, 'Legg til en, Ekstra bagasje').click();
   await expectPrice(page, 'Totalt', '299 kr');
   await expectUsableByAll(page);
   await button(page, 'Fjern en, Ekstra bagasje').click();
-  await expectPrice(page, 'Totalt', '249 kr'); // until then a press can be lost
+  await expectPrice(page, 'Totalt', '249 kr'); // before that, a press can be lost
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
   await expectPrice(page, 'Totalt', '249 kr');
@@ -111,7 +111,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
 
-  // A second thought about the way out leads back to its own step, and from there on again.
+  // Changing the way out leads back to its own step, and on from there.
   await button(page, 'Endre').first().click();
   await expect(step(page, 'Billett for utreise')).toBeVisible();
   await radio(page, 'Lavpris').click();
@@ -134,7 +134,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
 test('the cheapest ticket of one train goes only with the cheapest of the next', async ({ page }) => {
   await beginOlderPurchase(page, 'Hamar', 'Bergen stasjon');
   await expectPrice(page, 'Fra', '268 kr');
-  await button(page, 'Gå videre').dblclick(); // one step all the same
+  await button(page, 'Gå videre').dblclick(); // still only one step
   await expect(step(page, 'Velg billett 2 av 2')).toBeVisible();
   await expect(radio(page, 'Lavpris, 119')).toBeChecked();
   await expect(radio(page, 'Fleksibel')).toBeHidden();
@@ -164,7 +164,7 @@ testWithFailures(
     await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
     await button(page, 'Tilbake').last().click();
     await expect(step(page, 'Oppsummering')).toBeVisible();
-    await goOn(page, 'Til betaling'); // as it was ready before
+    await goOn(page, 'Til betaling'); // the order was ready before
     await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari');
     await goOn(page, 'Til betaling');
     await expect(page.getByText('Skriv både fornavn og etternavn.').first()).toBeVisible();

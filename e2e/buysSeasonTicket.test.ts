@@ -200,7 +200,7 @@ testWithFailures(
     await page.getByRole('radio', { name: /^Tjenestereise/ }).click();
     await seen(page, 'Bekreft').click();
     await goOnTo(page, 'Oppsummering');
-    // The order is confirmed, and nobody hears of it: whatever could tell has ended before.
+    // The order is confirmed, but the app never learns about it.
     await page.route('**/confirm-zero-payment', async (route) => {
       const isFirst = backend.world.failures.length === 0;
       for (const path of ['/booking/api', '/user']) backend.fail({ path, method: 'GET', cut: true });

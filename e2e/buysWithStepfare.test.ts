@@ -59,7 +59,7 @@ async function openPeriod(page: Page, backend: Backend): Promise<void> {
   await startOnHomeTab(page);
 }
 
-/** Until the ticket is there, whoever buys another one for the same time is warned. */
+/** Waits for the ticket. Before that, buying another one for the same time causes a warning. */
 const expectIssued = (page: Page) => expect(button(page, /Avgang .*Detaljer/).first()).toBeVisible();
 
 async function orderNextTicket(page: Page): Promise<void> {

@@ -126,7 +126,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await expectUsableByAll(page);
   await button(page, 'Send billett').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
-  await expect.poll(countStandings).toBe(2); // a discount grows with what is bought for others, too
+  await expect.poll(countStandings).toBe(2); // tickets for others also count for the discount
   const message = await page.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(new RegExp(`/hjem/${getPaidOrders(backend)[0]?.period?.ticketId}$`));
@@ -255,7 +255,7 @@ testWithFailures('what goes wrong with an order is said, and the next press begi
   await expect(page.getByText('Du har allerede en billett')).toBeVisible();
   await button(page, 'OK').click();
 
-  // Dearer than the search has said: told first, paid with the next press.
+  // More expensive than in the search: the app says so first, and the next press pays.
   getPeriodSales(world).surcharge = 900;
   await goToPayment(page);
   await expect(page.getByText('Prisen er endret til 51 kr.').last()).toBeVisible();
@@ -283,7 +283,7 @@ testWithFailures(
     await button(page, 'Bekreft').click();
     await goToPayment(page);
     await payByCard(page);
-    const code = page.getByText('Referansekode:'); // with it, anybody can take the ticket
+    const code = page.getByText('Referansekode:'); // anybody who has it can take the ticket
     await expect(code).toBeVisible();
     backend.world.refreshTokens.clear();
     await page.clock.fastForward(1000 * backend.world.tokenLifetime);

@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { getPayments } from '../backend/orders/payments.ts';
 import { expect, test } from './openApp.ts';
 
-/** A traveller without mouse and touch: all that is ever pressed are keys. */
+/** A traveller who only uses the keyboard. */
 function useKeyboard(page: Page) {
-  /** In whichever page of the screen it is: the payment is one of its own. */
+  /** Looks into frames as well, since the payment is a page of its own. */
   const getFocusedName = async () => {
     const names = page.frames().map((frame) =>
       frame.evaluate(() => {
         const focused = document.hasFocus() ? document.activeElement : null;
-        // A list that scrolls takes the focus, too, and holds the words of all that is in it.
+        // Scrolling lists can have the focus as well, and their text is that of their whole content.
         return focused?.matches('a, button, input, [role]') ? focused.ariaLabel || focused.textContent || '' : '';
       }),
     );
@@ -25,7 +25,7 @@ function useKeyboard(page: Page) {
     }
     throw new Error(`${key} never comes to ${name}, only to ${passed.join(' | ')}`);
   };
-  /** Waits for it to be there, goes to it and presses Enter, or the blank for what is chosen. */
+  /** Waits for the element, moves the focus there and presses Enter, or Space for radio buttons. */
   const press = async (role: 'button' | 'radio', name: RegExp) => {
     await expect(page.getByRole(role, { name, disabled: false }).filter({ visible: true }).first()).toBeVisible();
     await tabTo(name);
@@ -44,7 +44,7 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
   };
 
   await page.goto('/');
-  await tabTo(/^Avganger og ankomster/); // behind the place fields, which stay as they are
+  await tabTo(/^Avganger og ankomster/); // the first stop after the place fields, which stay unchanged
   await tabTo(/^Reise fra/, 'Shift+Tab');
   await choosePlace('Oslo', /^Oslo S\./);
   await expect(page.getByLabel('Reise til')).toBeFocused();

@@ -7,7 +7,7 @@ import { approve, askAgain, beginPurchase, button, expectTicketAtHome } from './
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
 
-// A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
+// A cancelled trip is refunded once, and the traveller always learns whether it was.
 
 const CANCEL = 'Avbestill reisen';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -21,7 +21,7 @@ async function buyRefundableTrip(page: Page): Promise<void> {
   await expectTicketAtHome(page);
 }
 
-/** From the list of trips. */
+/** Opens the cancellation from the list of trips. */
 async function openCancellation(page: Page): Promise<void> {
   await button(page, /Oslo S.*Bergen stasjon/)
     .last()
@@ -69,10 +69,10 @@ test('a refundable trip is cancelled, and all of its money comes back', async ({
   await expectCancelledTrip(page, backend);
 });
 
-/** The money is on its way back, but the network goes before the phone hears of it. */
+/** Cancels a trip and loses the network before the answer arrives. */
 async function cancelWithoutAnswer(page: Page, backend: Backend): Promise<void> {
   await openRefundOptions(page);
-  getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
+  getPayments(backend.world).lostRefunds = 10; // browsers retry on every open connection
   backend.fail({ path: '/user', cut: true });
   await button(page, CANCEL).click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();

@@ -78,7 +78,7 @@ test('what fails can be tried again, and the next traveller finds nothing of the
   await expect(page.getByText(/^Nedlastingen stoppet/)).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Prøv igjen: I kupeen').click();
-  await page.bringToFront(); // a browser plays nothing new behind another page, such as that of the check
+  await page.bringToFront(); // browsers don't start sounds in a background page
   await button(page, 'Spill av I kupeen').click();
   await expect(page.getByText(/ \/ 0:05$/).last()).toBeVisible();
   await expectUsableByAll(page);

@@ -2,7 +2,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, seenText, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 
-// What is chosen early and changed late: the order holds what the screen says.
+// Choices that are changed late: the order must match the screen.
 
 for (const isOlderFlow of [false, true]) {
   test(`both ways are for those who travel by the end, at the price that the code gives${isOlderFlow ? ', in the older way, too' : ''}`, async ({

@@ -5,7 +5,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, startOnHomeTab, testWithFailures as test } from './openApp.ts';
 import { button, radio } from './purchase.ts';
 
-// A claim arrives once, with its photos, and no failure costs an answer.
+// A claim arrives exactly once, with its photos, and no failure loses an answer.
 
 const PHOTOS = ['app/images/appIcon.png', 'app/images/favicon.png'];
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -29,7 +29,7 @@ async function addPhoto(page: Page, name: string, file: string): Promise<void> {
   await (await chooser).setFiles(file);
 }
 
-/** From the trip to the summary. */
+/** Fills in a claim, from the trip to the summary. */
 async function tellAboutTaxi(page: Page, look = async () => {}): Promise<void> {
   await look();
   await button(page, 'Forsinkelse eller innstilling').click();
@@ -144,7 +144,7 @@ test('failures cost neither an answer nor a photo, and never open a second case'
   await page.context().setOffline(false);
   expect(getClaims(backend.world).cases).toEqual([]);
 
-  getClaims(backend.world).lostAnswers = 10; // browsers ask again on every connection that they have
+  getClaims(backend.world).lostAnswers = 10; // browsers retry on every open connection
   await expect(seen(page, /^Noe gikk galt/)).toHaveCount(0);
   await send(page);
   await expect(heading(page, 'Vi vet ikke om saken kom fram')).toBeVisible();

@@ -39,13 +39,13 @@ const WORDS = {
 };
 type Words = (typeof WORDS)[Locale];
 
-/** What closes, hides or ends something, or belongs to another window. */
+/** Buttons that close, hide or end something, or belong to another window. */
 const NO_DOOR =
   /^(Tilbake|Tillbaka|Back|Lukk|Stäng|Close|Logg ut|Logga ut|Log out|Endre e-post|Byt e-post|Change email|Bytt til|Byt till|Switch to|Nei takk|Nej tack|No,? thanks|Hent billett|Hämta biljett|Pick up ticket|Flytt hit|Flytta hit|Move here)/;
 const WAY_BACK = /^(Tilbake|Gå tilbake|Lukk|Tillbaka|Gå tillbaka|Stäng|Back|Go back|Close)/;
-/** On a screen with a way back this cancels something else, such as a ticket. */
+/** On a screen with another way back, "Cancel" cancels something else, such as a ticket. */
 const CANCEL = /^(Avbryt|Cancel)/;
-/** For testers, who read Norwegian. */
+/** Buttons for testers, whose screens are only in Norwegian. */
 const FOR_TESTERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel)/;
 const ERROR_PAGE = /Vi fikk ikke åpnet denne siden|Vi kunde inte öppna sidan|We couldn’t open this page/;
 
@@ -57,7 +57,7 @@ const readDoors = (page: Page) =>
     .getByRole('button')
     .evaluateAll((all) => all.map((one) => one.getAttribute('aria-label') ?? one.textContent ?? ''));
 
-/** Until nothing lies over the tabs any more. */
+/** Goes back until the tabs are no longer covered. */
 async function comeBack(page: Page, { home }: Words): Promise<void> {
   const isBack = async () => (await tab(page, home).isVisible()) && (await page.getByRole('dialog').count()) === 0;
   while (!(await isBack())) {
@@ -67,13 +67,13 @@ async function comeBack(page: Page, { home }: Words): Promise<void> {
   }
 }
 
-/** What no traveller should read: that the screen broke, or another language than their own. */
+/** Texts that must never be shown: a broken screen, or another language. */
 const findFaults = async (page: Page, locale?: Locale) =>
   (await readScreen(page))
     .map(({ text }) => text)
     .filter((text) => ERROR_PAGE.test(text) || (locale && findForeignWord(text, locale)));
 
-/** Opens one after the other and comes back by what the screen itself offers. */
+/** Opens each button's screen in turn and returns by the screen's own buttons. */
 async function openEveryDoor(page: Page, locale: Locale, open: () => Promise<void>): Promise<void> {
   await open();
   await page.waitForTimeout(500);
@@ -141,7 +141,7 @@ for (const { region, isSignedIn, locale } of travellers) {
         await page.goto('/');
         if (region === 'Sweden') await moveToSweden(page, words);
         if (isSignedIn) await openSignedIn(page, '/');
-        // Links that lead out of the app have a window of their own, behind which the app would stand still.
+        // Links out of the app open a window, behind which the app would be paused.
         page.context().on('page', async (other) => {
           await other.close();
           await page.bringToFront();

@@ -12,7 +12,7 @@ interface StackNavigation {
   popToTop: () => void;
 }
 
-/** Reads or uses the navigation of the open stack whose first screen has that name, as the screens themselves do. */
+/** Gives access to the navigation of the open stack whose first screen has the given name. */
 const inStack = <Result>(
   page: Page,
   first: string,
@@ -28,7 +28,7 @@ const inStack = <Result>(
         stateNode?: { current: Fiber };
       }
       const root = document.querySelector('#root') as unknown as Record<string, Fiber>;
-      // React keeps two trees; the other one may still lack what has just come.
+      // React keeps two trees, one of which may lack the latest changes.
       const todo = Object.keys(root)
         .filter((key) => key.startsWith('__reactContainer'))
         .map((key) => root[key]?.stateNode?.current);
@@ -46,7 +46,7 @@ const inStack = <Result>(
 
 const wayBack = (page: Page) => page.getByRole('button', { name: /^(Tilbake|Gå tilbake|Lukk|Avbryt)/ });
 
-/** The texts and fields that lie on top, below the header and above the tabs. */
+/** Texts and fields of the topmost screen, without header and tabs. */
 const readContent = (page: Page) =>
   page.evaluate(() => {
     const seen: string[] = [];
@@ -71,7 +71,7 @@ const readContent = (page: Page) =>
     return seen.join(' ');
   });
 
-/** Left by an answer only. */
+/** Stacks that can only be left by answering. */
 const WITHOUT_WAY_BACK = new Set(['OnboardingStack', 'NewProfileStack']);
 
 const openHome = (page: Page) => tab(page, 'Hjem').click();
@@ -91,7 +91,7 @@ for (const [stack, first, open, half] of [
     await expect(button(page, 'Logg inn')).toHaveCount(0);
     await restart(page);
     await open(page);
-    await letDraw(page); // a press on the tab in use goes back to its first screen, a frame later
+    await letDraw(page); // pressing the active tab returns to its first screen one frame later
     await expect.poll(() => inStack(page, first, (navigation) => navigation.getState()?.index)).toBe(0);
     let names: string[] = [];
     const readNames = async () => {
@@ -104,7 +104,7 @@ for (const [stack, first, open, half] of [
       await test.step(name, async () => {
         await page.evaluate(() => (document.activeElement as HTMLElement).blur());
         await inStack(page, first, (navigation, to) => navigation.navigate(to), name);
-        // Its title takes the focus as soon as it has covered the screen before it.
+        // The title takes the focus once the screen has covered the previous one.
         await expect.poll(() => findLostFocus(page)).toEqual([]);
         await expect.poll(() => readContent(page)).not.toBe('');
         const content = await readContent(page);

@@ -15,7 +15,7 @@ import {
 import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
-/** Signs in and waits until the phone has written down its tickets and today's codes. */
+/** Signs in and waits until the phone has stored its tickets and today's codes. */
 async function fetchTickets(page: Page): Promise<void> {
   const codes = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
   await startSignedIn(page);
@@ -139,7 +139,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
     const last = start;
     await page.waitForTimeout(100);
     start = await getKnob();
-    expect(start).toEqual(last); // it has arrived
+    expect(start).toEqual(last); // it has stopped moving
   }).toPass();
   const slide = async (distance: number) => {
     const [x, y] = [(start?.x ?? 0) + 30, (start?.y ?? 0) + 30];

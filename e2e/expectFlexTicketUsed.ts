@@ -4,10 +4,10 @@ import type { Backend } from '../backend/startBackend.ts';
 import { findFlexTicketsFor } from '../backend/tickets/flexTickets.ts';
 import { getLooks } from './looks.ts';
 
-/** The choice to pay all the same, in Norwegian, Swedish and English. */
+/** The option to pay anyway, in Norwegian, Swedish and English. */
 const USUAL_PAYMENT = /^(Vanlig betaling|Vanlig betalning|Regular payment)/;
 
-/** Nobody pays for a journey for which they hold a flex ticket, unless they chose to. */
+/** Nobody pays for a journey covered by their flex ticket, unless they chose to. */
 export function expectFlexTicketUsed({ world }: Backend): void {
   if (getLooks(world).some(({ press }) => USUAL_PAYMENT.test(press))) return;
   const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);

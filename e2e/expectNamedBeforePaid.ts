@@ -7,8 +7,8 @@ import type { World } from '../backend/world.ts';
 import { getLooks } from './looks.ts';
 
 /**
- * Whoever pays for an order, or confirms it, has before them what it costs and who travels, and has read what comes along: a last
- * step can lie between its summary and the payment.
+ * Before an order is paid or confirmed, the screen shows its price and its travellers. What comes along, such as a
+ * bicycle, may have been shown on an earlier step.
  */
 export function expectNamedBeforePaid({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter(isPaid);
@@ -26,7 +26,7 @@ export function expectNamedBeforePaid({ world }: Backend): void {
   expect(found).toEqual([]);
 }
 
-/** What stood on the screen from the order's first request to the press that paid; nothing where a test paid without the app. */
+/** Texts shown from the order's first request to the press that paid. Empty if the test paid without the app. */
 function readUntilPayment(world: World, { id }: Order): string[] {
   const payment = new RegExp(`/${id}/(initiate-payment|payment|confirm-zero-payment|bus/confirm-spot-reservation)$`);
   const end = world.requests.findLastIndex(({ path }) => payment.test(path));
@@ -36,7 +36,7 @@ function readUntilPayment(world: World, { id }: Order): string[] {
 }
 
 const LANGUAGES = ['no', 'sv', 'en'] as const;
-/** By what the backend calls them: their names in each of these languages, for one or several. */
+/** The backend's passenger types, and their names in each language, singular and plural. */
 const TRAVELLERS: Record<string, string> = {
   Voksen: 'voks[en]|vux[en]|adult',
   Barn: 'barn|child',
@@ -44,7 +44,7 @@ const TRAVELLERS: Record<string, string> = {
   Honnør: 'honnør|senior',
   Militær: 'milit',
 };
-/** The same by the type of what comes along. */
+/** The same for luggage and the like. */
 const NEEDS: Record<string, string> = {
   bicycle: 'sykkel|sykler|cykel|cyklar|bicycle',
   stroller: 'barnevogn|barnvagn|pushchair',
@@ -53,14 +53,13 @@ const NEEDS: Record<string, string> = {
   large_animal: '(stort|store) kjæledyr|(stort|stora) husdjur|large pet',
 };
 
-/** Of a sum in øre: "1 499 kr", in English "NOK 1,499". */
+/** A pattern for an amount in øre: "1 499 kr", in English "NOK 1,499". */
 function getPattern(value: number): string {
   const english = (value / 100).toLocaleString('en', { minimumFractionDigits: value % 100 && 2 });
   const sum = english.replace(/[,.]/g, (sign) => (sign === ',' ? '[ ,]' : '[.,]'));
   return `(?<!\\d ?)${sum} (kr|SEK)|(NOK|SEK) ${sum}(?![\\d,])`;
 }
 
-/** As patterns. */
 function listCostAndTravellers({ value, journeys }: Order, text: string): string[] {
   const passengers = journeys.flat()[0]?.ticket.request.passengers ?? [];
   return [...(value > 0 ? [getPattern(value)] : []), ...(isSummary(text) ? countTravellers(passengers) : [])];
@@ -79,10 +78,10 @@ function listWhatComesAlong({ journeys, period }: Order): string[] {
   ];
 }
 
-/** Other screens leave it to this one to say who travels. */
+/** Whether the screen is a summary, the only one that has to name the travellers. */
 const isSummary = (text: string) => new RegExp(`\\d (${Object.values(TRAVELLERS).join('|')})`, 'i').test(text);
 
-/** Such as "2 voksne". Staff and holders of flex tickets are named by what they hold. */
+/** For example "2 voksne". Staff and holders of flex tickets are named by their ticket. */
 function countTravellers(passengers: Passenger[]): string[] {
   const usual = passengers.filter(({ categories }) => !categories.some(({ type }) => type.endsWith('_ticket')));
   const names = usual.map((passenger) => TRAVELLERS[getCategoryName(passenger)]);

@@ -10,7 +10,7 @@ import { getTravellers } from '../backend/user/travellers.ts';
 import type { World } from '../backend/world.ts';
 import { getLooks } from './looks.ts';
 
-/** Whoever signs in on a phone reads nothing there that the backend knows only of those who had it before. */
+/** Nobody sees data on a phone that belongs to another account used there before. */
 export function expectNothingOfOthers({ world }: Backend): void {
   const found = getLooks(world).flatMap(({ text, userId, phone }, index, looks) => {
     if (!userId) return [];
@@ -22,17 +22,17 @@ export function expectNothingOfOthers({ world }: Backend): void {
   expect([...new Set(found)]).toEqual([]);
 }
 
-/** As words of their own. */
+/** Matches whole words only. */
 const isIn = (text: string, words: string) =>
   new RegExp(`(?<![\\p{L}\\d])${RegExp.escape(words)}(?![\\p{L}\\d])`, 'u').test(text);
 
-/** Without one, it is a station or another place that everybody knows. */
+/** Places without a house number are public, such as stations. */
 const HOUSE_NUMBER = / \d+$/;
 
-/** A station is everybody's, and what is very short stands everywhere. */
+/** Ignores public stations, and short names that appear everywhere. */
 const isTelling = (name: string) => name.length > 3 && !stops.some((stop) => stop.name === name);
 
-/** What tells who somebody is, where they live, and which tickets they have. */
+/** Personal data of a user: names, addresses and tickets. */
 function listOwn(world: World, userId: string): string[] {
   const { firstName, lastName, email, phoneNumber } = world.profiles.get(userId) ?? {};
   const trips = getTrips(world).filter(({ buyerUserId, receiverUserId }) =>

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Words of nearly every screen that the language doesn't have. Names of stations and lines hold none of them. */
+/** Common words of other languages. Names of stations and lines contain none of them. */
 const FOREIGN = {
   'nb-NO': /\b(biljett\w*|inte|köp\w*|och|resa\w*|and|journey\w*|the|tickets?|travel\w*|your?)\b/i,
   'sv-SE':
@@ -12,7 +12,7 @@ export type Locale = keyof typeof FOREIGN;
 
 export const findForeignWord = (text: string, locale: Locale): string | undefined => FOREIGN[locale].exec(text)?.[0];
 
-/** All that can be read now, with where it stands. What lies under a dialog, a header or a button isn't among it. */
+/** All readable texts with their positions. Texts covered by a dialog, header or button are left out. */
 export const readScreen = (page: Page) =>
   page.evaluate(() => {
     const found: { text: string; left: number; right: number; top: number; bottom: number }[] = [];
@@ -38,13 +38,13 @@ export const readScreen = (page: Page) =>
     return found;
   });
 
-/** What makes the screen hard to read: texts that lie on another, leave the screen or are in another language. */
+/** Finds texts that overlap, leave the screen or are in another language. */
 export async function findUnreadable(page: Page, locale: Locale): Promise<string[]> {
   const width = page.viewportSize()?.width ?? 0;
   const texts = await readScreen(page);
   return texts.flatMap((one, index) => {
     const isCut = one.left < -1 || one.right > width + 1;
-    // Letters have some air above and below them.
+    // Text boxes are slightly higher than their letters.
     const other = texts
       .slice(index + 1)
       .find(

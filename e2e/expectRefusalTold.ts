@@ -2,13 +2,13 @@ import { expect } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { getLooks } from './looks.ts';
 
-/** Milliseconds until the app has said it, also to whoever has pressed on meanwhile. */
+/** Milliseconds within which the app must report a refusal, even if the traveller has moved on. */
 const PATIENCE = 2000;
 
-/** Milliseconds after which the app asks by itself how things stand. Whoever went on by then is told nothing of what they left. */
+/** Milliseconds after which the app checks the outcome by itself. Travellers who have left by then aren't told. */
 const LONGEST_WAIT = 15_000;
 
-/** Whoever is refused something reads so within seconds: a screen that merely closes says nothing new. */
+/** After a refusal, new text must appear within seconds. A screen that just closes doesn't count. */
 export function expectRefusalTold({ world }: Backend): void {
   const found = world.requests.flatMap(({ receivedAt, refusedAt, method, path, headers, userId }) => {
     if (refusedAt === undefined || method === 'GET') return [];
@@ -19,7 +19,7 @@ export function expectRefusalTold({ world }: Backend): void {
     if (!before) return [];
     const late = looks.findIndex(({ time }) => time > refusedAt + PATIENCE);
     const after = looks.slice(first, late < 0 ? undefined : late + 1);
-    if (after.some((look) => look.userId !== (userId ?? null))) return []; // nobody else hears of it
+    if (after.some((look) => look.userId !== (userId ?? null))) return []; // another traveller must not be told
     const known = new Set(before.text.split('\n'));
     if (after.some(({ text }) => text.split('\n').some((line) => !known.has(line)))) return [];
     return `After “${before.press}”, ${method} ${path} was refused, which isn’t said in: ${after.at(-1)?.text}`;

@@ -5,15 +5,15 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 
-/** Whatever was done, money and taxis are right. */
+/** Payments and taxis are always right, whatever the test did. */
 export function expectRightMoney(backend: Backend): void {
   expectRightCharges(backend);
   expectRightTaxis(backend);
 }
 
 /**
- * The money was taken once for each paid order, as much as it costs together with what its gift cards paid, and never for
- * another; nobody bought the same ride twice, nor anything at a price that was given to somebody else.
+ * Each paid order was charged exactly once, with its price minus gift cards, and no other order was. Nobody bought the
+ * same ride twice, or anything at another traveller's price.
  */
 function expectRightCharges({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
@@ -36,7 +36,7 @@ function expectRightCharges({ world }: Backend): void {
   expect(rides).toEqual([...new Set(rides)]);
 }
 
-/** One taxi for each payment that was approved, and no other. */
+/** Exactly one taxi for each approved payment. */
 function expectRightTaxis({ world }: Backend): void {
   const { payments, rides } = getTaxis(world);
   const paid = [...payments.values()].filter(({ status }) => status === 'SUCCESS');

@@ -7,14 +7,14 @@ import { getTrips, isHeldBy, tellLive } from '../backend/tickets/trips.ts';
 import type { World } from '../backend/world.ts';
 import { getLooks } from './looks.ts';
 
-/** Of the home screen alone, once somebody is signed in. */
+/** A text that only the home screen has, once somebody is signed in. */
 const HOME = /^(Rediger oppsett for hjemskjermen|Ändra visning av hemskärmen|Edit layout of the home screen)$/;
 const SHOW = /^(Vis billett|Visa biljett|Show ticket)$/;
 const NOT_LOADED = /Vi fikk ikke hentet billettene|Vi kunde inte hämta dina biljetter|We couldn’t get your tickets/;
 
 /**
- * Whoever holds a ticket that is valid now finds the button that shows it on the home screen, or reads why not. Only the end of
- * a journey counts: before, the app may still have been loading.
+ * If a ticket is valid now, the home screen must show its button or say why not. Only checked at the end of a test,
+ * since the app may be loading before.
  */
 export function expectTicketShown({ world }: Backend): void {
   const looks = getLooks(world);
@@ -27,16 +27,16 @@ export function expectTicketShown({ world }: Backend): void {
   expect(found).toEqual([]);
 }
 
-/** A ticket can be shown already before its journey begins. */
+/** Tickets can already be shown this long before the journey. */
 const HOUR = 3_600_000;
 
-/** The numbers of those that the phone has. */
+/** Returns the numbers of valid tickets on this phone. */
 function listValidTickets(world: World, owner: string, phone: string): string[] {
   const now = world.now().getTime();
   const isValid = (from: number, to: number) => from - HOUR <= now && now < to;
   const trips = getTrips(world).filter((trip) => {
     const { earliestValidFrom, latestValidTo, hideValidationButtonUntil } = trip;
-    // A late train is still on its way.
+    // A delayed train is still on its way.
     const ends = [latestValidTo, tellLive(trip, world).itinerary?.arrivalTime ?? latestValidTo];
     const isMovingHere = Date.parse(String(hideValidationButtonUntil)) > now;
     const isHere = trip.installationId === phone && !isMovingHere;

@@ -6,13 +6,13 @@ import { expectRefusalTold } from './expectRefusalTold.ts';
 import { expectRightMoney } from './expectRightMoney.ts';
 import { expectTicketShown } from './expectTicketShown.ts';
 
-/** What the app says in answer to something, which may take it a moment. */
+/** Checks of the app's reactions, which may take a moment. */
 export function expectAnswered(backend: Backend): void {
   expectTicketShown(backend);
   expectRefusalTold(backend);
 }
 
-/** With this every journey ends, in browsers and on phones, and every walk at random: it holds whatever was done. */
+/** Checks that end every test in browsers and on phones, and every random walk. They hold whatever was done. */
 export function expectWhatAlwaysHolds(backend: Backend): void {
   expectRightMoney(backend);
   expectNothingOfOthers(backend);

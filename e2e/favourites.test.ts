@@ -11,7 +11,7 @@ const FAVORITES = `/user/users/${KARI}/favorites`;
 const SEARCH = '/itinerary/api/travel-planner/search';
 
 const row = (page: Page, name: string) => button(page, new RegExp(`^Favoritt: ${name}`));
-/** A card of a departure says all of it; its times come first among what it shows. */
+/** The card of a departure. Its label contains everything, and its text begins with the times. */
 const departure = (page: Page, time: string) => page.getByRole('button').filter({ hasText: time });
 
 const toStation = (key: string) => ({ code: getStop(key).reference.code, name: getStop(key).name });
@@ -43,7 +43,7 @@ test('a route is saved once; from then on its next departures are one press away
   await page.mouse.wheel(600, 0);
   await expect(departure(page, '15:48–17:00')).toBeAttached();
   const searches = getBodies(backend, SEARCH) as { date: string }[];
-  // The first is for now, whichever minute a slow machine has come to.
+  // The first search is for the current time, which depends on how slow the machine is.
   expect(searches.map(({ date }) => date.slice(11, 16))).toEqual([expect.stringMatching(/^11:0/), '14:49']);
   expect(searches[1]).toMatchObject({ searchContext: 'FAVORITES', filter: { includeModes: ['TRAIN'] } });
 

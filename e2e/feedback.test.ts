@@ -26,7 +26,7 @@ test('a complaint gets through, also when the first try fails, and help is two t
   await button(page, 'Slik kontakter du kundeservice').click();
   await expect(page.getByRole('link', { name: /^Ring oss/ })).toBeVisible();
   await expectUsableByAll(page);
-  // No way leads back to what has been sent.
+  // Going back doesn't return to the form that was sent.
   await page.goBack();
   await expect(page.getByText('Takk for tilbakemeldingen!')).toBeVisible();
   await page.goBack();

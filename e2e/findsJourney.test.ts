@@ -14,7 +14,7 @@ async function searchFromOsloToBergen(page: Page): Promise<void> {
   await page.getByLabel('Reise fra').click();
   await choosePlace(page, 'Reise fra', 'Os', 'Oslo S');
   await choosePlace(page, 'Reise til', 'Berg', 'Bergen stasjon');
-  // A long journey is rarely for now, so its settings open by themselves.
+  // Long journeys are rarely for now, so the search settings open by themselves.
   await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
 }
 

@@ -64,7 +64,7 @@ test.describe('on a new phone', () => {
     await expect(page.getByText('Logg inn for å hente billett')).toBeVisible();
     const offer = page.getByText('Tavo-appen kan oppdateres');
     await expect(offer).toHaveCount(0);
-    await page.waitForTimeout(1000); // a drawer takes no press before it has come in
+    await page.waitForTimeout(1000); // a drawer ignores presses while it opens
     await page.keyboard.press('Escape');
     await expect(offer).toBeVisible();
   });
@@ -78,7 +78,7 @@ test('who has emptied the cache is welcomed at the next start, with nothing over
   await expect.poll(() => readConsents(page)).toBe('null');
   await restart(page);
   await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
-  await page.waitForTimeout(1000); // a drawer would come in late
+  await page.waitForTimeout(1000); // in case a drawer opens late
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

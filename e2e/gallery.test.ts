@@ -8,7 +8,7 @@ async function openGallery(page: Page): Promise<void> {
 }
 
 const open = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true }).click();
-/** One page shows more back buttons below that of the screen. */
+/** One page has further back buttons as examples. */
 const goBack = (page: Page) => page.getByRole('button', { name: 'Tilbake' }).first().click();
 
 test('every page of the gallery opens, and all that is on it can be used by everybody', async ({ page }) => {

@@ -29,7 +29,7 @@ const getLiveTokens = ({ world }: Backend) => getTokens(world).filter(({ state }
 const countRequests = ({ world }: Backend) =>
   world.requests.filter(({ path }) => path.startsWith('/id-ticket/')).length;
 
-/** What an inspector's reader would see: the shape of the dark modules. */
+/** The shape of the code's dark modules, as an inspector's scanner sees it. */
 const readShape = (page: Page) =>
   page.getByLabel('Billettkontroll', { exact: true }).first().locator('path').getAttribute('d');
 

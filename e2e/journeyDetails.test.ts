@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
 import { choosePlaces } from './purchase.ts';
 
-/** Its train is late, by how much isn't sure, and leaves little time to change. */
+/** The first journey. Its train is delayed by an uncertain time and leaves little time to change. */
 const journey = (page: Page) => page.getByRole('button', { name: /Reisetid/ }).first();
 
 async function openJourney(page: Page): Promise<void> {

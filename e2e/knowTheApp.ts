@@ -2,16 +2,16 @@ import type { BrowserContext } from '@playwright/test';
 
 const everythingAccepted = { analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true };
 
-/** What the app has stored by then. */
+/** Data that the app has stored after its first use. */
 export const storedByKnownApp = {
   '@onboardingSplashScreen:key': 'true',
   CONSENT_SETTINGS_KEY: JSON.stringify(everythingAccepted),
 };
 
-/** Makes it the phone of somebody who knows the app: who has been welcomed and has chosen cookies. */
+/** Prepares the phone of somebody who knows the app: onboarding and cookies are done. */
 export const knowTheApp = (phone: BrowserContext) =>
   phone.addInitScript((stored) => {
     const isPage = window === window.top && location.protocol === 'http:';
-    // Once the app has run, what it remembers is its own affair.
+    // Only before the app's first run, which then stores its own data.
     if (isPage && !localStorage.getItem('host.installationId')) Object.assign(localStorage, stored);
   }, storedByKnownApp);

@@ -3,7 +3,7 @@ import { expectReadable } from './expectReadable.ts';
 import { expect, signIn, test } from './openApp.ts';
 import { pressInFrame } from './purchase.ts';
 
-// The whole road in each language that isn't the backend's own, with letters twice as large as usual.
+// The whole purchase in each language except the backend's own, with texts twice as large.
 
 const WORDS = {
   'en-GB': {

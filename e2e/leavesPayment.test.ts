@@ -20,10 +20,10 @@ import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
 import { getPaidOrders, inOslo, openZoneTickets } from './zoneTicket.ts';
 
-// However a payment was left, its ticket gets home, and nobody buys the same train twice without a question.
+// However a payment was left, its ticket arrives, and nobody buys the same train twice without being asked.
 
 const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
-/** By a press beside it, as soon as it takes one: just after opening it could be the second half of a double tap. */
+/** Presses beside the drawer until it closes. Just after opening it ignores presses, as part of a double tap. */
 const closeDrawer = (page: Page) =>
   expect(async () => {
     await page.mouse.click(195, 20);
@@ -38,7 +38,7 @@ async function goToPayment(page: Page): Promise<void> {
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 }
 
-/** The money is taken; then the network is gone, and the traveller closes the drawer. */
+/** Pays, but loses the network before the answer, and closes the drawer. */
 async function payWithoutHearing(page: Page, backend: Backend): Promise<void> {
   await goToPayment(page);
   await payByCard(page);
@@ -48,7 +48,7 @@ async function payWithoutHearing(page: Page, backend: Backend): Promise<void> {
   await closeDrawer(page);
 }
 
-/** Gives the page that plays the other app. */
+/** Returns the page that imitates the other app. */
 async function payWithVipps(page: Page): Promise<Page> {
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Vipps').click();
@@ -63,7 +63,7 @@ async function openSeasonTicketOfZone(page: Page): Promise<void> {
   await button(page, 'Fortsett').click();
 }
 
-/** The same train again, from the search on. */
+/** Goes to the payment for the same train again, starting with the search. */
 async function goToPaymentAgain(page: Page): Promise<void> {
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(inBrowser(page), 'Lavpris');
@@ -80,7 +80,7 @@ test('an order that was paid behind a closed drawer leads home at the next press
   await expect(button(page, 'Sjekk igjen')).toBeVisible();
   await closeDrawer(page);
   backend.world.failures.length = 0;
-  // On a slow machine the app has found out by itself before the press.
+  // On a slow machine the app may have checked the payment before this press.
   await button(page, 'Til betaling')
     .click({ timeout: 5000 })
     .catch(() => {});

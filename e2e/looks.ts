@@ -2,37 +2,36 @@ import { type BrowserContext, expect, type Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import type { World } from '../backend/world.ts';
 
-/** What a traveller had before them when they pressed something, or when the journey ended. */
+/** What the screen showed when something was pressed, or at the end of the test. */
 export interface Look {
-  /** What was pressed; nothing at the end. */
+  /** The pressed element; empty at the end. */
   press: string;
-  /** All that could be read: an open drawer, the page under it, and what was typed. */
+  /** All readable texts: an open drawer, the page below and typed text. */
   text: string;
-  /** The names of all buttons, also of those that show none. */
+  /** The labels of all buttons, including those without visible text. */
   buttons: string[];
-  /** Who was signed in. */
   userId: string | null;
-  /** Which phone it was. */
+  /** The phone's id. */
   phone: string;
-  /** How many requests the backend had got by then. */
+  /** The number of requests that the backend had received. */
   requests: number;
-  /** Milliseconds by this machine's clock. */
+  /** Time in milliseconds by the machine's clock. */
   time: number;
 }
 
-/** What the phone itself knows of it. */
+/** The part that the phone itself knows. */
 type Seen = Omit<Look, 'requests' | 'time'>;
 
 const looksOfWorlds = new WeakMap<World, Look[]>();
 
-/** For the checks with which every journey ends. */
+/** For the checks at the end of every test. */
 export function getLooks(world: World): Look[] {
   const looks = looksOfWorlds.get(world) ?? [];
   looksOfWorlds.set(world, looks);
   return looks;
 }
 
-/** As it is read, wherever its words may break. */
+/** Removes soft hyphens and the like. */
 export const noteLook = ({ world }: Backend, { text, ...look }: Seen): void =>
   void getLooks(world).push({
     ...look,
@@ -48,7 +47,7 @@ declare global {
   }
 }
 
-/** Notes what stands in the app at each press. */
+/** Records the screen at each press. */
 export async function noteLooks(phone: BrowserContext, backend: Backend): Promise<void> {
   await phone.exposeBinding('noteLook', (_, look) => noteLook(backend, look));
   await phone.addInitScript(() => {
@@ -75,10 +74,10 @@ export async function noteLooks(phone: BrowserContext, backend: Backend): Promis
 
 const isApp = (page: Page) => !page.isClosed() && page.locator('#root').count();
 
-/** Milliseconds in which the app has shown what it loads. */
+/** Milliseconds within which the app shows everything that it loads. */
 const PATIENCE = 15_000;
 
-/** Notes what stands there at the end. What isn't right yet may still be on its way. */
+/** Records the screen at the end. Retries while the check fails, as content may still be loading. */
 export async function noteLastLook(phone: BrowserContext, backend: Backend, check: () => void): Promise<void> {
   const looks = getLooks(backend.world);
   const { length } = looks;

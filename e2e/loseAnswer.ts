@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Lets the next such request be carried out, and its answer get lost. */
+/** Lets the next matching request be carried out, but loses its answer. */
 export async function loseAnswer(page: Page, method: string, path: string | RegExp): Promise<void> {
   let isLost = false;
   await page.route(path, async (route) => {

@@ -2,7 +2,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
 
-/** Nothing that was typed or chosen is lost with the network, and what is missing comes when it returns. */
+/** Typed text and choices survive the loss of the network, and missing content loads when it returns. */
 test('through tunnels from the search to the ticket', async ({ page, backend }) => {
   getSales(backend.world).fixedPrices = true;
   const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline);
@@ -29,7 +29,7 @@ test('through tunnels from the search to the ticket', async ({ page, backend }) 
 
   await setOffline(true);
   await journeys(page).first().click();
-  await expect(page.getByText(/^Fra\s?\d+\skr$/).last()).toBeVisible(); // as the list has told it
+  await expect(page.getByText(/^Fra\s?\d+\skr$/).last()).toBeVisible(); // the same price as in the list
   await expectUsableByAll(page);
   await setOffline(false);
   await button(page, 'Fortsett').click();

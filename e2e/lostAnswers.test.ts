@@ -4,7 +4,7 @@ import { loseAnswer } from './loseAnswer.ts';
 import { expect, openMenu, seenText, signIn, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
 import { button, choosePlaces } from './purchase.ts';
 
-/** What was carried out is never told as failed, and is never done twice. */
+/** Successful changes are never reported as failed, and never made twice. */
 
 const KARI = '/user/users/100001';
 const ALERTS = '/subscription/period-subscriptions';
@@ -26,7 +26,7 @@ test('an alert is there once, then gone', async ({ page, backend }) => {
   await button(page, 'Fortsett').click();
   await page.getByRole('checkbox', { name: /^RE10\b/ }).click();
 
-  // Nobody can say whether it was saved: the next press finds out.
+  // It is unknown whether it was saved; the next press checks.
   await loseAnswer(page, 'POST', `**${ALERTS}`);
   backend.fail({ path: ALERTS, method: 'GET', status: 500, times: 1 });
   await button(page, 'Lagre togvarselet').click();

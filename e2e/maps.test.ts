@@ -4,7 +4,7 @@ import { button, choosePlaces } from './purchase.ts';
 
 const POSITIONS = '/itinerary/api/travel-planner/train-positions';
 
-/** With a train that leaves in some minutes and a metro after it. */
+/** Opens a journey with a train that leaves in some minutes, followed by a metro. */
 async function openJourneyInMap(page: Page): Promise<void> {
   await page.goto('/');
   await choosePlaces(page, 'Drammen stasjon', 'Blindern');
@@ -15,7 +15,7 @@ async function openJourneyInMap(page: Page): Promise<void> {
   await button(page, 'Vis i kart').click();
 }
 
-/** What is drawn on the map is hidden from screen readers, and so from roles. */
+/** The map's content is hidden from screen readers, so it can't be found by role. */
 const label = (page: Page, text: string) => page.locator('svg text', { hasText: new RegExp(`^${text}$`) });
 const lines = (page: Page) => page.locator('path.leaflet-interactive');
 const train = (page: Page) => page.locator('.leaflet-marker-icon.leaflet-interactive > div');
@@ -36,7 +36,7 @@ test('a journey and its train on the map', async ({ page, backend }) => {
   await expect.poll(getCount).toBeGreaterThan(count);
   await expect(seenText(page, 'Status')).toBeVisible();
 
-  // A leg alone; the same again, and the whole journey is back.
+  // Pressing a leg shows it alone; pressing it again shows the whole journey.
   const metro = page.getByRole('button', { name: /T-bane/ });
   await metro.click();
   await expect(label(page, 'Bytte')).toBeVisible();
@@ -97,7 +97,7 @@ test('a map that is hidden when it is sent to a journey is there once it shows',
   );
   await openJourneyInMap(page);
   await expect(lines(page).first()).toBeAttached();
-  await page.waitForTimeout(1000); // as long as it would fly
+  await page.waitForTimeout(1000); // the duration of the map's animation
   await page.evaluate(() => document.getElementById('hide')?.remove());
   await expect(label(page, 'Start')).toBeInViewport();
   await expect(label(page, 'Ankomst')).toBeInViewport();

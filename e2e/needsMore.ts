@@ -1,4 +1,4 @@
-/** These routes show what the screen before them hands over; the journeys that have it open them. */
+/** Routes that need data from the screen before them. Other tests open these. */
 export const NEEDS_MORE = new Set([
   'TripStack',
   'RenewTicketStack',

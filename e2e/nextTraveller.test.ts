@@ -4,7 +4,7 @@ import { expect, signIn, startSignedIn, tab, test } from './openApp.ts';
 import { approveInVipps, chooseAddresses, offer, openVipps } from './orderTaxi.ts';
 import { button, choosePlaces, radio } from './purchase.ts';
 
-// Two travellers on one phone: whoever leaves takes along all that is theirs, and finds their tickets on coming back.
+// Two travellers on one phone: nobody sees the other's data, and both find their tickets when they return.
 
 test.use({ now: '2026-03-05T12:25:00Z' });
 

@@ -35,7 +35,7 @@ testWithFailures(
     await button(page, 'Tilbake').click();
 
     await expect(page.getByText('Velkommen om bord')).toHaveCount(0);
-    backend.fail({ path: '/user', cut: true }); // the ticket isn't asked for
+    backend.fail({ path: '/user', cut: true }); // works without requesting the ticket
     await page.clock.fastForward('01:30:00');
     await expect(page.getByText('Velkommen om bord')).toBeVisible();
     await expectUsableByAll(page);

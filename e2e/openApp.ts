@@ -9,8 +9,8 @@ import { reportLooseTexts } from './reportLooseTexts.ts';
 import { storeLogin } from './storeLogin.ts';
 
 /**
- * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
- * Browser and backend begin at the same time, whatever the machine's clock says.
+ * Every test has its own backend, which also serves the built app, and fails on any error in the console. Browser and
+ * backend start at the same time, whatever the machine's clock says.
  */
 export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boolean }>({
   now: ['2026-12-22T10:00:00Z', { option: true }],
@@ -40,23 +40,23 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
   },
 });
 
-/** For journeys with a failing backend: the browser itself reports every failed request as an error. */
+/** For tests with a failing backend: browsers report every failed request as an error. */
 export const testWithFailures = test.extend({ page: async ({ context }, use) => use(await context.newPage()) });
 
 export { expect };
 
 /**
- * Everybody can use what is on the screen now: no serious fault in roles, states, names or contrast, and none of the
- * barriers of `findBarriers.ts`. A screen that is still moving in gets the time to arrive.
+ * Checks that the screen is accessible: no serious fault in roles, states, labels or contrast, and none of the problems
+ * in `findBarriers.ts`. Waits for a screen that is still opening.
  */
 export async function expectUsableByAll(page: Page, ignoredRules: string[] = []): Promise<void> {
-  // Its title takes the focus as soon as the screen has arrived. What costs more is then asked once.
+  // The title takes the focus once the screen has opened. The slower checks then run only once.
   const hasArrived = async () => expect(await findLostFocus(page)).toEqual([]);
   await expect(hasArrived)
     .toPass({ timeout: 5_000 })
     .catch(() => {});
   await expect(async () => {
-    // The rule takes the texts of a card for one, and soft hyphens for letters.
+    // This rule treats a card's texts as one, and soft hyphens as letters.
     const rules = [...ignoredRules, 'label-content-name-mismatch'];
     const { violations } = await new AxeBuilder({ page }).disableRules(rules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
@@ -70,7 +70,7 @@ export async function expectUsableByAll(page: Page, ignoredRules: string[] = [])
   }).toPass({ timeout: 90_000 });
 }
 
-/** Without what the app only says: for a moment, that stands on the page, too. */
+/** Finds visible text only, without the screen reader's announcements, which are on the page for a moment. */
 export const seenText = (page: Page, text: string) => page.locator('#root').getByText(text);
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -80,7 +80,7 @@ export async function openMenu(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Meny', exact: true }).click();
 }
 
-/** Another phone beside the journey's own, whose owner knows the app, too. Close its context at the end. */
+/** Another phone in the same test, whose owner also knows the app. Close its context at the end. */
 export async function openOtherPhone(browser: Browser, backend: Backend): Promise<Page> {
   const context = await browser.newContext();
   await context.clock.install({ time: backend.world.now() });
@@ -90,20 +90,20 @@ export async function openOtherPhone(browser: Browser, backend: Backend): Promis
   return context.newPage();
 }
 
-/** Ends the app; the page keeps its address and what it stored. */
+/** Closes the app. The page keeps its address and storage. */
 export async function closeApp(page: Page): Promise<void> {
-  // A file of the same address. The app may still be going back in the browser's history, which ends a load.
+  // Opens a file from the same address. Retries, as the app may still be navigating back, which aborts the load.
   await expect(() => page.goto('/metadata.json', { timeout: 20_000 })).toPass();
   await expect.poll(() => page.evaluate(isDatabaseFree)).toBe(true);
 }
 
-/** Starts the app anew, as after its end on a phone. */
+/** Restarts the app, as after it was closed on a phone. */
 export async function restart(page: Page): Promise<void> {
   await closeApp(page);
   await page.goto('/');
 }
 
-/** Whether the app that has gone has let go of its files: the next one can't open them before. */
+/** Whether the closed app has released its database. Until then the next run can't open it. */
 async function isDatabaseFree(): Promise<boolean> {
   const tryAll = async (folder: FileSystemDirectoryHandle): Promise<void> => {
     for await (const entry of folder.values()) {
@@ -117,7 +117,7 @@ async function isDatabaseFree(): Promise<boolean> {
   );
 }
 
-/** Lets the app write down what it has just been sent. Page and database take turns, however long each of them lasts. */
+/** Waits until the app has stored what it has just received. Page and database take turns, however slow each is. */
 export async function letWrite(page: Page): Promise<void> {
   for (let turn = 0; turn < 20; turn += 1) {
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
@@ -136,20 +136,19 @@ export async function comeBack(page: Page): Promise<void> {
     }, state);
 }
 
-/** The traveller returns to the app later, when the login has ended. */
+/** Returns to the app later, when the login has expired. */
 export async function returnLater(page: Page, { world }: Backend): Promise<void> {
   world.refreshTokens.clear();
   await page.clock.fastForward(1000 * world.tokenLifetime);
   await comeBack(page);
 }
 
-/** The screen that asks who the traveller is. */
 export async function openLogin(page: Page): Promise<void> {
   await openMenu(page);
   await page.getByRole('button', { name: 'Logg inn', exact: true }).click();
 }
 
-/** Signs in on the identity provider's page, which the press opens in a window of its own. */
+/** Signs in on the identity provider's page, which `press` opens in a new window. */
 export async function signIn(page: Page, press: () => Promise<void>, name = 'kari'): Promise<void> {
   const opened = page.waitForEvent('popup');
   await press();
@@ -161,23 +160,24 @@ export async function signIn(page: Page, press: () => Promise<void>, name = 'kar
   await closed;
 }
 
-/** Opens an address of the app for somebody who signed in on another day. */
+/** Opens an address of the app for a user who signed in earlier. */
 export async function openSignedIn(page: Page, address: string, name = 'kari'): Promise<void> {
   await closeApp(page);
   await storeLogin(page, name);
   await page.goto(address);
 }
 
-/** Starts the app on the search page, for somebody who signed in on another day. */
+/** Starts the app on the search tab for a user who signed in earlier. */
 export async function startSignedIn(page: Page, name?: string): Promise<void> {
   await openSignedIn(page, '/', name);
-  // A slow phone starts at home: it doesn't know yet that there is no ticket.
+  // A slow phone starts at home, since it doesn't know yet whether there is a ticket.
   await tab(page, 'Søk og kjøp').click();
 }
 
 export async function startOnHomeTab(page: Page, name?: string): Promise<void> {
   await openSignedIn(page, '/', name);
   await tab(page, 'Hjem').click();
-  // The tab in use closes what is open above its first screen, but only a frame later: not what is pressed next.
+  // Pressing the active tab closes the screens above its first one, but only a frame later. Wait, so that it doesn't
+  // close the next one.
   await page.evaluate(() => new Promise(requestAnimationFrame));
 }

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Opens a screen as one of the app's own buttons would, for journeys that begin where no button leads yet. */
+/** Opens a screen by navigation, for tests of screens that no button leads to yet. */
 export const openScreen = (page: Page, route: string, screen: string, params: string): Promise<void> =>
   expect(() => page.evaluate(navigate, { route, screen, params })).toPass();
 

@@ -8,12 +8,12 @@ import { inBrowser } from './Traveller.ts';
 
 export const HERE = { latitude: 59.9131, longitude: 10.7387 };
 
-/** From the choice of the time to two addresses in Oslo. */
+/** Fills in two addresses in Oslo, after the time has been chosen. */
 export const chooseAddresses = (page: Page) => fillPlaces(inBrowser(page), TO_TAXI);
 
 export const offer = (page: Page) => page.getByRole('button', { name: /Byens Taxi/ }).filter({ visible: true });
 
-/** Opens the order at the address of the taxi, and goes on to a chosen offer. */
+/** Opens the taxi order by its address, and continues to a chosen offer. */
 export async function chooseOffer(page: Page): Promise<void> {
   await openSignedIn(page, '/taxi');
   await button(page, 'Nå').click();
@@ -23,7 +23,7 @@ export async function chooseOffer(page: Page): Promise<void> {
   await expect(button(page, 'Betal med Vipps')).toBeVisible();
 }
 
-/** The window of the Vipps app that a press opens. */
+/** Returns the window of the Vipps app that a press opens. */
 export async function openVipps(page: Page, press = () => button(page, 'Betal med Vipps').click()): Promise<Page> {
   const opened = page.waitForEvent('popup');
   await press();

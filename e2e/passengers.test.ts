@@ -8,7 +8,7 @@ async function openFamilyAndFriends(page: Page): Promise<void> {
   await button(page, 'Familie og venner').click();
 }
 
-/** A child who turned ten this year, or does so soon. */
+/** Fills in a child who turns ten this year. */
 async function fillInChild(page: Page, name: string): Promise<void> {
   await page.getByLabel('Skriv inn navn').fill(name);
   await button(page, 'Legg til fødselsdato').click();
@@ -20,7 +20,7 @@ async function fillInChild(page: Page, name: string): Promise<void> {
 }
 
 async function openSelector(page: Page, selection: string): Promise<void> {
-  await tab(page, 'Søk og kjøp').click(); // a slow phone opens on the other one
+  await tab(page, 'Søk og kjøp').click(); // a slow phone starts on the other tab
   await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   await button(page, 'Bekreft filtervalg').click();
   await button(page, /^Flere valg/).click();
@@ -44,7 +44,7 @@ test('two adults and a child with an age, and a saved traveller who is still the
   await expectUsableByAll(page);
   await button(page, 'Legg til en Voksen').click();
   await button(page, 'Legg til en Barn').click();
-  // Looks disabled, and says why when pressed.
+  // The button looks disabled, but says why when pressed.
   await button(page, 'Lagre').click({ force: true });
   await expect(page.getByText('Fyll inn alderen der den mangler.')).toBeVisible();
   await button(page, 'Fyll inn alder').click();
@@ -89,7 +89,7 @@ testWithFailures(
     await button(page, 'Lagre').click();
     await expect(page.getByRole('button', { name: 'Endre Ola Nordmann' })).toBeVisible();
 
-    // A list that can't be fetched isn't taken for an empty one.
+    // A list that fails to load must not look empty.
     backend.fail({ path: '/user/users/100001/travellers', method: 'GET', status: 500 });
     await page.goto('/');
     await openFamilyAndFriends(page);

@@ -10,7 +10,7 @@ import { inBrowser } from './Traveller.ts';
 
 const pay = (page: Page) => button(page, 'Betal 149 kr');
 
-/** In the sheet that lies over the app. */
+/** Pays in the payment sheet. */
 async function payWithNewCard(page: Page, number = '4111 1111 1111 1111'): Promise<void> {
   await pay(page).click();
   await button(page, 'Kort').click();
@@ -19,7 +19,7 @@ async function payWithNewCard(page: Page, number = '4111 1111 1111 1111'): Promi
   await button(page, 'Betal').click();
 }
 
-/** Gives the page of the bank or of Swish. */
+/** Returns the page of the bank or of Swish. */
 async function openPage(page: Page, press: () => Promise<void>): Promise<Page> {
   const opened = page.waitForEvent('popup');
   await press();
@@ -112,6 +112,6 @@ test('an answer that is lost three times takes the money once', async ({ page, b
   await button(page, 'Visa •••• 1234').click();
   await expectBought(page, backend, [14900]);
   const payments = backend.world.requests.filter(({ path, method }) => path.endsWith('/payment') && method === 'POST');
-  expect(payments.length).toBeGreaterThanOrEqual(3); // a browser repeats some of them by itself
+  expect(payments.length).toBeGreaterThanOrEqual(3); // browsers repeat some requests by themselves
   expect(new Set(payments.map(({ headers }) => headers['x-correlation-id'])).size).toBe(1);
 });

@@ -18,10 +18,10 @@ import {
   radio,
 } from './purchase.ts';
 
-// Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
+// Whatever goes wrong during a payment, each paid order is charged once and no other is.
 
 const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
-/** On the payment's page. */
+/** The cancel button on the payment's page. */
 const cancel = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'Avbryt', exact: true });
 
 async function goToPayment(page: Page): Promise<void> {
@@ -148,7 +148,7 @@ test('an answer that is lost three times takes the money once', async ({ page, b
   await payByCard(page);
   await expectBought(page, backend, [14900]);
   const captures = backend.world.requests.filter(({ path }) => path.endsWith('/capture'));
-  // A browser repeats some of them by itself.
+  // Browsers repeat some requests by themselves.
   expect(captures.filter(({ method }) => method === 'POST').length).toBeGreaterThanOrEqual(3);
   expect(new Set(captures.map(({ headers }) => headers['x-correlation-id'])).size).toBe(1);
 });

@@ -5,10 +5,10 @@ import { startBackend } from '../backend/startBackend.ts';
 import { listBuildSettings } from '../tools/listBuildSettings.ts';
 
 const names = listBuildSettings().filter((name) => name !== 'EXPO_PUBLIC_ENV');
-/** Nobody answers at these addresses. */
+/** Addresses that don't exist. */
 const madeUp = Object.fromEntries(names.map((name) => [name, `https://${name.replaceAll('_', '.')}.invalid`]));
 
-/** Builds the app as for travellers, with these settings alone. */
+/** Builds the production app with only these settings. */
 const build = (folder: string, settings: Record<string, string>) =>
   promisify(execFile)(
     process.execPath,

@@ -9,10 +9,7 @@ import { inBrowser } from './Traveller.ts';
 // The steps of a purchase that several journeys share.
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-/**
- * Ends all failures and presses the button until there is what was asked for: the app may have asked again by itself, just
- * before or after the failures ended.
- */
+/** Ends all failures and presses the button until the content appears: the app may also retry by itself. */
 export async function askAgain(
   page: Page,
   { world }: Backend,
@@ -29,17 +26,17 @@ export async function askAgain(
 
 export const radio = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}\\b`) });
 
-/** In the footer. Those of the screens before it are still there, out of sight. */
+/** The total in the visible footer. Footers of covered screens still exist. */
 export const expectTotal = (page: Page, price: string) =>
   expect(page.getByText(`Totalt${price}`, { exact: true }).filter({ visible: true })).toBeVisible();
 
 export async function goOnTo(page: Page, step: string): Promise<void> {
-  // It takes no press while the order is being changed.
+  // The button ignores presses while the order is being changed.
   await button(page, 'Fortsett').and(page.locator(':not([aria-busy=true])')).click();
   await expect(page.getByRole('heading', { name: step })).toBeVisible();
 }
 
-/** From a chosen journey to the first of the ten rides on a flex ticket. */
+/** Books the first of ten rides on a flex ticket for a chosen journey. */
 export async function takeFirstRide(page: Page): Promise<void> {
   await button(page, 'Fortsett').click();
   await radio(page, 'Flexbillett').click();
@@ -52,13 +49,13 @@ export async function takeFirstRide(page: Page): Promise<void> {
 
 export const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 
-/** From the search page, with its fields still closed. */
+/** Chooses places on the search page, whose fields are still closed. */
 export async function choosePlaces(page: Page, from: string, to: string): Promise<void> {
   await page.getByLabel('Reise fra').click();
   await fillPlaces(inBrowser(page), { 'Reise fra': from, 'Reise til': to });
 }
 
-/** From the search page to the journeys that are found. */
+/** Searches for journeys from the search page. */
 export async function findJourneys(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
   await choosePlaces(page, from, to);
   if (isRoundTrip) await page.getByText('Tur-retur').last().click();
@@ -67,7 +64,7 @@ export async function findJourneys(page: Page, from: string, to: string, isRound
   if (await filters.isVisible()) await filters.click();
 }
 
-/** Changes who and what travels, in the settings of a search that is shown. */
+/** Changes passengers and luggage in the settings of a visible search. */
 export async function changeTravellers(page: Page, ...presses: string[]): Promise<void> {
   await button(page, /^Flere valg/).click();
   await button(page, '1 voksen').click();
@@ -99,7 +96,7 @@ export async function signInToBuy(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
 }
 
-/** Another journey of a traveller who is signed in already and stands on the search page. */
+/** Starts another purchase on the search page, for a user who is already signed in. */
 export async function beginNextPurchase(page: Page, from: string, to: string): Promise<void> {
   for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
     await page.getByLabel(field).filter({ visible: true }).fill(place);
@@ -116,13 +113,13 @@ export async function beginNextPurchase(page: Page, from: string, to: string): P
   await button(page, 'Fortsett').click();
 }
 
-/** From the first page to the summary of the cheapest ticket from Oslo to Bergen. */
+/** Chooses the cheapest ticket from Oslo to Bergen, up to the summary. */
 export async function chooseCheapestTrain(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(inBrowser(page), 'Lavpris');
 }
 
-/** Presses a button of a page within the app, which slides in: a press on what moves gets lost. */
+/** Presses a button on a web page within the app. The page slides in, and a press on a moving button gets lost. */
 export async function pressInFrame(page: Page, name: string | RegExp): Promise<void> {
   const frame = page.locator('iframe');
   await expect(async () => {
@@ -135,13 +132,16 @@ export async function pressInFrame(page: Page, name: string | RegExp): Promise<v
 
 export const approve = (page: Page) => pressInFrame(page, 'Godkjenn');
 
-/** On a slow machine the ticket can be ready before its place is drawn. */
+/** Waits for the ticket on the home screen. On a slow machine it can exist before that section is rendered. */
 export async function expectTicketAtHome(page: Page, options?: { timeout: number }): Promise<void> {
   const ticket = page.getByText('Kjøp er gjennomført').or(page.getByRole('button', { name: /Avgang .*Detaljer/ }));
   await expect(ticket.filter({ visible: true }).first()).toBeVisible(options);
 }
 
-/** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */
+/**
+ * Checks the end of a purchase: the home screen with the ticket, there or on its way, and one charge for the one paid
+ * order.
+ */
 export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expectTicketAtHome(page);

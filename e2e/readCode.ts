@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import readQrCode from 'jsqr';
 
-/** Reads the code on the screen as an inspector's phone would. */
+/** Reads the code on the screen like an inspector's scanner. */
 export async function readCode(page: Page) {
   const picture = (await page.getByLabel('Billettkontroll').first().screenshot()).toString('base64');
   const { data, width, height } = await page.evaluate(async (base64) => {

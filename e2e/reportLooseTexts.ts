@@ -1,16 +1,16 @@
 import type { BrowserContext } from '@playwright/test';
 
 /**
- * Reports as an error each text that lies in a View and in no Text, such as the 0 of `{count && <Badge />}`: a browser shows
- * it, a phone shows an error in place of the whole screen.
+ * Reports texts in a View that aren't in a Text, such as the 0 of `{count && <Badge />}`. Browsers show them, but on
+ * phones they break the whole screen.
  */
 export const reportLooseTexts = (phone: BrowserContext) =>
   phone.addInitScript(() => {
     const check = (text: Node) => {
       const { parentElement: box } = text;
-      // Every Text has a direction, and those within it are spans.
+      // Every Text has a `dir` attribute, and nested ones are spans.
       if (!box || box.dir || box.localName === 'span' || !text.textContent) return;
-      // Pages that the app shows in a frame may lay their texts out as they like.
+      // Web pages shown by the app are free to use plain text.
       const isInApp = document.getElementById('root') !== null;
       if (isInApp && getComputedStyle(box).display.endsWith('flex'))
         console.error(`Text outside a Text: "${text.textContent}"`);

@@ -11,7 +11,7 @@ const MARCH = '2026-03-05T12:25:00Z';
 test.use({ now: MARCH });
 testWithFailures.use({ now: MARCH });
 
-/** Days that can't be chosen are faint. */
+/** Unavailable days are faint on purpose. */
 const FAINT_DAYS = ['color-contrast'];
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
@@ -20,7 +20,7 @@ const map = (page: Page) => page.frameLocator('iframe');
 const heldSeats = ({ world }: Backend) =>
   getReservations(world).all.flatMap(({ legs }) => legs.flatMap(({ seat }) => seat ?? []));
 
-/** With the ticket whose home card will lead here. */
+/** Opens the departures for a season ticket, as its card on the home screen will do. */
 async function openDepartures(page: Page, { world }: Backend): Promise<void> {
   const trip = { ...holdTrainSeasonTicket(world), type: 'trip' };
   await page.exposeFunction('cancelSeat', () => {

@@ -37,7 +37,7 @@ testWithFailures('without a network nothing is lost: one press tries again', asy
   await askAgain(page, backend, 'Prøv igjen', journeys(page));
   await expect(journeys(page)).toHaveCount(5);
 
-  // A page that fails leaves the list as it is.
+  // If loading more results fails, the list stays unchanged.
   backend.fail({ path: SEARCH, status: 503 });
   await page.getByRole('button', { name: 'Vis flere avganger' }).click();
   await expect(page.getByText('Vi får ikke vist senere avganger nå.')).toBeVisible();

@@ -25,7 +25,7 @@ test('saves home and finds it again where places are searched, and in a taxi', a
   await expectUsableByAll(page);
 
   await restart(page);
-  await tab(page, 'Søk og kjøp').click(); // a phone that is slow to read begins at home
+  await tab(page, 'Søk og kjøp').click(); // a phone with slow storage starts on the home tab
   await page.getByLabel('Reise fra').click();
   await expectUsableByAll(page);
   await button(page, 'Hjem').click();
@@ -59,7 +59,7 @@ testWithFailures('whatever fails with the saved places is told and can be tried 
   failOnce('PATCH');
   await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
-  // The list may still be on its way after the change that failed.
+  // The list may still be reloading after the failed change.
   backend.fail({ path: '/user/users/100001/myplaces', method: 'GET', status: 500 });
   await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();

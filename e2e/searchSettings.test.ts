@@ -28,7 +28,7 @@ test('there and back with this company’s trains: the settings hold after the c
   await button(page, /^Flere valg/).click();
   await button(page, /^Én vei eller Tur-retur/).click();
 
-  // The way back can't begin before the way out, so it moves along with it.
+  // The return can't begin before the outward journey, so it is moved with it.
   await button(page, /^Reis nå\./)
     .first()
     .click();

@@ -7,7 +7,7 @@ import { getMinute } from '../backend/travel/foundItineraries.ts';
 import { expect, expectUsableByAll, returnLater, startOnHomeTab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
-// The seats of a season ticket, on the home screen and on the ticket, and how they are given back.
+// Seats of a season ticket: on the home screen, on the ticket, and how to give them back.
 
 test.use({ now: '2026-03-05T12:25:00Z' });
 

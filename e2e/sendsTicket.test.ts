@@ -39,7 +39,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   const message = await kari.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(/\/hjem\/ABC-123-DEF$/);
-  await closeApp(kari); // her clock stands still while the backend's goes on
+  await closeApp(kari); // her clock is paused while the backend's isn't
 
   const sven = await openOtherPhone(browser, backend);
   await sven.goto(link);

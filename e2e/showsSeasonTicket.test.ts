@@ -23,7 +23,7 @@ const DAY = 86_400_000;
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
-/** Lets Kari hold a ticket for 30 days. */
+/** Gives Kari a ticket for 30 days. */
 function holdMonthlyTicket(
   { world }: Backend,
   orderId: string,
@@ -104,11 +104,11 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await seen(page, 'Avbestill').click();
-  getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
+  getPayments(backend.world).lostRefunds = 10; // browsers retry on every open connection
   backend.fail({ path: '/user', cut: true });
   await seen(page, 'Avbestill').click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
-  // The cancelled trips can be asked for, but not the active ones that are left.
+  // The cancelled trips can be requested, but not the remaining active ones.
   await askAgain(page, backend, 'Sjekk igjen', heading(page, 'Reisen er avbestilt'));
   backend.fail({ path: '/user', cut: true });
   await letWrite(page);

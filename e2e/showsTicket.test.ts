@@ -22,7 +22,7 @@ import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
 
-/** Signs in and waits until the phone has what it needs to show the ticket by itself. */
+/** Signs in and waits until the phone can show the ticket without a network. */
 async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await page.clock.install({ time: world.now() });
   await startSignedIn(page);
@@ -30,7 +30,7 @@ async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await letWrite(page);
 }
 
-/** One answer lacks all tickets, as when a service behind the backend is down. */
+/** Makes one answer contain no tickets, as when a service behind the backend is down. */
 async function hearOfNone(page: Page, backend: Backend): Promise<void> {
   const path = '/user/users/100001/trips';
   backend.fail({ path, status: 200, json: { tickets: [], trips: [] }, times: 1 });
@@ -40,7 +40,7 @@ async function hearOfNone(page: Page, backend: Backend): Promise<void> {
   await letWrite(page);
 }
 
-/** What the timetable knows of the first ride of a trip. */
+/** Returns the timetable's entry for the first ride of a trip. */
 function findRun({ itinerary }: BoughtTrip, { now }: Backend['world']): Trip {
   const { id = '', startDate = '' } = itinerary?.legs[0]?.serviceJourney ?? {};
   const run = findTrip(id, startDate, now().getTime() / 60_000);
@@ -84,7 +84,7 @@ testWithFailures('an update is offered once the inspector has seen the ticket', 
   beginScenario(backend.world, 'updateAvailable');
   await comeBack(page);
   const offer = page.getByText('Tavo-appen kan oppdateres');
-  await page.waitForTimeout(1000); // a drawer would come in late
+  await page.waitForTimeout(1000); // in case a drawer opens late
   await expect(offer).toHaveCount(0);
   await button(page, 'Lukk').first().click();
   await expect(offer).toBeVisible();

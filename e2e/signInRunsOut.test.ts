@@ -21,7 +21,7 @@ import { button, choosePlaces, journeys, radio } from './purchase.ts';
 import { fillPlaces } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
 
-// Nobody chose to leave: what can't go on says why, and leads back to where it can begin again.
+// When a login ends by itself, every interrupted screen says why and leads back to where the traveller can continue.
 
 const logIn = (page: Page) => button(page, 'Logg inn').filter({ visible: true });
 
@@ -133,7 +133,7 @@ test('a drawer that waits for its traveller covers no other screen', async ({ pa
     .filter({ visible: true })
     .click();
   await endLogin(page, backend);
-  await page.setViewportSize({ width: 844, height: 390 }); // it is drawn anew, unseen
+  await page.setViewportSize({ width: 844, height: 390 }); // re-renders the hidden screen
   await page.evaluate(() => localStorage.setItem('tavo.push', 'tab/taxi'));
   await expect(button(page, 'Nå')).toBeVisible();
   await expectUsableByAll(page);
@@ -287,13 +287,13 @@ for (const [way, goThere] of [
     await button(page, /Oslo S.*Drammen/)
       .first()
       .click();
-    const code = page.getByText('Referansekode:'); // with it, anybody can take the ticket
+    const code = page.getByText('Referansekode:'); // anybody who has it can take the ticket
     await expect(code).toBeVisible();
     await goThere(page, () => returnLater(page, backend));
     await signIn(page, () => logIn(page).last().click(), 'sven');
     await expect(code).toHaveCount(0);
     const back = button(page, 'Tilbake').filter({ visible: true });
-    // The purchase may go on under the press.
+    // The purchase may continue while the button is being pressed.
     await expect(async () => {
       if (await back.count()) await back.last().click({ timeout: 5_000 });
       await expect(back).toHaveCount(0, { timeout: 1_000 });

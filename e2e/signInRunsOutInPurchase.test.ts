@@ -11,7 +11,7 @@ import {
 import { button } from './purchase.ts';
 import { expectPrice, goToPayment, holdSeasonTicket, inOslo, openZoneTickets, signInToPay } from './zoneTicket.ts';
 
-// Who is signed out in the middle of a purchase signs in on the spot, and goes on with what was chosen.
+// Travellers whose login ends during a purchase sign in on the spot and keep their choices.
 
 test.use(inOslo);
 

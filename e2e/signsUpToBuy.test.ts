@@ -3,7 +3,7 @@ import { expect, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { expectPrice, field, goToPayment, inOslo, openZoneTickets } from './zoneTicket.ts';
 
-// Somebody without a profile makes one in the middle of a purchase, which then goes on by itself.
+// A new traveller creates a profile during a purchase, which then continues by itself.
 
 test.use(inOslo);
 

@@ -5,11 +5,11 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 
-// A spot on a bus for whoever has a season ticket for it.
+// Reserving a place on a bus with a season ticket.
 
 for (const testOfKind of [test, testWithFailures]) testOfKind.use({ now: '2026-03-05T12:25:00Z' });
 
-/** Days that can't be chosen stand back. */
+/** Unavailable days are faint on purpose. */
 const FAINT_DAYS = ['color-contrast'];
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });

@@ -24,7 +24,7 @@ const goOn = (page: Page) => page.getByRole('button', { name: 'Fortsett' }).last
 const signInToBuy = (page: Page) =>
   signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).last().click());
 
-/** What was asked of the orders, without their ids. */
+/** Requests to the orders, without their ids. */
 const getOrderCalls = ({ world }: Backend): string[] =>
   world.requests
     .filter(({ path, method }) => path.startsWith(ORDERS) && method !== 'OPTIONS')
@@ -32,7 +32,7 @@ const getOrderCalls = ({ world }: Backend): string[] =>
 
 test('a purchase begins with a sign-in, and leaving it gives the order back', async ({ page, backend }) => {
   await openTrainToBergen(page);
-  await goOn(page).dblclick({ delay: 400 }); // on a slow phone the second press comes late
+  await goOn(page).dblclick({ delay: 400 }); // a slow phone delivers the second press late
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
   await expectUsableByAll(page);
   await signInToBuy(page);
@@ -158,7 +158,7 @@ testWithFailures(
     await page.getByRole('radio').first().click();
     backend.world.refreshTokens.clear();
     await page.clock.fastForward('08:00:00');
-    // On a slow machine the app has found out by itself before the press.
+    // On a slow machine the app may have checked the order before this press.
     await goOn(page)
       .click({ timeout: 5000 })
       .catch(() => {});

@@ -7,7 +7,7 @@ export async function goOnTo(traveller: Traveller, step: string): Promise<void> 
   await traveller.see(step);
 }
 
-/** Fills fields in which places are searched, and takes what is found. */
+/** Fills place fields and chooses the results. */
 export async function fillPlaces(traveller: Traveller, places: Record<string, string>): Promise<void> {
   for (const [field, place] of Object.entries(places)) {
     await traveller.type(field, place);
@@ -17,7 +17,7 @@ export async function fillPlaces(traveller: Traveller, places: Record<string, st
 
 export const TO_TAXI = { Fra: 'Kirkegata 5', Til: 'Rosenveien 5' };
 
-/** From the types of a train ticket to the summary, with the place that the type includes. */
+/** Chooses a type of train ticket with its standard place, and continues to the summary. */
 export async function chooseTrainTicket(traveller: Traveller, type: string, last = 'Velg tillegg'): Promise<void> {
   await traveller.press(new RegExp(`^${type}\\b`));
   await goOnTo(traveller, 'Velg plass');

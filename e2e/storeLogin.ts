@@ -6,7 +6,7 @@ const IDENTITY = `/identity/${POLICY}/oauth2/v2.0`;
 const redirect_uri = 'com.tavo://oauth2callback/';
 const code_verifier = 'a journey that begins signed in';
 
-/** Asks the identity provider as its page and the app do. */
+/** Requests tokens like the identity provider's page and the app. */
 async function getTokens({ request }: Page, name: string) {
   const code_challenge = createHash('sha256').update(code_verifier).digest('base64url');
   const question = new URLSearchParams({ redirect_uri, code_challenge, code_challenge_method: 'S256' });
@@ -17,7 +17,7 @@ async function getTokens({ request }: Page, name: string) {
   return (await request.post(`${IDENTITY}/token`, { form: grant })).json();
 }
 
-/** Leaves on the phone what a sign-in leaves there. The page must be one of the app's origin, with the app closed. */
+/** Stores a login, as a sign-in would. The page must have the app's origin, with the app closed. */
 export async function storeLogin(page: Page, name: string): Promise<void> {
   const { access_token: accessToken, refresh_token: refreshToken, expires_in } = await getTokens(page, name);
   const { knr: userId, email, iat } = JSON.parse(Buffer.from(accessToken.split('.')[1], 'base64url').toString());

@@ -22,7 +22,7 @@ const cancelledAt = '2026-12-22T10:30:00';
 
 interface Kind {
   prepare: (backend: Backend) => unknown;
-  /** From the home screen to the code. */
+  /** Opens the code from the home screen. */
   open: (page: Page) => Promise<void>;
   takeAway: (backend: Backend) => unknown;
 }

@@ -115,7 +115,7 @@ test('a ride that a car takes meanwhile can’t be cancelled any more, which the
   await chooseOffer(page);
   await approveInVipps(await openVipps(page));
   await isOrdered(page);
-  moveRide(backend.world, 't1', { status: 'UNASSIGNED' }); // no car comes by itself
+  moveRide(backend.world, 't1', { status: 'UNASSIGNED' }); // no car is assigned by itself
   await button(page, 'Følg bilen i kartet').click();
   await button(page, 'Se reisedetaljer').click();
   await button(page, 'Avbestill eller endre').click();
@@ -195,7 +195,7 @@ testWithFailures('a payment whose start got no answer goes on as the same', asyn
   expect(getTaxis(backend.world).payments.size).toBe(1);
 });
 
-/** From an order that is shown to the payment of another one. */
+/** Starts another order from an existing one, up to its payment. */
 async function orderTo(page: Page, door: string): Promise<void> {
   await page.getByLabel('Til', { exact: true }).fill(door);
   await page
@@ -279,7 +279,7 @@ testWithFailures('a payment that was cancelled and then approved is a taxi', asy
   await expectUsableByAll(page);
   approvePayment(backend.world, [...getTaxis(backend.world).payments.keys()][0]);
   await isOrdered(page);
-  await page.goBack(); // no payment is left behind it
+  await page.goBack(); // the payment can't be reached by going back
   await expect(tab(page, 'Hjem')).toBeVisible();
 });
 
@@ -308,7 +308,7 @@ testWithFailures('whom a company can’t take is told so once', async ({ page, b
   await expect(page.getByText('Selskapet kunne ikke ta turen')).toBeVisible();
   await button(page, 'Gå til hjemskjermen').click();
   await expect(tab(page, 'Hjem')).toBeVisible();
-  await page.waitForTimeout(1000); // it would be told late
+  await page.waitForTimeout(1000); // in case the message comes late
   await expect(page.getByText(/Det kommer ingen taxi/)).toHaveCount(0);
 });
 
@@ -326,7 +326,7 @@ for (const [who, leave] of [
     await tab(page, 'Hjem').click();
     await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
     for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
-      await button(page, name).filter({ visible: true }).click(); // from the map and back to it
+      await button(page, name).filter({ visible: true }).click(); // leaves the map and returns to it
     }
   });
 }
@@ -347,7 +347,7 @@ testWithFailures(
       await closeApp(page);
       await page.goto('/taxi');
       await expect(button(page, 'Nå')).toBeVisible();
-      await page.waitForTimeout(1000); // the question would come in late
+      await page.waitForTimeout(1000); // in case the question comes late
       await expect(button(page, '3 stjerner')).toHaveCount(0);
       Object.assign(ride ?? {}, { rating });
       await button(page, 'Lukk').click();
@@ -395,7 +395,7 @@ test('a first-time traveller is introduced, and points at the door on the map', 
   const confirm = button(page, 'Bekreft adresse').and(page.locator(':not([aria-disabled=true])'));
   await expect(confirm).toBeVisible();
   await expectUsableByAll(page);
-  // At first the map goes closer by itself, and an address that it leaves can't be confirmed.
+  // The map first zooms in by itself, and an address outside of it can't be confirmed.
   await expect(async () => {
     if (await confirm.isVisible()) await confirm.click();
     await expect(page.getByLabel('Fra', { exact: true })).toHaveValue(/^\D+ \d+$/, { timeout: 5_000 });

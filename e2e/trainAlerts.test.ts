@@ -39,13 +39,13 @@ const hamar = {
   lineIds: [expect.stringMatching(/^RE10/)],
 };
 
-/** As the phone's settings do while the app is in the background. */
+/** Changes the permission as if in the phone's settings, while the app is in the background. */
 async function allowNotifications(page: Page, status: 'blocked' | 'granted'): Promise<void> {
   await page.evaluate((text) => window.localStorage.setItem('tavo.notifications', text), status);
   await comeBack(page);
 }
 
-/** From the empty list to the settings of a new alert. */
+/** Creates an alert, from the empty list to its settings. */
 async function chooseRoute(page: Page): Promise<void> {
   await button(page, 'Legg til').click();
   await button(page, 'Tillat').click();

@@ -6,7 +6,7 @@ import { getTrips } from '../backend/tickets/trips.ts';
 import { comeBack, expect, signIn, tab } from './openApp.ts';
 import { approve, button, getBodies } from './purchase.ts';
 
-// The steps of buying a zone ticket that several journeys share.
+// Steps for buying a zone ticket, shared by several tests.
 
 /** A Thursday afternoon at Oslo's central station. */
 export const inOslo = {
@@ -15,7 +15,7 @@ export const inOslo = {
   permissions: ['geolocation'],
 };
 
-/** Gives what carries the phone elsewhere. The browser itself would keep the first position for minutes. */
+/** Returns a function that moves the phone. The browser's own emulation would keep the first position for minutes. */
 export async function carryPhone(page: Page): Promise<(latitude: number, longitude: number) => Promise<void>> {
   await page.addInitScript(() => {
     navigator.geolocation.watchPosition = (onFix) => {
@@ -37,7 +37,7 @@ export const SEARCHES = '/booking/api/local-operators/search/single-ticket';
 
 const DAY = 86_400_000;
 
-/** Lets Kari hold a ticket for a month, which ends in so many days: Vovav's for one zone, unless it is said to be another. */
+/** Gives Kari a monthly ticket that ends in the given number of days. Default: Vovav's ticket for one zone. */
 export function holdSeasonTicket(
   { world }: Backend,
   endsInDays: number,
@@ -82,7 +82,7 @@ export async function payByCard(page: Page): Promise<void> {
   await approve(page);
 }
 
-/** The network goes while the card is charged, so that nobody knows whether the ticket is paid. */
+/** Pays by card, but loses the network while the card is charged, so that the outcome is unknown. */
 export async function payWithoutAnswer(page: Page, backend: Backend): Promise<void> {
   await button(page, 'Betal med Visa').click();
   backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
@@ -90,7 +90,7 @@ export async function payWithoutAnswer(page: Page, backend: Backend): Promise<vo
   await expect(button(page, 'Sjekk igjen')).toBeVisible();
 }
 
-/** Each time a new order, of which one is paid; the ticket is at home. */
+/** Every attempt made a new order and only one is paid; its ticket is on the home screen. */
 export async function expectZoneTicket(page: Page, backend: Backend, zones: string): Promise<void> {
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText(`Enkeltbillett, ${zones}`).filter({ visible: true })).toHaveCount(1);

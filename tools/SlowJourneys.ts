@@ -1,6 +1,6 @@
 import type { Reporter, TestCase } from '@playwright/test/reporter';
 
-/** Names each journey that is still under way after a minute: a run that is ended from outside has then said where it stood. */
+/** Prints the name of each test that runs longer than a minute, so that a run that is killed has said where it was. */
 export default class SlowJourneys implements Reporter {
   private readonly timers = new Map<TestCase, NodeJS.Timeout>();
 

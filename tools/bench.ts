@@ -1,4 +1,4 @@
-// Measures what the traveller waits for, against something on the same machine or against a limit: npm run bench
+// Measures how long travellers wait, compared with a reference on the same machine or a limit: npm run bench
 import { spawnSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -61,7 +61,7 @@ async function benchStart(browser: Browser, { address }: Backend): Promise<void>
   );
 }
 
-/** What a browser must fetch before anything can be drawn. */
+/** The size of everything that a browser has to load before it can render anything. */
 async function benchSize(_browser: Browser, { address }: Backend): Promise<void> {
   const page = await (await fetch(address)).text();
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => fetch(new URL(path, address)));
@@ -70,7 +70,7 @@ async function benchSize(_browser: Browser, { address }: Backend): Promise<void>
   console.log(`First files: ${(total / 1e6).toFixed(2)} MB, at most 2.60`);
 }
 
-/** Each measures something in the built app and prints a line about it. */
+/** Each one measures something in the built app and prints a line. */
 const benches = [benchSize, benchStart, benchTicket, benchResults];
 
 try {

@@ -27,7 +27,7 @@ const ItineraryDecoder = JsonDecoder.object(
 );
 const ItinerariesDecoder = JsonDecoder.array(ItineraryDecoder, 'ItinerariesDecoder');
 
-/** Asks for what the sample has, and for none of the members that may be missing, so the library has less to check. */
+/** A schema that requires all members of the sample, and none that may be missing, so the library has less to check. */
 function schemaOf(sample: unknown): v.GenericSchema {
   if (Array.isArray(sample)) {
     const schemas = new Map(sample.map((element) => [element.mode, schemaOf(element)]));

@@ -1,4 +1,4 @@
-// How the results of a journey search behave in Chromium: lines of bench.ts.
+// Measures the results of a journey search in Chromium. Part of bench.ts.
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { knowTheApp } from '../e2e/knowTheApp.ts';
@@ -10,7 +10,7 @@ const SCREEN = { width: 390, height: 844 };
 const CARDS = '[role=button][aria-label*="Reisetid"]';
 
 interface Answers {
-  /** When the answer to the first search was there. */
+  /** When the first search was answered. */
   first?: number;
   count: number;
   ids: Set<string>;
@@ -22,7 +22,7 @@ declare global {
   }
 }
 
-/** Notes, in the page, when searches are answered and with which journeys. */
+/** Runs in the page: records when searches are answered and with which journeys. */
 function watchAnswers(): void {
   const answers: Answers = { count: 0, ids: new Set() };
   window.answers = answers;
@@ -39,7 +39,7 @@ function watchAnswers(): void {
   };
 }
 
-/** Searches in a new browser profile, and hands over the page as the answer is awaited. */
+/** Searches in a new browser profile and measures from the moment when the answer is awaited. */
 async function withSearch<Result>(browser: Browser, address: string, measure: (page: Page) => Promise<Result>) {
   const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
   await knowTheApp(context);
@@ -59,7 +59,7 @@ async function withSearch<Result>(browser: Browser, address: string, measure: (p
   return result;
 }
 
-/** Presses without scrolling there, and waits until the new page of results has been drawn. */
+/** Presses the button without scrolling to it, and waits until the new results are rendered. */
 async function loadPage(page: Page, button: string): Promise<void> {
   const known = await page.evaluate(() => window.answers.count);
   await page.getByRole('button', { name: button }).dispatchEvent('click');
@@ -104,7 +104,7 @@ interface TraceEvent {
   args?: { name?: string };
 }
 
-/** Milliseconds of the longest task on the page's own thread while the list is scrolled up and down. */
+/** The longest task on the page's main thread, in milliseconds, while the list is scrolled up and down. */
 async function measureScrolling(page: Page, browser: Browser): Promise<number> {
   await browser.startTracing(page, { categories: ['toplevel'] });
   await scroll(page, -400);
@@ -117,7 +117,7 @@ async function measureScrolling(page: Page, browser: Browser): Promise<number> {
   return Math.max(...tasks.map(({ dur = 0 }) => dur / 1000));
 }
 
-/** Pixels that a journey in view moves, in any frame, while new ones come in below and above it. */
+/** The most that a visible journey moves, in pixels, while new ones are added below and above it. */
 async function measureShift(page: Page): Promise<number> {
   let farthest = 0;
   for (const [button, step] of [

@@ -1,4 +1,4 @@
-// Measures how soon a bought ticket and its code are on the screen when nothing answers: see bench.ts.
+// Measures how soon a bought ticket and its code are shown while the backend doesn't answer. Part of bench.ts.
 import type { Browser } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
@@ -8,12 +8,12 @@ import { openLogin, signIn } from '../e2e/openApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 9;
-/** On the ticket's card. */
+/** The button on the ticket's card. */
 const BUTTON = 'Detaljer';
 
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
 
-/** At night the next train leaves only hours later. This one leaves now. */
+/** Makes the trip leave now, since at night the next train may be hours away. */
 function leaveNow<Trip extends { earliestValidFrom: string }>(trip: Trip): Trip {
   const wait = Date.parse(trip.earliestValidFrom) - Date.now();
   return JSON.parse(JSON.stringify(trip), (_, value) =>
@@ -21,7 +21,7 @@ function leaveNow<Trip extends { earliestValidFrom: string }>(trip: Trip): Trip 
   );
 }
 
-/** Milliseconds from opening the app until the ticket is on the home screen, and from there to what an inspector sees. */
+/** Measures the time until the ticket is on the home screen, and from there until the inspector's code is shown. */
 export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString(), change: leaveNow });
   const context = await browser.newContext({
@@ -34,11 +34,11 @@ export async function benchTicket(browser: Browser, { world, address }: Backend)
   await openLogin(page);
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   while (!world.requests.some(({ path }) => path === '/user/validationdata')) await page.waitForTimeout(100);
-  await page.waitForTimeout(1000); // until the phone has written it all down
+  await page.waitForTimeout(1000); // until the phone has stored everything
 
   await context.route(
     ({ pathname }) => isServicePath(pathname),
-    () => {}, // never answers
+    () => {}, // leave the request unanswered
   );
   const times: number[] = [];
   const presses: number[] = [];

@@ -1,8 +1,8 @@
-// How long travellers wait when each answer of the backend takes its time, as on a phone with one bar.
+// Measures how long travellers wait on a slow connection, by delaying each answer of the backend.
 //   npx node tools/benchWaits.ts [--latency 600] [--verbose] [road …]      for example: … "zone ticket" taxi
-// It opens the app that `npm run journeys` has built into dist/. For each press it prints the wait, and the answers in a
-// row that stood in the way: a + joins those that were asked for side by side. --verbose adds all that was under way.
-// More of them than waits/answersInARow.ts says fail it. On a busy machine let each answer take longer.
+// Uses the app that `npm run journeys` has built into dist/. For each press it prints the wait and the answers that had
+// to come one after the other; "+" joins parallel ones, --verbose adds all other requests. It fails if there are more
+// than waits/answersInARow.ts allows. On a busy machine use a higher latency.
 import { setTimeout as wait } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Locator, type Page, type Request } from '@playwright/test';
@@ -23,9 +23,9 @@ interface Asked {
 
 const LIMIT = 60_000;
 const LATENCY = 600;
-// All of these are parts of the latency.
+// As fractions of the latency.
 const LOOK = 2.5;
-/** An answer that ended so long before something happened can have been its cause. */
+/** An answer this long before an event can have caused it. */
 const REACTION = 0.4;
 const SIDE_BY_SIDE = 0.1;
 
@@ -35,11 +35,11 @@ interface Options {
   isVerbose: boolean;
 }
 
-/** From the last answer back to the press: which began only when which had ended. */
+/** Finds the requests that the traveller waited for one after the other, going back from the result to the press. */
 function findChain(asked: Asked[], pressed: number, seen: number, latency: number): Asked[][] {
   const chain: Asked[][] = [];
   for (let at = seen; at > pressed; ) {
-    // However long the last answer of those that the press has asked for takes to be drawn, it was waited for.
+    // The last answer counts however long it took to render.
     const isDrawn = (start: number) => chain.length === 0 && start > pressed;
     const causes = asked.filter(
       ({ start, end = Number.POSITIVE_INFINITY }) =>
@@ -54,7 +54,7 @@ function findChain(asked: Asked[], pressed: number, seen: number, latency: numbe
   return chain;
 }
 
-/** Looks more often than Playwright itself, which rests for half a second. */
+/** Playwright's own waiting checks only every half second. */
 async function waitUntilSeen(locator: Locator): Promise<void> {
   const end = performance.now() + LIMIT;
   while (!(await locator.first().isVisible())) {
@@ -63,7 +63,7 @@ async function waitUntilSeen(locator: Locator): Promise<void> {
   }
 }
 
-/** Notes each request to the backend's services from its beginning to its end. */
+/** Records the start and end of each request to the backend. */
 function watchRequests(page: Page, asked: Asked[]): void {
   const open = new Map<Request, Asked>();
   page.context().on('request', (request) => {
@@ -80,7 +80,10 @@ function watchRequests(page: Page, asked: Asked[]): void {
   page.context().on('requestfinished', end).on('requestfailed', end);
 }
 
-/** Walks a road in a new browser profile, with a backend of its own, and returns what is worse than it should be. */
+/**
+ * Runs one road in a new browser profile with its own backend. Returns every press that took more answers in a row than
+ * allowed.
+ */
 async function walk(
   browser: Browser,
   app: string,
@@ -90,7 +93,7 @@ async function walk(
   const faults: string[] = [];
   const time = new Date(road.now ?? '2026-12-22T10:00:00Z');
   const backend = await startBackend({ app, now: time });
-  backend.world.timeToIssue = 0; // while a ticket is made, nobody waits for an answer
+  backend.world.timeToIssue = 0; // issuing a ticket takes no time, as nobody waits for an answer then
   const context = await browser.newContext({
     baseURL: backend.address,
     viewport: { width: 390, height: 844 },
@@ -123,12 +126,12 @@ async function walk(
   };
   try {
     await road.prepare?.({ page, backend, measure, look });
-    // The app's own files are on the phone already.
+    // Only delays the backend: on a phone the app's files are installed.
     await context.route(
       ({ pathname }) => isServicePath(pathname),
       async (route) => {
         await wait(latency);
-        await route.continue().catch(() => {}); // its page has gone
+        await route.continue().catch(() => {}); // the page may be closed
       },
     );
     await road.walk({ page, backend, measure, look });
@@ -140,7 +143,7 @@ async function walk(
   return faults;
 }
 
-/** All roads, or those with these names, through the app that was built into that folder. */
+/** Runs all roads, or those with the given names, with the app built in the given folder. */
 export async function benchWaits(
   browser: Browser,
   app: string,

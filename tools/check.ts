@@ -1,5 +1,5 @@
-// Runs every check and counts what passed. With --phones it also builds the app for Android and iOS, and goes on journeys
-// through it; with --quick it ends after types, lint and imports.
+// Runs all checks and counts what passed. With --phones it also builds the app for Android and iOS and runs the tests
+// for phones; with --quick it stops after types, lint and imports.
 import { spawn } from 'node:child_process';
 import { findBadImports } from './findBadImports.ts';
 
@@ -14,8 +14,8 @@ const isQuick = process.argv.includes('--quick');
 const outcomes: Outcome[] = [];
 
 /**
- * Runs a command and takes the counts out of its output, or else its exit code. The output is shown when it has failed, or
- * as it comes: a run that is ended from outside has then said what it was at.
+ * Runs a command and reads the counts from its output, or uses its exit code. Shows the output on failure or, with
+ * `isShownAtOnce`, while it runs, so that a run that is killed has said where it was.
  */
 function run(
   name: string,
@@ -35,7 +35,7 @@ function run(
     }
     child.on('close', (code) => {
       const counted = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
-      // A command that fails without a failed test has failed as a whole.
+      // If a command fails without a failed test, the command itself counts as one failure.
       const failed = code !== 0 && counted.failed === 0 ? 1 : counted.failed;
       outcomes.push({ name, passed: counted.passed, failed });
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
@@ -46,7 +46,7 @@ function run(
   });
 }
 
-/** Both Jest and Playwright close with lines such as "Tests: 1 failed, 20 passed" and "20 passed (3s)". */
+/** Jest and Playwright end with lines such as "Tests: 1 failed, 20 passed" and "20 passed (3s)". */
 function countTests(output: string) {
   const lines = output.split('\n').filter((line) => /^(Tests:|\s+\d+ (passed|failed|flaky))/.test(line));
   const sum = (word: string) =>
@@ -61,13 +61,13 @@ function checkImports() {
   console.log([`${found.length ? '✗' : '✓'} imports`, ...found].join('\n'));
 }
 
-/** One after the other: the first empties the folder that both go to. */
+/** One after the other, because the first build empties the output folder. */
 async function buildApps() {
   await run('bundle for browsers', 'expo export --platform web --output-dir dist');
   if (isWithPhones) await run('bundles for Android and iOS', 'node e2e/phones/buildApp.ts');
 }
 
-/** Phones get bytecode: this engine may not know what Node reads. React Native brings its compiler. */
+/** Checks that the phones' engine can compile the app, as it may not support all that Node does. */
 function compileApps() {
   const compiler = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`;
   const compile = `${compiler} -O0 -w -emit-binary -out /dev/null`;
@@ -101,5 +101,5 @@ if (!isQuick) {
 
 const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
 console.log(`${total('passed')} passed, ${total('failed')} failed`);
-// Not at once: whoever reads the output slowly would miss its end.
+// No `process.exit`, which would cut off output that hasn't been read yet.
 process.exitCode = total('failed') ? 1 : 0;

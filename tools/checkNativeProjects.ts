@@ -1,5 +1,5 @@
-// Makes the native projects of both phones in a temporary folder and holds them against this table: what they lack, and
-// what is too much. Nothing is built and nothing is fetched.
+// Generates the native projects for both phones in a temporary folder and compares them with this table, in both
+// directions. Builds and downloads nothing.
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, globSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -54,7 +54,7 @@ function makeProjects(): void {
     const isMade = /^(\.|android$|ios$|dist$)/.test(name);
     if (!isMade && name !== 'package.json') symlinkSync(resolve(name), join(project, name));
   }
-  copyFileSync('package.json', join(project, 'package.json')); // it may be written to
+  copyFileSync('package.json', join(project, 'package.json')); // a copy, as the command may change it
   const { status, stdout, stderr } = spawnSync(resolve('node_modules/.bin/expo'), ['prebuild', '--no-install'], {
     cwd: project,
     encoding: 'utf8',
@@ -64,19 +64,19 @@ function makeProjects(): void {
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'made-up',
-      TMPDIR: project, // where its template would stay
+      TMPDIR: project, // or the template would stay in the system's temporary folder
     },
   });
   if (status !== 0) throw new Error(`${stdout}${stderr}`);
 }
 
-/** All files of that name or pattern, one after the other. */
+/** The content of all files that match the pattern. */
 const read = (pattern: string) =>
   globSync(pattern, { cwd: project })
     .map((path) => readFileSync(join(project, path), 'utf8'))
     .join('\n');
 
-/** What the pattern's group matches, each time. */
+/** All matches of the pattern's first group. */
 const find = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, group = '']) => group);
 
 function lookAtAndroid(): Found {
@@ -84,7 +84,7 @@ function lookAtAndroid(): Found {
   const manifest = read(`${main}/AndroidManifest.xml`);
   const [queries = '', application = ''] = manifest.split('</queries>');
   const values = read(`${main}/res/values/*.xml`);
-  // Each package brings permissions of its own, which the app's manifest can remove.
+  // Packages declare permissions as well; the app's manifest can remove them.
   const declared = manifest + read('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml');
   const removed = find(manifest, /permission\.(\w+)" tools:node="remove"/g);
   const isStaying = application.includes('android:dataExtractionRules="@xml/data_extraction_rules"');
@@ -122,7 +122,7 @@ function lookAtIos(): Found {
     const [entries = ''] = find(info, new RegExp(`<key>${key}</key>\\s*<array>([^]*?)</array>`, 'g'));
     return find(entries, /<string>(.+?)</g);
   };
-  // Listed by its text, a language that repeats another's is missing.
+  // Listed by text, so a language whose text equals another's is missing from the result.
   const languages = new Map<string | undefined, string>();
   for (const name of ['en', 'nb', 'sv']) {
     const [text] = find(read(`ios/*/Supporting/${name}.lproj/*`), /"NSLocationWhenInUseUsageDescription" = "(.+?)"/g);

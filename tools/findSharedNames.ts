@@ -1,8 +1,8 @@
-/** An exported name with a declaration of its own. A feature's door may hand on a screen under the screen's name. */
+/** Matches exported declarations. Lazy screens are left out: they are exported under the name of the screen itself. */
 const DECLARED =
   /^export (?:async |abstract )?(?:function\*?|const|let|class|interface|type) (\w+)\b(?! = (?:lazyScreen|lazyPart|ownScreen)\()/gm;
 
-/** Names that stand for several things all the same, and what tells these apart. The decoder of a record goes with it. */
+/** Names that may have several meanings, and what distinguishes them. This includes the decoders of the same name. */
 export const SHARED_NAMES: Record<string, string> = {
   Authority: 'who runs a line; the region of a Stepfare period',
   ContactInformationScreen: 'one for each way of buying a journey',
@@ -43,7 +43,7 @@ export const SHARED_NAMES: Record<string, string> = {
   shouldRemovePlaceholder: 'of a flex ticket; of any other',
 };
 
-/** Names that stand for several things in one bundle of the app, or in the backend, each with the files that declare it. */
+/** Finds names that are declared in several files of one bundle or of the backend. */
 export function findSharedNames(texts: Iterable<[file: string, text: string]>): [name: string, files: string[]][] {
   const filesOf = new Map<string, Set<string>>();
   for (const [file, text] of texts) {

@@ -1,4 +1,4 @@
-/** Itineraries as the planner's service answers them, the same at every call. */
+/** Creates itineraries in the planner service's format, the same at every call. */
 export function makeItineraries(count: number) {
   return Array.from({ length: count }, (_, index) => makeItinerary(index));
 }

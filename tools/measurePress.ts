@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** How much slower a traveller's phone may be than the machine that measures. */
+/** How many times slower a traveller's phone is assumed to be. */
 const SLOWER = 4;
 
 interface Mark {

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The library's own, for the two kinds of code that the app draws. */
+/** Replaces the library's `raw` function and only supports the two kinds of code that the app draws. */
 const RAW = `
 exports.raw = function (kind, text, options) {
   var encoders = { azteccode: bwipp_azteccode, qrcode: bwipp_qrcode };
@@ -11,21 +11,21 @@ exports.raw = function (kind, text, options) {
   });
 };`;
 
-/** The part of bwip-js that the app uses, a tenth of it: writes it beside the packages, and returns its path. */
+/** Extracts the tenth of bwip-js that the app uses, writes it into node_modules and returns its path. */
 export function packBarcodes(root: string): string {
   const source = readFileSync(join(root, 'node_modules/bwip-js/dist/bwipp.mjs'), 'utf8');
-  /** Each function and each value of the file, by its name. */
+  /** All functions and values of the file by name. */
   const pieces = new Map(
     source
       .replace(/^\/\/.*\n|[ \t]*\/\/#\d+$/gm, '')
       .split(/^(?=(?:function|var|const|export) )/m)
       .map((piece) => [/^\w+ ([\w$]+)/.exec(piece)?.[1] ?? '', piece.trimEnd()]),
   );
-  // The app draws by itself, so this only hands over what there is to draw.
+  // The app draws codes by itself, so this only returns their data.
   pieces.set('bwipp_renmatrix', 'function bwipp_renmatrix() {\n    $_.bwipjs_rawstack.push($k[--$j]);\n}');
 
   const packed = new Set<string>();
-  /** With all that it needs. */
+  /** Adds everything that the code uses, recursively. */
   const pack = (piece: string): void => {
     for (const name of piece.match(/[\w$]+/g) ?? []) {
       const needed = pieces.get(name);
@@ -41,7 +41,7 @@ export function packBarcodes(root: string): string {
   const path = join(folder, 'bwip-js.js');
   if (existsSync(path) && readFileSync(path, 'utf8') === text) return path;
   mkdirSync(folder, { recursive: true });
-  writeFileSync(`${path}.${process.pid}`, text); // whoever reads it meanwhile finds it whole
+  writeFileSync(`${path}.${process.pid}`, text); // renamed when complete, as others may read it
   renameSync(`${path}.${process.pid}`, path);
   return path;
 }

@@ -1,5 +1,5 @@
-// Writes the time zones that the app knows: all of Europe, for 200 years, a tenth of the whole world's. Run it after an
-// update of moment-timezone: node tools/packTimeZones.ts
+// Writes the time zones that the app uses: Europe for 200 years, a tenth of the whole data. Run it after updating
+// moment-timezone: node tools/packTimeZones.ts
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';

@@ -1,5 +1,5 @@
-// Presses, types and pays at random in the app as phones run it, half of the time in Sweden, and tells what went wrong after
-// which steps. Needs the build of "npm run phones".
+// Presses, types and pays at random in the app as phones run it, half of the time in Sweden. Reports faults and the
+// steps before them. Needs the build of "npm run phones".
 //
 //   npx node tools/pressAtRandom.ts android 30      for half an hour, on new walks
 //   npx node tools/pressAtRandom.ts ios 1 4711      for a minute, beginning with the walk of that seed
@@ -23,16 +23,16 @@ const [system = 'android', minutes = '10', firstSeed = String(Date.now() % 1e6)]
 const STEPS_OF_WALK = 80;
 const STEPS_TO_TELL = 12;
 const REQUESTS_TO_TELL = 8;
-/** Milliseconds after a fault until the app has logged why. */
+/** Milliseconds to wait after a fault, until the app has logged its cause. */
 const TIME_TO_TELL = 2000;
-/** Each of them mostly waits. */
+/** Several at a time, since each one mostly waits. */
 const WALKS_AT_ONCE = 3;
 
-/** Presses at random hardly ever lead so far. */
+/** Starts a purchase, which random presses hardly ever reach. */
 async function beginToBuy(phone: Phone, region: keyof typeof JOURNEYS, isFar: boolean): Promise<void> {
   const { far, near } = JOURNEYS[region];
   const [from, to] = isFar ? far : near;
-  // Only who travels far in Norway is asked what else matters to them.
+  // Only long journeys in Norway have this question.
   await beginPurchase(phone, from, to, isFar && region === 'norway');
   if (!isFar) return;
   await chooseTrainTicket(phone, '(Lavpris|Fleksibel)', region === 'norway' ? undefined : 'Kontaktinformasjon');
@@ -54,7 +54,7 @@ async function walk(seed: number) {
   try {
     if (random.isWithin(0.9)) {
       await signIn(phone);
-      // By a wrong clock, the journey that is found first may have left.
+      // With a wrong clock, the first journey may have departed already.
       if (!phone.clockLead && random.isWithin(0.75)) await beginToBuy(phone, region, random.isWithin(0.8));
       else await phone.press('Søk og kjøp');
     }
@@ -69,7 +69,7 @@ async function walk(seed: number) {
   const sudden = find();
   const faults = [...sudden, ...findLastFaults(backend)];
   if (faults.length) {
-    // What can be told only in the end may have begun anywhere.
+    // Faults that are only found at the end may have begun at any step, so print them all.
     const toTell = sudden.length ? steps.slice(-STEPS_TO_TELL) : steps;
     const requests = backend.world.requests.slice(-REQUESTS_TO_TELL).map(({ method, path }) => `${method} ${path}`);
     console.log([`\n${seed}, ${beginning}:`, ...toTell, 'asked last:', ...requests].join('\n  '));
@@ -93,7 +93,7 @@ async function goOn(): Promise<void> {
   }
 }
 
-// Phones say nothing of these, and neither does the app. Which of the walks it was, nobody can tell.
+// Neither phones nor the app report these, and they can't be assigned to a walk.
 process.on('unhandledRejection', (reason) => {
   const { response, error } = (reason ?? {}) as { response?: Response; error?: Error };
   const fault = `Nobody in the app handles ${response?.status} from ${response?.url}: ${error ?? String(reason)}`;
@@ -103,4 +103,4 @@ process.on('unhandledRejection', (reason) => {
 
 await Promise.all(Array.from({ length: WALKS_AT_ONCE }, goOn));
 console.log(`\n${seed - Number(firstSeed)} walks, ${paid} payments, ${found.size} faults`);
-process.exit(found.size ? 1 : 0); // timers of ended apps would keep it waiting
+process.exit(found.size ? 1 : 0); // otherwise timers of ended apps would keep the process running

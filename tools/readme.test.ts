@@ -10,7 +10,7 @@ test('the README tells of each native module that the app calls', () => {
   expect(modules.filter((name) => !readme.includes(`\`${name}\``))).toEqual([]);
 });
 
-/** What looks like a path and is none. */
+/** Looks like a path but isn't one. */
 const OTHERS = ['tab/varsler'];
 
 test('each path in the README exists', () => {

@@ -1,4 +1,5 @@
-// Import this first, and files of the app after it with `await import()`: Node then finds what they import without endings.
+// Import this first, and files of the app after it with `await import()`. Node then resolves their imports, which have
+// no file extensions.
 import { registerHooks } from 'node:module';
 
 registerHooks({

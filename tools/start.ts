@@ -15,7 +15,7 @@ const bundlerPort = await findFreePort(PORT + 4081);
 const isForPhone = process.argv.includes('--phone');
 const bundlerAddress = `http://localhost:${bundlerPort}`;
 
-/** This machine's name for others in its network. */
+/** This machine's address in the local network. */
 const ownHost = isForPhone
   ? Object.values(networkInterfaces())
       .flatMap((addresses) => addresses ?? [])
@@ -47,7 +47,7 @@ const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '-
   },
 });
 
-// Its own address, which it names first, has no backend.
+// Skips the line with the bundler's own address, which has no backend.
 createInterface(bundler.stdout).on('line', (line) => {
   if (!/^(Waiting on|Logs for your project)/.test(line)) console.log(line);
 });
@@ -71,12 +71,12 @@ const firstScript = await buildStart();
 console.log(`Tavo runs at ${backend.address}`);
 if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${bundlerPort}`);
 
-// Screens are built when they are first opened. Those on the way to a ticket are ready by then.
+// Screens are only built when first opened. This builds those needed to buy a ticket ahead.
 for (const [, script = ''] of firstScript.matchAll(/"([^"]+\/(?:TravelPlannerStack|bookingStacks)\.bundle[^"]*)"/g)) {
   await build(script).catch(() => {});
 }
 
-/** Another project may have the first. */
+/** Another project may be using the first port. */
 async function findFreePort(first: number): Promise<number> {
   const server = createServer();
   const isFree = await new Promise<boolean>((resolve) => {
@@ -86,7 +86,7 @@ async function findFreePort(first: number): Promise<number> {
   return isFree ? first : findFreePort(first + 1);
 }
 
-/** The bundler builds when it is asked, so ask before anybody opens the page. */
+/** Requests the app once, so that it is built before anybody opens the page. */
 async function buildStart(): Promise<string> {
   const page = await fetchWhenUp(bundlerAddress);
   const script = /<script src="([^"]+)"/.exec(page)?.[1];

@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /**
- * Whoever makes the letters larger keeps the screen and what was typed: Android would begin the app anew, which can draw its
- * texts again by itself.
+ * Keeps the screen and typed text when the traveller changes the text size. Android would restart the activity, but the
+ * app can re-render its texts itself.
  */
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {

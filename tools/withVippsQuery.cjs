@@ -1,5 +1,5 @@
 const { withAndroidManifest } = require('expo/config-plugins');
-/** Since Android 11 an app sees only the apps that it names. */
+/** Since Android 11 an app can only detect other apps that it declares. */
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
     mod.modResults.manifest.queries[0].intent.push({

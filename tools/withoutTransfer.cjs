@@ -11,8 +11,8 @@ ${folders.map((domain) => `    <exclude domain="${domain}" path="."/>`).join('\n
 `;
 
 /**
- * Since Android 12 `allowBackup` no longer holds for what a new phone takes over from the old one. It would get the file
- * of the keychain without the key to it, which never leaves its phone.
+ * Since Android 12 `allowBackup` doesn't cover transfers to a new phone. These would copy the keychain's file without
+ * its key, which never leaves the old phone.
  */
 module.exports = (config) =>
   withDangerousMod(

@@ -3,21 +3,21 @@ import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 
 interface FallbackBoundaryProps {
-  /** Given as a function, it learns how to try again. */
+  /** A function gets a callback that tries again. */
   fallback: ReactNode | ((tryAgain: () => void) => ReactNode);
-  /** What is drawn: once it changes, drawing is tried again. */
+  /** When this value changes, the children are rendered again. */
   value?: unknown;
   children: ReactNode;
 }
 
-/** What can't be drawn leaves its place to something simpler instead of taking the whole screen with it. */
+/** Shows a fallback if the children throw, instead of losing the whole screen. */
 export class FallbackBoundary extends Component<FallbackBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
-    // A request that failed tells its status in the log.
+    // Only errors become texts: a failed request is logged with its status.
     const told = error instanceof Error ? String(error) : error;
     remoteLogger.error(LogSource.APP_GENERAL, 'Failed to draw a part of a screen', { error: told });
   }

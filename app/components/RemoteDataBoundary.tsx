@@ -5,14 +5,14 @@ import { useForgetFailure } from '../core/remoteData/useForgetFailure';
 import { FallbackBoundary } from './FallbackBoundary';
 
 interface RemoteDataBoundaryProps {
-  /** Of the data that the content waits for. */
+  /** Cache key of the data that the children wait for. */
   dataKey: Key;
   waiting: ReactNode;
   failed: ReactNode;
   children: ReactNode;
 }
 
-/** Keeps the waiting and failing of one part from the rest of its screen. What failed is tried again at each occasion. */
+/** Limits loading and failure to one part of a screen. After a failure it loads again at every retry. */
 export function RemoteDataBoundary({ dataKey, waiting, failed, children }: RemoteDataBoundaryProps) {
   const forgetFailure = useForgetFailure();
   const asked = useAttempt();
@@ -21,7 +21,7 @@ export function RemoteDataBoundary({ dataKey, waiting, failed, children }: Remot
     forgetFailure(dataKey);
     setAttempt((count) => count + 1);
   });
-  // At the first drawing and at each call for another try.
+  // On the first render and at every retry.
   useLayoutEffect(() => tryAgain(), [asked]);
   return (
     <FallbackBoundary value={attempt} fallback={failed}>

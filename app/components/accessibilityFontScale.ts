@@ -1,8 +1,8 @@
 import { NativeModules, PixelRatio } from 'react-native';
 
-/** What iOS offers to read and set how far the phone's text size enlarges the app's texts. */
+/** The iOS module that reads and sets how much the phone's text size enlarges the app's texts. */
 interface AccessibilityManager {
-  /** Newer toolkits lack it; they keep the same number as the font scale. */
+  /** Missing in newer versions of the toolkit, where the font scale has the same value. */
   getMultiplier?: (answer: (multiplier: number) => void) => void;
   setAccessibilityContentSizeMultipliers(multipliers: Record<string, number>): void;
 }
@@ -28,7 +28,7 @@ let fontMultiplier = 1;
 /** Whether texts are so large that dense rows should switch to a simpler layout. */
 export const largeAccessibilityFontActive = () => fontMultiplier > LARGE_FONT_LIMIT;
 
-/** Called whenever the app becomes active. Without an accessibility manager (Android, browsers) nothing changes. */
+/** Called whenever the app becomes active. Does nothing on Android and in browsers. */
 export function setAccessibilityFontMultiplierSize(): void {
   const manager = getManager();
   if (!manager) return;

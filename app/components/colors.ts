@@ -1,4 +1,4 @@
-// The app's own palette. The theme of the design system has colours of the same names with other values.
+// Colours of older screens. The design system's theme has colours of the same names with other values.
 import { isAndroid } from '../core/device/device';
 
 export const colors = {

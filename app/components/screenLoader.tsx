@@ -20,7 +20,7 @@ interface ScreenProps {
   navigation: Pick<Navigation, 'canGoBack' | 'goBack'>;
 }
 
-/** Keeps what waits or fails inside one screen: without it, either would take the whole app with it. */
+/** Limits loading and failure to one screen. Without this, either would replace the whole app. */
 export const screenLoader = ({ children, navigation }: ScreenProps) => (
   <FallbackBoundary fallback={(tryAgain) => <FailedScreen navigation={navigation} onTryAgain={tryAgain} />}>
     <Suspense fallback={<LoadingScreen navigation={navigation} />}>{children}</Suspense>
@@ -36,10 +36,10 @@ const WayBackButton = ({ navigation }: WayBack) =>
     </Button>
   ) : null;
 
-/** Milliseconds in which most screens are there: a loader would only flicker. */
+/** Milliseconds before the loader appears. Most screens open faster, and it would only flicker. */
 const UNNOTICED = 400;
 
-/** With the phone's own spinner, since nothing that moves may have to load first. */
+/** Uses the phone's own spinner, because the app's animations may not have loaded yet. */
 function LoadingScreen({ navigation }: WayBack) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -68,7 +68,7 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
   const forgetFailure = useForgetFailure();
   useRetry(true, onTryAgain);
   useEffect(() => {
-    // From now on each try and each visit begins anew.
+    // Clears the failures, so that the next try or visit loads again.
     renewFailedScreens();
     forgetFailure();
   }, [forgetFailure]);

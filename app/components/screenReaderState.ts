@@ -12,7 +12,7 @@ const screenReaderEnabledAtom = createAtom({
 
 export const useIsScreenReaderEnabled = (): boolean => useAtomValue(screenReaderEnabledAtom);
 
-/** Mounted once, for the life of the app. */
+/** Must be mounted exactly once, for as long as the app runs. */
 export function useScreenReaderEventListener(): void {
   const setIsEnabled = useSetAtom(screenReaderEnabledAtom);
   useEffect(() => followScreenReader(setIsEnabled), [setIsEnabled]);

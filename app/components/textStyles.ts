@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SCREEN_WIDTH_IN_PIXELS } from '../core/device/device';
 import { colors } from './colors';
 
-/** Screens with fewer physical pixels across get the smaller of the large texts. */
+/** Screens narrower than this, in physical pixels, get smaller headings. */
 const RESPONSIVE_TEXT_BREAKPOINT = 750;
 
 const base = { backgroundColor: colors.transparent, color: colors.darkGrey };
@@ -11,7 +11,7 @@ const bold = { ...base, fontFamily: 'TavoSans-Bold' };
 const italic = { ...base, fontFamily: 'TavoSans-RegularItalic' };
 const isNarrow = SCREEN_WIDTH_IN_PIXELS < RESPONSIVE_TEXT_BREAKPOINT;
 
-/** The texts of screens from before the design system. */
+/** Text styles of older screens that don't use the design system. */
 export const textStyles = StyleSheet.create({
   smallText: { ...regular, fontSize: 16, lineHeight: 20 },
   smallTextBold: { ...bold, fontSize: 16, lineHeight: 20 },

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { announce } from '../platform/screenReader';
 
-/** As long as a traveller pauses between two letters, in milliseconds. */
+/** Milliseconds without changes before the result is read aloud. Longer than a pause between two typed letters. */
 const PAUSE = 700;
 
-/** Says what a search or a load has brought, once it stays the same for a moment. */
+/** Makes the screen reader say the result of a search or load, once it has stopped changing. */
 export function useSpokenResult(words: string | undefined): void {
   useEffect(() => {
     if (!words) return;

@@ -1,7 +1,7 @@
 import type { UserProfile } from './session/UserProfile';
 import type { Language } from './texts/Language';
 
-/** The few calls that the core makes to features above it. */
+/** The few functions of features that the core calls, though features lie above it. */
 export interface FeatureCalls {
   getUserProfile(userId: string): Promise<UserProfile>;
   updatePushToken(userId: string): void;
@@ -22,7 +22,7 @@ const calls: FeatureCalls = {
   logOutOfMarketing: () => {},
 };
 
-/** Read it at the moment of the call: the shell fills it before the first screen. */
+/** Don't read its functions at import time: the shell fills them in before the first screen. */
 export const featureCalls: Readonly<FeatureCalls> = calls;
 
 export function connectFeatures(features: FeatureCalls): void {

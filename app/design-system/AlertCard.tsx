@@ -10,9 +10,9 @@ import { Text } from './Text';
 interface AlertCardProps extends Omit<BoxProps, 'children'> {
   variant?: AlertVariant;
   title?: string;
-  /** Shown only together with the sub text. */
+  /** Only shown together with `children`. */
   rightLabel?: string;
-  /** A sub text, shown only together with the right label. */
+  /** A second line, only shown together with `rightLabel`. */
   children?: string;
   onPress?: () => void;
   accessibilityRole?: AccessibilityRole;
@@ -26,7 +26,7 @@ const COLORS = {
   'alt-transport': { border: 'burntYellow', ground: 'banana', pressed: 'sunshine' },
 } as const;
 
-/** Sums up messages in one line and leads to them. */
+/** Summarises messages in one line and links to them. */
 export function AlertCard({
   variant,
   title,
@@ -40,7 +40,7 @@ export function AlertCard({
   const isDetailed = Boolean(children && rightLabel);
   const colors = variant && COLORS[variant];
   const hasLargeText = useHasLargeText();
-  const wraps = hasLargeText && isDetailed; // the arrow alone stays beside the title
+  const wraps = hasLargeText && isDetailed; // without details there is only an arrow, which stays beside the title
   return (
     <PressArea
       accessibilityRole={accessibilityRole}

@@ -10,22 +10,22 @@ import { SafeAreaBox } from './SafeAreaBox';
 import { Text } from './Text';
 
 interface AppHeaderProps {
-  /** The title: as a rule an `AppHeaderTitle`. */
+  /** The title, usually an `AppHeaderTitle`. */
   children?: ReactNode;
-  /** Without it there is no back button. */
+  /** If missing, there is no back button. */
   onGoBack?: (() => void) | undefined;
-  /** Without it there is no close button. */
+  /** If missing, there is no close button. */
   onClose?: (() => void) | undefined;
   colorScheme?: 'light' | 'dark';
   showDividerLine?: boolean;
 }
 
-/** The header bar of full-screen flows. */
+/** The header of full-screen flows. */
 export function AppHeader({ children, onGoBack, onClose, colorScheme, showDividerLine }: AppHeaderProps) {
   const { spacing } = useTheme();
   const isLight = colorScheme === 'light';
   const color = isLight ? 'darkGrey' : 'darkTeal';
-  // As wide as a button, so that the title stays in the middle.
+  // As wide as a button, to keep the title centred.
   const side = spacing[4] + 2 * spacing[1];
   const placeholder = <Box width={side} height={side} />;
   return (
@@ -52,7 +52,7 @@ export function AppHeader({ children, onGoBack, onClose, colorScheme, showDivide
 interface AppHeaderTitleProps {
   variant?: 'sm' | 'lg' | 'dual';
   heading?: string;
-  /** For "dual". */
+  /** Only for the variant "dual". */
   subHeading?: string;
   colorScheme?: 'light' | 'dark';
 }

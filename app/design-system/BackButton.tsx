@@ -4,7 +4,7 @@ import { ArrowLeftFill18Icon, ArrowLeftFill24Icon } from './icons';
 import type { ColorName } from './theme';
 
 export interface HeaderButtonProps extends Omit<IconButtonProps, 'icon' | 'color'> {
-  /** Of the icon; it stays when the button is disabled. */
+  /** The icon's colour, also when the button is disabled. */
   color?: ColorName;
 }
 

@@ -26,7 +26,6 @@ interface BadgeProps extends Omit<BoxProps, 'accessibilityRole' | 'children'> {
   variant?: 'solid' | 'outline';
   size?: 'sm' | 'md';
   icon?: IconElement | undefined;
-  /** Of the text. */
   accessibilityRole?: AccessibilityRole;
 }
 

@@ -7,20 +7,20 @@ import { Text } from './Text';
 export interface AlertProps extends BoxProps {
   variant?: AlertVariant | undefined;
   heading?: ReactNode;
-  /** In place of the variant's own. */
+  /** Replaces the variant's own icon. */
   leftIcon?: ReactNode;
 }
 
 interface BaseAlertProps extends AlertProps {
-  /** At the right end of the first line. */
+  /** Shown at the right end of the first line. */
   rightIcon?: ReactNode;
   hasMarginBottom?: boolean;
   headingLines?: number | undefined;
-  /** Draws what makes the heading a button around it. */
+  /** Wraps the heading, for example in a button. */
   wrapHeading?: (heading: ReactElement) => ReactElement;
 }
 
-/** What went wrong is said as soon as it shows. */
+/** Screen readers read errors as soon as they appear. */
 const SPOKEN = { accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' } as const;
 
 /** The frame of the message boxes. */
@@ -46,7 +46,7 @@ export function BaseAlert({
     >
       <Box flexDirection="row">
         <FirstLine>{leftIcon}</FirstLine>
-        {/* As in a card: some alerts are as wide as their text. */}
+        {/* Not "flex", as in `BaseCard`: some alerts are as wide as their text. */}
         <Box flexGrow={1} flexShrink={1} marginLeft={1.5}>
           {heading
             ? wrapHeading(

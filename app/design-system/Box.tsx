@@ -8,7 +8,7 @@ import { type StyleProps, splitStyleProps } from './styleProps';
 
 export type BoxProps = Omit<ViewProps, keyof StyleProps> & StyleProps & { ref?: Ref<ComponentRef<typeof View>> };
 
-/** A view whose style properties take theme names. */
+/** A view with style props that accept names from the theme. */
 export function Box({ style, ...props }: BoxProps) {
   useSpokenChanges(props as ViewProps);
   const [own, rest] = splitStyleProps(useTheme(), props);
@@ -16,7 +16,7 @@ export function Box({ style, ...props }: BoxProps) {
   return (
     <View
       {...(props.accessible && getVoice())}
-      // Android leaves out views that show nothing themselves, and what was to be spoken with them.
+      // Android removes views that draw nothing, and with them the announcement.
       {...(isSpoken && { collapsable: false })}
       {...rest}
       {...getHeadingLevel(props.accessibilityRole)}
@@ -26,9 +26,6 @@ export function Box({ style, ...props }: BoxProps) {
   );
 }
 
-/**
- * Android names a container with a role after all texts in it. Its screen reader would stop there, and then at each of the
- * texts.
- */
+/** On Android, a container with a role would be read as a whole, and then each text in it again. */
 const isReadTwice = ({ accessible, accessibilityLabel }: BoxProps) =>
   Platform.OS === 'android' && !accessible && !accessibilityLabel;

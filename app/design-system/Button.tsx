@@ -23,17 +23,17 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   rightIcon?: IconElement | undefined;
   isDisabled?: boolean | undefined;
   isLoading?: boolean | undefined;
-  /** "dark" suits a primary or tertiary button to a dark ground. */
+  /** "dark" makes a primary or tertiary button visible on a dark background. */
   colorMode?: 'dark' | 'light';
-  /** The role of the pressable area; the name is spelled so for all callers. */
+  /** The button's role. The misspelled name is used by all callers. */
   accessibliityRole?: AccessibilityRole;
-  /** False for a button inside a card whose own press does the same. */
+  /** False for a button in a card that does the same when pressed. */
   accessible?: boolean | undefined;
   accessibilityLabelLoading?: string;
-  /** Of its text, for a button in a bar. */
+  /** Limits the text's size, for buttons in a bar. */
   maxFontSizeMultiplier?: number;
   hitSlop?: number;
-  /** The pressable area, to move the focus there. */
+  /** Reference to the pressable area, for moving the focus there. */
   areaRef?: Ref<ViewInstance> | undefined;
 }
 
@@ -141,7 +141,7 @@ const getStyles = createGetStyles(getVariantStyles, getSizeStyles, getLoadingSty
 
 const OUTER_PROPS = ['margin', 'zIndex', 'position', 'top', 'right', 'bottom', 'left', 'style'];
 
-/** Margins, position and `style` place the button; paddings, widths and colours change its visible box. */
+/** Margins, position and `style` apply to the button as a whole; paddings, widths and colours to its visible box. */
 export function Button({
   variant,
   size = 'md',
@@ -162,7 +162,7 @@ export function Button({
   areaRef,
   ...props
 }: ButtonProps) {
-  // Short forms such as "mt" place the button too.
+  // Includes short names such as "mt".
   const [outer, inner] = pickProps(props as BoxProps, OUTER_PROPS, true);
   return (
     <Box {...outer}>
@@ -224,13 +224,13 @@ export function Button({
 interface ButtonContentProps
   extends Pick<ButtonProps, 'leftIcon' | 'rightIcon' | 'children' | 'maxFontSizeMultiplier'> {
   label: NonNullable<ReturnType<typeof getStyles>['label']>;
-  /** Keeps its place, so that the button keeps its size while it loads. */
+  /** Hidden but not removed, so that the button keeps its size while loading. */
   isHidden: boolean;
 }
 
 function ButtonContent({ leftIcon, rightIcon, children, label, maxFontSizeMultiplier, isHidden }: ButtonContentProps) {
   const hasLabel = Boolean(children) || children === 0;
-  // An icon that names its own colour keeps it.
+  // Icons with a colour of their own keep it.
   const draw = (icon: IconElement) => cloneElement(icon, { color: label.color, ...icon.props });
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="center" opacity={isHidden ? 0 : 1}>

@@ -2,7 +2,7 @@ import { Box } from './Box';
 import { getValidChildren } from './getValidChildren';
 import { Stack, type StackProps } from './Stack';
 
-/** Cards below each other, each as high as its texts: on its own, a card fills what it stands in. */
+/** A column of cards, each as high as its content. Without it a card fills its container. */
 export const CardColumn = ({ children, ...column }: StackProps) => (
   <Stack spacing={2} {...column}>
     {getValidChildren(children).map((card) => (

@@ -17,19 +17,18 @@ interface CheckboxState {
 }
 
 export type CheckboxProps = Omit<BoxProps, 'children'> & {
-  /** Given: the owner holds the state. */
+  /** If given, the owner holds the state. */
   isChecked?: boolean | undefined;
   defaultChecked?: boolean | undefined;
   onChange?: ((isChecked: boolean) => void) | undefined;
-  /** What the group calls this checkbox. */
+  /** The checkbox's name in its group. */
   name?: string | undefined;
-  /** Without it the group's state counts. */
+  /** Default: the group's state. */
   isDisabled?: boolean | undefined;
-  /** Without it the group's state counts. */
+  /** Default: the group's state. */
   isInvalid?: boolean | undefined;
-  /** Places the box after its label, at the end of the row. */
+  /** Puts the box at the end of the row, after the label. */
   isBoxLast?: boolean;
-  /** The label beside the box. */
   children?: ReactNode;
 };
 
@@ -110,11 +109,11 @@ export const CheckboxIcon = ({ color }: { color: string }) => (
   </Svg>
 );
 
-// A window that opens from left to right over a tick that stands still.
+// The outer box moves in from the left while the inner one moves against it, so the tick is uncovered in place.
 const opening = { '0%': { transform: [{ translateX: '-100%' }] }, '100%': { transform: [{ translateX: '0%' }] } };
 const standing = { '0%': { transform: [{ translateX: '100%' }] }, '100%': { transform: [{ translateX: '0%' }] } };
 
-/** A tick that draws itself each time it is shown. */
+/** A tick that is animated whenever it appears. */
 function TickAnimation() {
   const { colors } = useTheme();
   return (

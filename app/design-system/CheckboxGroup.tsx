@@ -5,19 +5,19 @@ import { Stack } from './Stack';
 interface CheckboxGroupState {
   isDisabled?: boolean | undefined;
   isInvalid?: boolean | undefined;
-  /** Told of each change: the checkbox's name with its new state. */
+  /** Called at each change with the checkbox's name and new state. */
   onChange?: ((change: Record<string, boolean>) => void) | undefined;
 }
 
 const CheckboxGroupContext = createContext<CheckboxGroupState | undefined>(undefined);
 const CheckboxGroupProvider = CheckboxGroupContext.Provider;
 
-/** The group around a checkbox, if there is one. */
+/** The surrounding group, if any. */
 export const useCheckboxGroup = () => useContext(CheckboxGroupContext);
 
 type CheckboxGroupProps = BoxProps & CheckboxGroupState;
 
-/** Checkboxes that share their state and report to one place. They wrap when a row is full. */
+/** Checkboxes with shared state and one change handler. They wrap if a row is full. */
 export function CheckboxGroup({
   onChange,
   isDisabled,

@@ -11,7 +11,7 @@ interface ChoiceButtonProps<Value extends string> extends Omit<BoxProps, 'access
   onChange?: (value: Value) => void;
   colorScheme?: 'green' | 'white';
   size?: keyof typeof SIZES;
-  /** Of each option. */
+  /** The role of each option. */
   accessibilityRole?: AccessibilityRole;
 }
 
@@ -22,7 +22,7 @@ const SIZES = {
   lg: { variant: 'md', fontWeight: 'bold', paddingVertical: 2 },
 } as const;
 
-/** Picks one of a few values. */
+/** Chooses one of a few values. */
 export function ChoiceButton<Value extends string>({
   values,
   selectedValue,

@@ -8,7 +8,7 @@ import { useControllableState } from './useControllableState';
 
 interface ChoiceChipProps extends Omit<BoxProps, 'children'> {
   children?: string;
-  /** Given: the owner holds the state. */
+  /** If given, the owner holds the state. */
   isChecked?: boolean;
   defaultChecked?: boolean;
   onChange?: (isChecked: boolean) => void;
@@ -18,7 +18,7 @@ interface ChoiceChipProps extends Omit<BoxProps, 'children'> {
   isDisabled?: boolean;
 }
 
-/** A pill that is turned on and off. */
+/** A chip that can be turned on and off. */
 export function ChoiceChip({
   children,
   isChecked: value,

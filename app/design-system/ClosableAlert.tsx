@@ -4,7 +4,7 @@ import { designSystemTexts } from './designSystemTexts';
 import { getAlertBody } from './StaticAlert';
 
 interface ClosableAlertProps extends AlertProps {
-  /** Without it there is no close button. */
+  /** If missing, there is no close button. */
   onClose?: (() => void) | undefined;
 }
 

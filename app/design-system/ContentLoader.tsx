@@ -1,4 +1,4 @@
-// The design system's loading animation. Its namesake among the shared components draws placeholder shapes.
+// The design system's loading animation. `SkeletonLoader` in app/components draws placeholder shapes instead.
 
 import { useEffect, useState } from 'react';
 import { Box, type BoxProps } from './Box';
@@ -12,10 +12,10 @@ interface ContentLoaderProps extends Omit<BoxProps, 'children'> {
   children?: string | undefined;
 }
 
-/** Milliseconds. What is there sooner needs no animation, which would only delay it. */
+/** Milliseconds before the animation appears. Shorter waits don't need one. */
 const UNNOTICED = 200;
 
-/** Stands in for a screen or a list whose content is on its way. */
+/** Replaces a screen or list while its content loads. */
 export function ContentLoader({ children, accessibilityLabel, ...props }: ContentLoaderProps) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

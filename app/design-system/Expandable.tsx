@@ -26,7 +26,7 @@ interface ExpandableProps extends StyleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row that opens and closes the content below it. */
+/** A row that shows and hides the content below it. */
 export function Expandable({
   title,
   leftIcon,
@@ -57,7 +57,7 @@ export function Expandable({
         onPress={() => setIsExpanded((current) => !current)}
         style={(isPressed) => [
           isPressed && theme.getExpandableVariantPressedState(variant, isExpanded),
-          { flex: 1, flexDirection: 'row', alignItems: 'center', outlineOffset: -4 }, // the frame cuts off what lies outside
+          { flex: 1, flexDirection: 'row', alignItems: 'center', outlineOffset: -4 }, // the frame clips what is outside
           theme.getButtonStyle(size),
         ]}
       >

@@ -13,9 +13,8 @@ interface ExpandableAlertProps extends AlertProps {
 }
 
 /**
- * A message box that opens and closes wherever it is pressed. For screen readers and the keyboard its heading is the
- * button, so that links in the body stay within reach. The text alone can't be one: after a scroll, iPhones would press
- * where it once was.
+ * A message box that opens and closes wherever it is pressed. Only its heading is a button for screen readers, which
+ * keeps links in the body accessible. It needs a view: iPhones press a text where it was before scrolling.
  */
 export function ExpandableAlert({
   variant,
@@ -27,7 +26,6 @@ export function ExpandableAlert({
   ...props
 }: ExpandableAlertProps) {
   const [isExpanded, setIsExpanded] = useState(defaultExpanded);
-  // A few large words fill a line: what matters may stand in the next one.
   const [isHeadingPressed, setIsHeadingPressed] = useState(false);
   const toggle = () => {
     setIsExpanded(!isExpanded);

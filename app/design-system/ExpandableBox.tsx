@@ -11,8 +11,8 @@ const DURATION = 300;
 const CURVE = Easing.bezier(0, 0.1, 0.3, 1);
 
 /**
- * Opens and closes what it holds. A spacer that grows and shrinks keeps the room; the content lies over it and is there
- * only while it is open.
+ * Shows and hides its content. An animated spacer makes the room; the content lies above it and is only mounted while
+ * open.
  */
 export function ExpandableItem({ isExpanded, children }: ExpandableItemProps) {
   const [height] = useState(() => new Animated.Value(0));
@@ -44,7 +44,7 @@ export function ExpandableItem({ isExpanded, children }: ExpandableItemProps) {
   );
 }
 
-/** A container without a header, opened and closed by its owner. */
+/** An expandable container without a header. The owner opens and closes it. */
 export const ExpandableBox = ({ isExpanded, children }: ExpandableItemProps) => (
   <ExpandableItem isExpanded={isExpanded}>
     <Box>{children}</Box>

@@ -6,14 +6,12 @@ import { Text, type TextProps } from './Text';
 const FieldErrorContext = createContext<{ id: string; message: string } | undefined>(undefined);
 
 interface FieldWithErrorProps {
-  /** What is wrong with the entry. */
   error: string | undefined;
-  /** How the error looks. */
   errorProps?: TextProps;
   children: ReactNode;
 }
 
-/** A field and, below it, what is wrong with its entry: said when it appears, and again with the field itself. */
+/** A field with its error below. Screen readers read the error when it appears, and again with the field. */
 export function FieldWithError({ error, errorProps, children }: FieldWithErrorProps) {
   const id = useId();
   return (
@@ -35,7 +33,7 @@ interface ErrorReference {
   'aria-describedby'?: string;
 }
 
-/** For the field inside. Phones have no reference from one element to another, so the hint repeats the words. */
+/** For the field inside. Phones can't link a field to its error text, so the field's hint repeats it. */
 export function useErrorOfField(isInvalid: boolean): ErrorReference {
   const error = useContext(FieldErrorContext);
   if (!error || !isInvalid) return {};

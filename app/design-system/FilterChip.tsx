@@ -10,13 +10,13 @@ interface FilterChipProps extends Omit<BoxProps, 'children'> {
   children?: string;
   onRemove?: () => void;
   icon?: IconElement;
-  /** Stops presses, and changes nothing of the look. */
+  /** Ignores presses without changing the look. */
   isDisabled?: boolean;
   variant?: ChipVariant;
   size?: ChipSize;
 }
 
-/** A filter that is on; a press removes it. */
+/** An active filter. Pressing it removes the filter. */
 export const FilterChip = ({
   children,
   onRemove,

@@ -2,7 +2,7 @@ import { Box, type BoxProps } from './Box';
 import { JourneyAnimation } from './base/JourneyAnimation';
 import { useTheme } from './OrbelProvider';
 
-/** A white animation on a dark ground. */
+/** A white animation on a dark background. */
 export function DarkFullScreenLoader({ width = 140, maxWidth, ...props }: BoxProps) {
   const { white, 'whiteAlpha.300': faint } = useTheme().colors;
   return (
@@ -14,7 +14,7 @@ export function DarkFullScreenLoader({ width = 140, maxWidth, ...props }: BoxPro
   );
 }
 
-/** A black animation on a white ground. */
+/** A black animation on a white background. */
 export function LightFullScreenLoader({ width = 140, maxWidth, ...props }: BoxProps) {
   const { black, 'blackAlpha.200': faint } = useTheme().colors;
   return (

@@ -4,7 +4,7 @@ export interface IconButtonProps extends Omit<ButtonProps, 'children' | 'leftIco
   icon: IconElement;
 }
 
-/** A button that shows only an icon: give it a spoken label. */
+/** A button with only an icon. It needs an `accessibilityLabel`. */
 export const IconButton = ({ icon, ...props }: IconButtonProps) => (
   <Button {...props} leftIcon={icon} paddingHorizontal={0} />
 );

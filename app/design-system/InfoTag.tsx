@@ -9,19 +9,19 @@ export interface LineTagProps {
   size: LineTagSize;
   /** The line's name. */
   title?: string | undefined;
-  /** Beside it, such as the destination. */
+  /** Text beside the name, such as the destination. */
   children?: string | undefined;
-  /** A raw colour for the icon's square, such as the line's own. */
+  /** Colour value of the icon's square, such as the line's own colour. */
   color?: string | undefined;
 }
 
 const RADIUS = { sm: 9, md: 9, lg: 12 };
 const GAP = { sm: 1, md: 1.5, lg: 2 } as const;
 
-/** Icon and name of a line side by side. */
+/** A line's icon and name. */
 export function InfoTag({ variant, size, title, children, color }: LineTagProps) {
   const { spacing } = useTheme();
-  const padding = spacing[1] - (variant === 'walk' ? 1 : 0); // its border takes the rest
+  const padding = spacing[1] - (variant === 'walk' ? 1 : 0); // minus the border
   return (
     <Box flexDirection="row" alignItems="center" flexGrow={1} flexShrink={1}>
       <LineTagIcon

@@ -21,7 +21,7 @@ export const ColorInlineLoader = ({ height }: FixedHeightProps) => (
   <Loader height={height} colors={[journeyColors.firstStop, journeyColors.train, journeyColors.lastStop]} />
 );
 
-/** For buttons with a dark ground. */
+/** For buttons with a dark background. */
 export const LightColorInlineLoader = ({ height }: FixedHeightProps) => (
   <Loader height={height} colors={[journeyColors.firstStop, theme.colors.white, theme.colors.sky]} />
 );

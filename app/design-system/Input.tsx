@@ -42,7 +42,7 @@ function getCapitals({ inputMode, autoComplete }: InputProps): InputProps['autoC
   return autoComplete?.endsWith('name') ? 'words' : 'sentences';
 }
 
-/** A text field whose label makes room for the text. The owner holds the text. */
+/** A text field whose label moves up when there is text. The owner holds the text. */
 export function Input({
   label,
   value,
@@ -72,7 +72,7 @@ export function Input({
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance, []);
   const [hasFocus, setHasFocus] = useState(autoFocus);
-  // Browsers don't tell that a field has lost the focus when it was disabled meanwhile.
+  // Browsers report no blur event when a focused field is disabled.
   if (hasFocus && isDisabled) setHasFocus(false);
   const hasValue = !!value;
   const border = getBorderStyles({ hasFocus, isDisabled, isInvalid, hasValue }, strokes);
@@ -82,7 +82,7 @@ export function Input({
       border={border}
       leftIcon={leftIcon && getStylizedIcon(leftIcon, isDisabled)}
       rightIcon={rightIcon && getStylizedIcon(rightIcon, isDisabled)}
-      // A press beside the text, on the label or an icon, belongs to the field too.
+      // Pressing the label or an icon focuses the field.
       onStartShouldSetResponder={() => !isDisabled}
       onResponderRelease={() => field.current?.focus()}
       {...boxProps}
@@ -130,7 +130,7 @@ interface FrameProps extends BoxProps {
   rightIcon: ReactNode;
 }
 
-/** The text between its icons, with the border around them. */
+/** The border, with the text between its icons. */
 function Frame({ border, leftIcon, rightIcon, children, ...props }: FrameProps) {
   const { strokes } = useTheme();
   return (
@@ -144,7 +144,7 @@ function Frame({ border, leftIcon, rightIcon, children, ...props }: FrameProps) 
       {...border}
       {...props}
     >
-      {/* The margin keeps the content in its place when the border grows. */}
+      {/* The margin compensates for the thicker border, so that the content doesn't move. */}
       <Box flex={1} flexDirection="row" alignItems="center" style={{ margin: strokes.sm - border.borderWidth }}>
         {leftIcon ? <Box marginRight={1}>{leftIcon}</Box> : null}
         <Box flex={1} alignSelf="stretch" justifyContent="center">
@@ -162,7 +162,7 @@ interface FloatingLabelProps {
   hasValue: boolean;
 }
 
-/** Screen readers hear the label with the field itself. */
+/** Hidden from screen readers, which read the label with the field itself. */
 function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
   const canWrap = useHasLargeText() && !hasValue;
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
@@ -175,7 +175,7 @@ function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
       onLayout={onLayout}
       aria-hidden
       style={[
-        // Lifted it is drawn at 0.7 of its size, and fills the field all the same.
+        // The raised label is scaled to 0.7, so this width fills the field.
         { position: 'absolute', maxWidth: hasValue ? '142%' : '100%', pointerEvents: 'none' },
         (hasFocus || hasValue) && { transform: [{ scale }, { translateY }, { translateX }] },
       ]}
@@ -194,7 +194,7 @@ interface FieldState {
   hasValue: boolean;
 }
 
-/** Focus wins over everything, so a field shows its error once the traveller has left it. */
+/** Focus has priority, so errors only show once the traveller has left the field. */
 function getBorderStyles({ hasFocus, isDisabled, isInvalid, hasValue }: FieldState, { sm, md }: Theme['strokes']) {
   const border = (borderWidth: number, borderColor: ColorName, backgroundColor: ColorName = 'white') =>
     ({ borderWidth, borderColor, backgroundColor }) satisfies StyleProps;

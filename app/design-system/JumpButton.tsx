@@ -5,7 +5,7 @@ import { playerTexts } from './playerTexts';
 
 export type JumpButtonProps = Partial<IconButtonProps> & { direction: 'forward' | 'backward' };
 
-/** 15 seconds forward or back. */
+/** A button that jumps 15 seconds forward or back. */
 export function JumpButton({ direction, isDisabled = false, accessibilityLabel, ...props }: JumpButtonProps) {
   const { colors } = useTheme();
   const Glyph = direction === 'forward' ? ForwardIcon : BackwardIcon;

@@ -6,7 +6,7 @@ interface LineTagIconProps extends BoxProps {
   size: LineTagSize;
 }
 
-/** The coloured square with a transport product's icon. */
+/** A coloured square with the icon of a means of transport. */
 export function LineTagIcon({ variant, size, ...props }: LineTagIconProps) {
   const look = variantStyling[variant];
   const borderColor = 'borderColor' in look ? look.borderColor : undefined;

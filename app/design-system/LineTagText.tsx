@@ -7,14 +7,14 @@ interface LineTagTextProps {
   /** The line's name. */
   title?: string | undefined;
   size: LineTagSize;
-  /** Beside it, such as the destination. */
+  /** Text beside the name, such as the destination. */
   children?: string | undefined;
 }
 
 const PADDING_TOP = { sm: 1, md: 3, lg: 2 };
 const BETWEEN = 3;
 
-/** Many lines are called after where they go. */
+/** Many lines are named after their destination. */
 export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
   const hasLargeText = useHasLargeText();
   return (

@@ -23,20 +23,20 @@ export interface LinkProps extends StyleProps {
   accessibilityHint?: string;
 }
 
-/** An address that nothing can open is let go. */
+/** Opens the address. Ignores addresses that no app can open. */
 export function followLink({ href, onPress }: Pick<LinkProps, 'href' | 'onPress'>): void {
   if (href) links.open(href).catch(doNothingAndReturnUndefined);
   onPress?.();
 }
 
-/** Stands at the end of a link's text, always beside its last word. */
+/** The icon at the end of a link's text. Never wraps to a line of its own. */
 export function LinkOutIcon({ size, color }: Pick<LinkProps, 'size'> & { color: ColorName | undefined }) {
   const Icon = size === 'lg' ? LinkOutOutline24Icon : LinkOutOutline18Icon;
-  // An icon in a text stands on the line; this brings it level with the capitals, without spreading the lines. Phones
-  // place whatever lies in a text themselves, and only shift it by a transform.
+  // Icons in a text stand on the baseline; this aligns them with the capitals without increasing the line height.
+  // Phones position elements in texts themselves and only allow a transform.
   const offset = size === 'lg' ? 5 : 4;
   return (
-    // The character lets no line break come before it, the one line none after it.
+    // The character prevents a line break before the icon, the single line one after it.
     <Text numberOfLines={1}>
       {'\uFEFF'}
       <Icon

@@ -5,7 +5,6 @@ import type { TextVariant } from './theme';
 
 interface MarkdownTextProps extends Omit<BoxProps, 'children'> {
   textVariant?: TextVariant;
-  /** Markdown. */
   children: string;
 }
 

@@ -17,19 +17,19 @@ export interface NudgeProps {
   right?: DimensionValue | undefined;
   bottom?: DimensionValue | undefined;
   width?: DimensionValue | undefined;
-  /** The side on which the pointer sticks out. */
+  /** The side with the arrow. */
   arrowDirection?: ArrowDirection | undefined;
-  /** Where the pointer stands along that side, in dp. */
+  /** Position of the arrow along that side, in dp. */
   arrowOffset?: number | undefined;
   showCloseIcon?: boolean | undefined;
   onClose?: (() => void) | undefined;
   accessibilityLabel?: string | undefined;
-  /** Given: a dismissed nudge never shows again on this device. */
+  /** If given, the nudge never appears again on this phone once dismissed. */
   name?: NudgeName | undefined;
   children?: ReactNode;
 }
 
-/** A speech bubble that floats over the screen, points at something and goes away when pressed. */
+/** A speech bubble that points at something on the screen. Pressing it closes it. */
 export function Nudge({
   arrowDirection,
   arrowOffset,
@@ -105,7 +105,7 @@ function Pointer({ direction, offset }: { direction: ArrowDirection; offset: num
   );
 }
 
-/** The drawing is 22 wide and 7 high and turns about its centre. */
+/** The arrow is 22 wide and 7 high and rotates about its centre. */
 function getArrowStyle(direction: ArrowDirection, offset: number | undefined, radius: number): ViewStyle {
   const alongHeight = offset === undefined ? '45%' : offset + 11 + radius / 2;
   const alongWidth = offset === undefined ? '45%' : offset + radius;

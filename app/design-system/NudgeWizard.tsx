@@ -10,7 +10,7 @@ import { type NudgeName, useNudgeAsyncStorage } from './nudgeStorage';
 type NudgeConfig = Omit<NudgeProps, 'children'>;
 
 interface NudgeWizardContext {
-  /** Places the bubble for the current step. */
+  /** Sets the bubble's position and arrow for the current step. */
   setNudgeConfig: (config: NudgeConfig) => void;
 }
 
@@ -23,10 +23,10 @@ export function useNudgeWizardContext(): NudgeWizardContext {
   return context;
 }
 
-/** One step of a wizard: its content, and where the bubble stands and points while it is shown. */
+/** One step of a wizard: its content, and the bubble's position and arrow. */
 export function NudgeWizardStep({ children, ...config }: NudgeProps) {
   const { setNudgeConfig } = useNudgeWizardContext();
-  // Drawn anew only when its properties change. Before the screen is painted, so that the bubble doesn't jump.
+  // A layout effect, so that the bubble doesn't jump. No endless loop: the step only re-renders when its props change.
   useLayoutEffect(() => setNudgeConfig(config));
   return children;
 }
@@ -34,15 +34,15 @@ export function NudgeWizardStep({ children, ...config }: NudgeProps) {
 interface NudgeWizardProps {
   /** The steps, each a `NudgeWizardStep`. */
   children: ReactNode;
-  /** All that screen readers say on a phone: the text of every step. */
+  /** Everything that screen readers read on phones: the text of all steps. */
   accessibilityLabel: string;
-  /** The wizard is finished or closed. */
+  /** Called when the wizard is finished or closed. */
   onClose?: (() => void) | undefined;
-  /** Given: a finished or closed wizard never shows again on this device. */
+  /** If given, the wizard never appears again on this phone once finished or closed. */
   name?: NudgeName | undefined;
 }
 
-/** Nudges that follow one another in a single bubble. */
+/** Several nudges in a row, in one bubble. */
 export function NudgeWizard({ children, accessibilityLabel, onClose, name }: NudgeWizardProps) {
   const { hasDismissedNudge, onDismissNudge } = useNudgeAsyncStorage(name);
   const [currentStep, setCurrentStep] = useState(0);

@@ -10,10 +10,10 @@ import { Stack } from './Stack';
 import { Text } from './Text';
 
 interface NumericStepperProps {
-  /** The owner holds the count; the stepper only proposes the next one. */
+  /** The current count, held by the owner. */
   value: number;
   onChange: (value: number) => void;
-  /** What is counted, for screen readers. */
+  /** Name of what is counted, for screen readers. */
   name: string;
   minValue?: number | undefined;
   maxValue?: number | undefined;
@@ -38,7 +38,7 @@ export function NumericStepper({
 
   const addButton = useRef<ViewInstance>(null);
   const isOnPhone = isAndroid() || isIos();
-  // Phones adjust the whole stepper by a swipe or the volume keys; in a browser its buttons stand for themselves.
+  // On phones, screen readers adjust the whole stepper by a swipe or the volume keys. In browsers they use its buttons.
   const traits = isOnPhone
     ? ({
         accessible: true,
@@ -73,7 +73,7 @@ export function NumericStepper({
           accessibilityLabel={removeLabel}
           onPress={() => {
             remove();
-            // This button goes at the minimum; the keyboard's focus needn't.
+            // At the minimum this button disappears, so move the keyboard's focus to the other one.
             if (!isOnPhone && value - 1 <= minValue) setAccessibilityFocus(addButton.current);
           }}
         />

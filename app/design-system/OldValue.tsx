@@ -1,6 +1,6 @@
 import { Text, type TextProps } from './Text';
 
-/** A time or a price that no longer holds, beside the one that does: screen readers pass over it. */
+/** A struck-through time or price next to the valid one. Screen readers skip it. */
 export const OldValue = (props: TextProps) => (
   <Text textDecorationLine="line-through" aria-hidden importantForAccessibility="no" {...props} />
 );

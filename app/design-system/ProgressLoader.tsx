@@ -11,17 +11,17 @@ import { useRotatingLabel } from './useRotatingLabel';
 interface ProgressLoaderProps {
   /** From 0 to 100. */
   value: number;
-  /** Captions, shown in turn. */
+  /** Captions, shown one after the other. */
   label?: readonly string[];
-  /** Milliseconds for which each caption stays. */
+  /** Milliseconds per caption. */
   labelRotationDelay?: number;
   accessibilityLabel?: string;
   width?: DimensionValue;
-  /** Milliseconds in which the line grows to its value. */
+  /** Milliseconds until the line reaches its value. */
   estimatedTimeMs?: number;
 }
 
-/** A journey from the orange to the blue stop, as far as the work has come. */
+/** Progress, drawn as a journey from an orange to a blue stop. */
 export function ProgressLoader({
   value,
   label,

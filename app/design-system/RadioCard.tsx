@@ -10,7 +10,7 @@ interface RadioCardProps extends BoxProps {
   isDisabled?: boolean;
 }
 
-/** A card that acts as one option of a choice; its owner decides which one is selected. */
+/** A card as one option of a choice. The owner decides which one is selected. */
 export const RadioCard = ({
   variant,
   isSelected = false,

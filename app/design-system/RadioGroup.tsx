@@ -8,9 +8,9 @@ import { useTheme } from './OrbelProvider';
 import { Stack } from './Stack';
 
 interface RadioGroupState {
-  /** Also what screen readers call the group. */
+  /** The group's name, also for screen readers. */
   name: string;
-  /** The chosen radio's value. The owner holds it. */
+  /** The value of the chosen button, held by the owner. */
   value?: string | undefined;
   onChange: (value: string) => void;
   isDisabled?: boolean | undefined;
@@ -22,7 +22,7 @@ const RadioGroupProvider = RadioGroupContext.Provider;
 
 type RadioGroupProps = BoxProps & RadioGroupState;
 
-/** Radio buttons of which one is chosen. They wrap when a row is full. */
+/** Radio buttons of which one is chosen. They wrap if a row is full. */
 export function RadioGroup({
   name,
   value,
@@ -53,14 +53,13 @@ export function RadioGroup({
 
 interface RadioProps {
   value: string;
-  /** Outside a group only: there the group's value tells. */
+  /** Only for use outside of a group, which otherwise decides. */
   isChecked?: boolean | undefined;
-  /** Outside a group only. */
+  /** Only for use outside of a group. */
   onChange?: ((value: string) => void) | undefined;
   isDisabled?: boolean | undefined;
   isInvalid?: boolean | undefined;
   accessibilityLabel?: string | undefined;
-  /** The label beside the mark. */
   children?: ReactNode;
 }
 

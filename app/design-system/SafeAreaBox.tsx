@@ -8,7 +8,7 @@ interface SafeAreaBoxProps extends BoxProps {
 
 const ALL_EDGES = ['top', 'bottom', 'left', 'right'] as const;
 
-/** Keeps its content clear of notches and home indicators; its colour fills them too. */
+/** Keeps its content clear of notches and home indicators. The background colour fills these areas too. */
 export function SafeAreaBox({ safeEdges = ALL_EDGES, fallbackInsets, backgroundColor, ...props }: SafeAreaBoxProps) {
   const { top, bottom, left, right } = useSafeAreaInsetsWithFallback(safeEdges, fallbackInsets);
   const insets = { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right };

@@ -6,7 +6,7 @@ import { Input, type InputProps } from './Input';
 import { SearchOutline24Icon } from './icons';
 
 export type SearchInputProps = InputProps & {
-  /** Given: a button offers to empty the field. The owner empties the value. */
+  /** If given, there is a button that clears the field. The owner must clear the value. */
   onReset?: (() => void) | undefined;
 };
 
@@ -14,7 +14,7 @@ export function SearchInput({ leftIcon, value, onReset, ref, ...props }: SearchI
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance, []);
 
-  // The button goes away with the text: the traveller types on in the field.
+  // The button disappears with the text, so the focus moves to the field.
   const resetField = () => {
     onReset?.();
     field.current?.focus();

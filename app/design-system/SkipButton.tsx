@@ -5,7 +5,7 @@ import { playerTexts } from './playerTexts';
 
 export type SkipButtonProps = Partial<IconButtonProps> & { direction: 'next' | 'previous' };
 
-/** To the next or the previous track or chapter. */
+/** A button for the next or previous track or chapter. */
 export function SkipButton({ direction, isDisabled = false, accessibilityLabel, ...props }: SkipButtonProps) {
   const { colors } = useTheme();
   const Glyph = direction === 'next' ? NextIcon : PreviousIcon;

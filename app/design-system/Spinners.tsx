@@ -7,9 +7,9 @@ import type { ColorName } from './theme';
 interface SpinnerProps extends Omit<BoxProps, 'children'> {
   /** A caption below the animation. */
   children?: string;
-  /** False stands still; turned true it begins anew. */
+  /** False stops the animation; true restarts it from the beginning. */
   isPlaying?: boolean;
-  /** 2 turns twice as fast. */
+  /** 2 is twice as fast. */
   speed?: number;
 }
 

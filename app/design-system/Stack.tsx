@@ -3,7 +3,7 @@ import type { SpacingStep } from './theme';
 
 export type StackProps = BoxProps & { spacing?: SpacingStep };
 
-/** Lays its children out in a column or a row with an even gap. */
+/** A column or row with equal gaps. */
 export function Stack({ spacing = 0, flexDirection = 'column', ...props }: StackProps) {
   return <Box flexDirection={flexDirection} gap={spacing} {...props} />;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type AlertProps, BaseAlert } from './BaseAlert';
 import { MarkdownText } from './MarkdownText';
 
-/** A body given as text is markdown; any other is drawn as it is. */
+/** Renders text as Markdown, and other content unchanged. */
 export const getAlertBody = (children: ReactNode) =>
   typeof children === 'string' ? <MarkdownText textVariant="sm">{children}</MarkdownText> : children;
 

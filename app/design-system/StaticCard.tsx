@@ -15,7 +15,7 @@ const COLORS = {
 } as const;
 
 interface StaticCardProps extends BoxProps {
-  /** On the two dark ones the caller chooses light text. */
+  /** The two dark ones need light text, which the caller sets. */
   colorScheme?: keyof typeof COLORS;
 }
 

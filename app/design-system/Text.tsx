@@ -18,37 +18,37 @@ export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
   StyleProps &
   HeadingLevelProps & {
     variant?: TextVariant | undefined;
-    /** Of a screen's title: the screen reader stays where it is, such as on a tab or in a field. */
+    /** For a screen's title: leaves the screen reader where it is, for example on a tab or in a field. */
     keepsFocus?: boolean | undefined;
     ref?: Ref<ComponentRef<typeof PlatformText>>;
   };
 
-/** Long words of headings, which are large as they are, still fit into a line. */
+/** Limits the growth of headings, which are large already, so that long words still fit into a line. */
 const LARGEST_GROWTH: { [variant in TextVariant]?: number } = { 'xl-display': 1.5, 'xl-sans': 1.5, '2xl': 1.5 };
 
-/** Of a text that holds others: to which part of their size they shrink with it. */
+/** The scale of the surrounding text if that was shrunk, so that nested texts shrink with it. */
 const SizeAround = createContext<number | undefined>(undefined);
 
-/** A text in one of the theme's variants; single properties override the variant. */
+/** A text in one of the theme's variants. Single props override the variant. */
 export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...given }: TextProps) {
   const props = { maxFontSizeMultiplier: variant && LARGEST_GROWTH[variant], ...given };
   const theme = useTheme();
   const takesFocus = isScreenTitle && !keepsFocus && !use(IsInDialog);
   useSpokenChanges({ ...props, children, takesFocus } as never);
   const sizeAround = useContext(SizeAround);
-  const isInsideText = sizeAround !== undefined; // then the colour is that of the text around it
+  const isInsideText = sizeAround !== undefined; // a nested text inherits its colour
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   const hyphenated = typeof children === 'string' ? addSoftHyphens(children) : children;
   const words = typeof hyphenated === 'string' ? joinSpans(hyphenated) : hyphenated;
   const { size, telling } = useWholeWords(isInsideText ? '' : getNodeText(children), props.maxFontSizeMultiplier);
   const shrunk = sizeAround ?? size;
-  // What can't wrap, as in a bar, doesn't grow so far either.
+  // Texts with limited growth can't wrap, for example in a bar, so they keep their `numberOfLines`.
   const needsLines = hasLargeLetters() && !props.maxFontSizeMultiplier && !isInsideText;
   const look = [variant && theme.textVariants[variant], own, style];
   const text = (
     <PlatformText
       {...telling}
-      // Without it, Android passes over soft hyphens, too.
+      // Android ignores soft hyphens without this.
       {...(hyphenated !== children && { android_hyphenationFrequency: 'normal' })}
       {...getVoice()}
       {...rest}

@@ -3,7 +3,7 @@ import { getLinkStyles } from './base/linkStyles';
 import { followLink, LinkOutIcon, type LinkProps } from './Link';
 import { Text, type TextProps } from './Text';
 
-/** A link as a run of text inside a sentence. */
+/** A link inside a sentence. */
 export function TextLink({
   variant,
   size,

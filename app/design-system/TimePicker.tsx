@@ -11,13 +11,13 @@ import { useTheme } from './OrbelProvider';
 import { Text } from './Text';
 import { timePickerTexts } from './timePickerTexts';
 
-// The blanks at the ends belong to the texts.
+// Texts include their spaces.
 export type TimePickerProps = Omit<BoxProps, 'children'> & {
   label: string;
-  /** The owner holds the time; its date stays as it is unless an arrow steps over midnight. */
+  /** The time, held by the owner. The date only changes when an arrow passes midnight. */
   value: Moment;
   onChange: (value: Moment) => void;
-  /** Minutes that the arrows move the time by. */
+  /** Minutes that the arrows add or subtract. */
   minuteInterval?: number | undefined;
   isDisabled?: boolean | undefined;
 };
@@ -71,11 +71,11 @@ export function TimePicker({
 
 interface TimeFieldsProps extends Pick<TimePickerProps, 'label' | 'value' | 'onChange'> {
   isDisabled: boolean;
-  /** Of the whole time, for screen readers. */
+  /** The name of the whole time for screen readers. */
   name: string;
 }
 
-/** Hour and minute, to type into. */
+/** Text fields for hour and minute. */
 function TimeFields({ label, value, onChange, isDisabled, name }: TimeFieldsProps) {
   const hourField = useRef<TextInputInstance>(null);
   const minuteField = useRef<TextInputInstance>(null);
@@ -117,7 +117,7 @@ function TimeFields({ label, value, onChange, isDisabled, name }: TimeFieldsProp
   );
 }
 
-/** What is being typed, until editing ends or the owner passes another time. */
+/** Holds the typed text until editing ends or the owner passes another time. */
 function useTypedTime(value: Moment, onChange: (value: Moment) => void) {
   const [typed, setTyped] = useState<{ over?: number; hour?: string; minute?: string }>({});
   const current = typed.over === value.valueOf() ? typed : {};
@@ -139,7 +139,7 @@ function useTypedTime(value: Moment, onChange: (value: Moment) => void) {
 
 const formatTime = (part: number) => String(part).padStart(2, '0');
 
-/** An empty text is 0; anything but a number up to the highest is none. */
+/** Reads a number up to `highest`. An empty text is 0, anything else invalid is undefined. */
 function readNumber(typed: string, highest: number): number | undefined {
   const number = Number(typed);
   return /^\d*$/.test(typed) && number <= highest ? number : undefined;
@@ -152,7 +152,7 @@ interface TimeInputProps {
   isDisabled: boolean;
   accessibilityLabel: string;
   textAlign: 'left' | 'right';
-  /** The field that takes the focus when this one is submitted. */
+  /** The field that gets the focus after this one. */
   nextRef?: RefObject<TextInputInstance | null>;
   ref: RefObject<TextInputInstance | null>;
 }
@@ -167,7 +167,7 @@ function TimeInput({ value, onChange, onEndEditing, nextRef, textAlign, ref, ...
       value={value}
       onChangeText={onChange}
       onFocus={() => isIos() && ref.current?.setSelection(0, value.length)}
-      onBlur={onEndEditing} // browsers have no event for the end of editing
+      onBlur={onEndEditing} // browsers have no `onEndEditing`
       onSubmitEditing={() => nextRef?.current?.focus()}
       submitBehavior={nextRef ? 'submit' : 'blurAndSubmit'}
       selectTextOnFocus

@@ -11,9 +11,9 @@ import type { ToastVariant } from './theme';
 interface ToastProps extends Omit<BoxProps, 'children'> {
   variant?: ToastVariant | undefined;
   children?: string | undefined;
-  /** What stands at the right end. */
+  /** What is shown at the right end. */
   actionType?: 'close' | 'button' | 'none' | undefined;
-  /** Called by what stands at the right end. */
+  /** Called when the element at the right end is pressed. */
   onPress?: (() => void) | undefined;
   buttonText?: string | undefined;
 }
@@ -21,7 +21,7 @@ interface ToastProps extends Omit<BoxProps, 'children'> {
 const LINE_HEIGHT = 24;
 const ICONS = { success: SuccessOutline24Icon, info: InformationOutline24Icon, error: ErrorOutline24Icon };
 
-/** One line about how something went; whoever shows it removes it. */
+/** A short message about the outcome of an action. The owner removes it. */
 export function Toast({ variant, children, actionType = 'none', onPress, buttonText, style, ...props }: ToastProps) {
   const { toastVariants } = useTheme();
   const Icon = variant && ICONS[variant];

@@ -17,7 +17,7 @@ export type DeviationLevel = 'critical' | 'major' | 'minor' | 'info' | 'none';
 
 interface TravelTagProps extends LineTagProps {
   deviationLevel?: DeviationLevel | undefined;
-  /** A raw colour for the tag. */
+  /** Colour value of the tag. */
   backgroundColor?: string | undefined;
 }
 
@@ -29,7 +29,7 @@ const MEASURES = {
 
 const BORDERS = { critical: 'brightRed', major: 'golden' } as const;
 
-/** A transport product as a pill, marked when the journey deviates. */
+/** A means of transport as a pill, with a mark if the journey deviates. */
 export function TravelTag({
   variant,
   size,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from './Text';
 
-/** The content of a text element in which what stands between asterisks is bold. */
+/** Makes the text between asterisks bold. */
 export const addMediumBoldToMarkedText = (text: string): ReactNode[] =>
   text.split('*').map((piece, place) =>
     place % 2 === 0 ? (

@@ -34,7 +34,7 @@ test('an alert opens and closes wherever it is pressed; its heading tells the st
   expect(heading().props.numberOfLines).toBe(1);
   await userEvent.press(heading());
   const button = screen.getByRole('button', { name: 'Cancelled', expanded: true });
-  // Of a text, VoiceOver would press the place where it stood before the page was scrolled.
+  // A view, because VoiceOver presses a text where it was before the page was scrolled.
   expect(button.type).toBe('View');
   expect(heading().props.numberOfLines).toBeUndefined();
   await userEvent.press(screen.getByText(/next train/));

@@ -20,7 +20,7 @@ const { createStyleConfig, createGetStyles } = createStyleHelpers<
   'container' | 'containerBorder' | 'text'
 >();
 
-// The two borders add up to 2 dp at rest and while pressed, so that a press moves nothing.
+// Both borders together are always 2 dp wide, so that nothing moves on a press.
 const getShapeStyles = createStyleConfig(({ isPressed, isChecked, hasIcon, hasText }) => ({
   container: {
     borderWidth: isPressed ? 2 : 1,

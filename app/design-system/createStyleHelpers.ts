@@ -3,7 +3,10 @@ import type { StyleProps } from './styleProps';
 type StyleSet<Part extends string> = { [Name in Part]?: StyleProps };
 type Rule<State, Part extends string> = (state: State) => StyleSet<Part> | undefined;
 
-/** For components whose look follows from rules by variant, size or state; a later rule wins property by property. */
+/**
+ * For components whose style depends on variant, size or state. Later rules override earlier ones, property by
+ * property.
+ */
 export function createStyleHelpers<State extends object, Part extends string>() {
   const createStyleConfig = (rule: Rule<State, Part>) => rule;
 

@@ -1,2 +1,2 @@
-/** The phone's host holds the fonts: app.json names them. */
+/** Nothing to load: the host contains the fonts listed in app.json. */
 export function loadFonts(): void {}

@@ -7,7 +7,7 @@ import bold from './fonts/TavoSans-Regular_bold.woff2';
 import boldItalic from './fonts/TavoSans-Regular_bold_italic.woff2';
 import italic from './fonts/TavoSans-Regular_italic.woff2';
 
-/** For a font that is first needed in a tunnel. Else the browser would take one with serifs. */
+/** Fallbacks for fonts first needed without a network. Otherwise the browser would use a serif font. */
 const WITHOUT_NETWORK = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans', 'DejaVu Sans']
   .map((font) => `local("${font}")`)
   .join(', ');
@@ -16,7 +16,7 @@ const face = (family: string, source: number, weight = 'normal', style = 'normal
   `@font-face { font-family: "${family}"; font-weight: ${weight}; font-style: ${style}; font-display: block;
     src: url("${Asset.fromModule(source).uri}") format("woff2"), ${WITHOUT_NETWORK} }`;
 
-/** Tells the browser where the fonts are, and fetches those of the first screen while the app starts. */
+/** Declares the fonts and loads those of the first screen while the app starts. */
 export function loadFonts(): void {
   const sheet = document.createElement('style');
   sheet.textContent = [

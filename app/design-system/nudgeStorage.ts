@@ -4,7 +4,7 @@ import { remoteLogger } from '../core/logging/remoteLogger';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { keyValueStore } from '../platform/keyValueStore';
 
-/** The nudges that a traveller dismisses for good. */
+/** Nudges that can be dismissed for good. */
 export const NudgeName = {
   ROLLING_DISCOUNT_SKYSS: 'ROLLING_DISCOUNT_SKYSS',
   ROLLING_DISCOUNT_REIS: 'ROLLING_DISCOUNT_REIS',
@@ -27,14 +27,14 @@ export async function hasDismissedNudgeAsyncStorageValue(name: NudgeName): Promi
 export const saveUserHasDismissedNudge = (name: NudgeName): Promise<void> =>
   keyValueStore.setItem(getKey(name), 'true');
 
-/** Lets every nudge be seen again. Returns before the store has answered. */
+/** Shows all nudges again. Resolves before the storage has answered. */
 export async function resetAllNudgeKeys(): Promise<void> {
   for (const name of Object.values(NudgeName)) {
     keyValueStore.setItem(getKey(name), 'false').catch(doNothingAndReturnUndefined);
   }
 }
 
-/** Hidden until it is known that the traveller hasn't dismissed it; without a name nothing is remembered. */
+/** Counts as dismissed until the storage has been read. Without a name nothing is remembered. */
 export function useNudgeAsyncStorage(name?: NudgeName) {
   const [hasDismissedNudge, setHasDismissedNudge] = useState(true);
 
@@ -42,7 +42,7 @@ export function useNudgeAsyncStorage(name?: NudgeName) {
     if (name) hasDismissedNudgeAsyncStorageValue(name).then(setHasDismissedNudge);
     else setHasDismissedNudge(false);
   });
-  // The name is read once, when the nudge appears.
+  // Reads the name only once, when the nudge appears.
   useEffect(() => readDismissal(), []);
 
   const onDismissNudge = () => {

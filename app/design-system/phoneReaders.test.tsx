@@ -28,7 +28,7 @@ test.each([
   );
   expect(screen.getByText('Tog')).toHaveProp('accessibilityLanguage', voice);
   expect(screen.getByRole('button')).toHaveProp('accessibilityLanguage', voice);
-  // Of a text that holds others only its own counts.
+  // For nested texts only the outer one's language counts.
   expect(screen.getByText('Ferge til Moss')).toHaveProp('accessibilityLanguage', voice);
 });
 

@@ -1,4 +1,4 @@
-/** Shares out properties: those with one of the names (or, on request, beginning with one) and all others. */
+/** Splits props into those with the given names (optionally also names that begin with one) and all others. */
 export function pickProps<Props extends object, Name extends keyof Props & string>(
   props: Props,
   names: readonly Name[],

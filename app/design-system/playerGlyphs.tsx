@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 
 interface GlyphProps {
-  /** The colour value that the shape is drawn in; what is cut out of it shows what lies beneath. */
+  /** Colour value of the shape. Holes are transparent. */
   backgroundColor: string;
   width?: number;
   height?: number;
@@ -30,7 +30,7 @@ const FIFTEEN =
 interface LineDrawingProps extends GlyphProps {
   lines: string;
   isMirrored?: boolean;
-  /** Drawn finer, and readable also when the rest is mirrored. */
+  /** Digits on the shape. They are thinner, and aren't mirrored with it. */
   digits?: string;
 }
 

@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 
-/** The buttons of a sound player. */
+/** Labels of a sound player's buttons. */
 export const playerTexts = createTextWithBundle({
   skip_to_next: { no: 'Bytt til neste', sv: 'Hoppa till nästa', en: 'Skip to next' },
   skip_to_previous: { no: 'Bytt til forrige', sv: 'Hoppa till föregående', en: 'Skip to previous' },

@@ -115,17 +115,17 @@ export type StyleProps = NamedProps<'colors'> &
     [Name in (typeof PLAIN)[number]]?: TextStyle[Name] | undefined;
   };
 
-/** From a property to the platform's style name and, where it takes a theme name, the table to look it up in. */
+/** Maps each prop to the platform's style name and, if it accepts theme names, the table to look them up in. */
 const RULES = new Map<string, readonly [styleName: string, table?: keyof Named]>(PLAIN.map((name) => [name, [name]]));
 for (const table of Object.keys(NAMED) as (keyof Named)[]) {
   for (const name of NAMED[table]) RULES.set(name, [name, table]);
 }
 for (const [short, name] of Object.entries(SHORT)) RULES.set(short, [name, 'spacing']);
 
-/** Told of every theme name that does not exist; start-up sets it to a remote warning. */
+/** Called for every unknown theme name. Start-up makes it log a warning. */
 export const unknownThemeName: { report: (table: string, name: string) => void } = { report: () => {} };
 
-/** Splits properties into a platform style, with theme names looked up, and everything else. */
+/** Splits props into a platform style, with theme names resolved, and all others. */
 export function splitStyleProps(theme: Theme, props: object): [style: TextStyle, rest: Record<string, unknown>] {
   const style: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
@@ -134,7 +134,7 @@ export function splitStyleProps(theme: Theme, props: object): [style: TextStyle,
     if (!rule) {
       rest[key] = value;
     } else if (value === undefined || value === null) {
-      // Not given: what stood before stays.
+      // Undefined props don't override earlier ones.
     } else if (!rule[1] || typeof value === 'object') {
       style[rule[0]] = value; // a plain or an animated value
     } else {
@@ -146,7 +146,7 @@ export function splitStyleProps(theme: Theme, props: object): [style: TextStyle,
   return [style, rest];
 }
 
-/** The platform style that the properties stand for, where a resolved value must leave the primitives. */
+/** Converts style props to a platform style, for components that aren't a `Box` or `Text`. */
 export function useRestyleValues(props: StyleProps): TextStyle {
   return splitStyleProps(useTheme(), props)[0];
 }

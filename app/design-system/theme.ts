@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-/** All colours of the design system by name. The names are flat: "blackAlpha.200" is one key. */
+/** The design system's colours. Names are flat: "blackAlpha.200" is one key. */
 const colors = {
   banana: '#FBE675',
   bisque: '#FFCD99',
@@ -82,7 +82,7 @@ const colors = {
   'linjetag.tbane': '#B34700',
   'linjetag.trikk': '#2E7D32',
   'linjetag.altTransport': '#FAE053',
-  // The ground of a tag: so light that the line's colour stands out in the icon's square alone.
+  // Backgrounds of tags, light enough to make the line's colour in the icon's square stand out.
   'linjetag.lokaltogLight': '#CFE9E2',
   'linjetag.regiontogLight': '#CFE2EC',
   'linjetag.regionEkspressLight': '#E2DAED',
@@ -134,7 +134,7 @@ const textVariants = {
   '2xl': { fontFamily: 'TavoDisplay-Medium', fontSize: 32, lineHeight: 39 },
 } as const satisfies Record<string, TextStyle>;
 
-/** The four values of one token belong together: elevation for Android, the others for iOS and browsers. */
+/** The values of one size belong together: elevation for Android, the others for iOS and browsers. */
 const shadows = {
   elevation: { none: 0, sm: 2, lg: 8 },
   offset: { none: { width: 0, height: 0 }, sm: { width: 0, height: 1 }, lg: { width: 0, height: 4 } },
@@ -163,10 +163,9 @@ const expandableVariant: Record<ExpandableVariant, BoxStyle> = {
   outline: { borderRadius: borderRadii.md, borderWidth: strokes.sm, borderColor: colors.osloGrey, overflow: 'hidden' },
 };
 
-/** The least height of the header row, so that it is easy to hit. */
+/** Minimum height of the header row, so that it is easy to press. */
 const expandableSizes: Record<ExpandableSize, BoxStyle> = { sm: { minHeight: 42 }, md: { minHeight: 54 } };
 
-/** How a header looks while a finger is down on it. */
 const getExpandableVariantPressedState = (variant: ExpandableVariant | undefined, _isExpanded: boolean): BoxStyle => ({
   backgroundColor: variant === 'list' ? colors['blackAlpha.100'] : colors.mint,
 });
@@ -204,7 +203,7 @@ export const theme = {
   getContentStyle,
 } as const;
 
-/** Raw values for code that needs a value rather than a theme name. */
+/** Plain values, for code that can't use theme names. */
 export const tokens = { color: { alias: { darkGrey: colors.darkGrey } }, spacing } as const;
 
 export type Theme = typeof theme;

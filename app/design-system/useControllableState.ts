@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 interface ControllableState<Value> {
-  /** Given: the owner holds the value, and a change is only reported to it. */
+  /** If given, the owner holds the value and changes are only reported. */
   value?: Value | undefined;
   onChange?: ((value: Value) => void) | undefined;
   defaultValue: Value;
 }
 
-/** A value that its owner may hold; otherwise the component holds it itself. */
+/** State that is held by the owner or, without `value`, by the component itself. */
 export function useControllableState<Value extends boolean | number | string>({
   value,
   onChange,

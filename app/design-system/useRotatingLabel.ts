@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Gives the captions one after the other, each for the delay, and begins again after the last. */
+/** Returns the captions one after the other, each for `delay` milliseconds, and starts again after the last. */
 export function useRotatingLabel({ label = [], delay }: { label?: readonly string[]; delay: number }) {
   const [turn, setTurn] = useState(0);
   const count = label.length;

@@ -4,10 +4,10 @@ import { useTheme } from './OrbelProvider';
 
 export type SafeEdge = 'top' | 'bottom' | 'left' | 'right';
 
-/** What an edge gets in place of an inset below the threshold: of none at all when no threshold is given. */
+/** Replaces an inset below the threshold. Without a threshold, only an inset of 0. */
 export type FallbackInsets = { [Edge in SafeEdge]?: { fallback: number; threshold?: number } };
 
-/** The phone's insets at the asked edges, in dp; on Android the bottom edge keeps some space of its own. */
+/** The phone's insets at the given edges, in dp. On Android the bottom gets some additional space. */
 export function useSafeAreaInsetsWithFallback(edges: readonly SafeEdge[], fallbackInsets: FallbackInsets = {}) {
   const insets = useSafeAreaInsets();
   const { spacing } = useTheme();

@@ -36,7 +36,7 @@ const altTransport = { sm: AltTransportFill18Icon, md: AltTransportFill24Icon, l
 const walk = { sm: WalkFill18Icon, md: WalkFill24Icon, lg: WalkFill30Icon };
 const { darkGrey } = tokens.color.alias;
 
-/** Icons and colours of each transport product. */
+/** Icons and colours of each means of transport. */
 export const variantStyling = {
   'local-train': {
     icons: train,

@@ -1,3 +1,3 @@
-import 'react-native-gesture-handler'; // at once, not when the view is first drawn
+import 'react-native-gesture-handler'; // must run at start-up, not when the view first renders
 
 export { GestureHandlerRootView } from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-// Browsers bring their own gestures, and nothing of the gesture layer is loaded there.
+// Browsers handle gestures themselves, so the gesture package isn't loaded.
 export { View as GestureHandlerRootView } from 'react-native';

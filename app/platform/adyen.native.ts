@@ -1,5 +1,5 @@
 import { NativeModules, requireNativeComponent } from 'react-native';
 
-/** The native parts of the card-payment SDK, as the host registers them. */
+/** Native modules of the card-payment SDK, registered by the host. */
 export const { Adyen3DSecureManager, AdyenCardViewNative } = NativeModules;
 export const RCTAdyenCardView = requireNativeComponent('AdyenCardViewNative');

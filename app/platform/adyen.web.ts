@@ -1,4 +1,4 @@
-/** A browser has none of the card-payment SDK's native parts. */
+/** The card-payment SDK has no native modules in a browser. */
 export const Adyen3DSecureManager = undefined;
 export const AdyenCardViewNative = undefined;
 export const RCTAdyenCardView = undefined;

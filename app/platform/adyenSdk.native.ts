@@ -3,14 +3,15 @@ import { adyenStandIn } from './adyenStandIn';
 import type { AdyenSdk } from './adyenTypes';
 import { buildSettings } from './buildSettings';
 
-/** The package throws as soon as it is loaded where the host lacks its native part. */
+/** The package throws on import if the host lacks its native module. */
 function loadSdk(): AdyenSdk {
-  // While the sheet lies over the app, Android runs timers only for a task. The package begins this one and ends it itself.
+  // While the payment sheet covers the app, Android only runs timers during a headless task. The package starts and
+  // ends this one.
   AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => {}));
   return require('@adyen/react-native');
 }
 
 const getSubstitute = () => (buildSettings.ENV === 'production' ? undefined : adyenStandIn);
 
-/** Undefined where nobody can pay by card or Swish. */
+/** Undefined if payment by card and Swish isn't available. */
 export const adyenSdk: AdyenSdk | undefined = NativeModules.AdyenDropIn ? loadSdk() : getSubstitute();

@@ -2,12 +2,12 @@ import { adyenStandIn } from './adyenStandIn';
 import type { AdyenSdk } from './adyenTypes';
 import { buildSettings } from './buildSettings';
 
-/** The page that plays a bank or Swish in another tab leaves its return link under this key of the local storage. */
+/** Local storage key under which the page that imitates a bank or Swish, in another tab, leaves its return link. */
 const RETURN = 'tavo.adyenReturn';
 
 window.addEventListener('storage', ({ key, newValue }) => {
   if (key === RETURN && newValue) adyenStandIn.returnBy(newValue);
 });
 
-/** Undefined where nobody can pay by card or Swish. */
+/** Undefined if payment by card and Swish isn't available. */
 export const adyenSdk: AdyenSdk | undefined = buildSettings.ENV === 'production' ? undefined : adyenStandIn;

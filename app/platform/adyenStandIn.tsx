@@ -12,7 +12,7 @@ interface Method {
 
 type Sheet = 'closed' | 'methods' | 'card' | 'busy';
 
-/** The checkout on the screen. */
+/** The checkout that is currently mounted. */
 let current: { props: AdyenCheckoutProps; show: (sheet: Sheet) => void } | undefined;
 
 const CheckoutContext = createContext({ start() {} });
@@ -128,8 +128,8 @@ const SheetButton = ({ children, onPress, isPrimary }: SheetButtonProps) => (
 );
 
 /**
- * Plays the payment SDK where there is none: draws its sheet from the methods that it is given and calls back as the SDK
- * does. Steps on a bank's page or in Swish open a web page, and `returnBy` plays the way back.
+ * Imitates the payment SDK where there is none: shows a sheet with the given payment methods and calls back like the
+ * SDK. A bank's page or Swish opens as a web page; `returnBy` imitates the return from there.
  */
 export const adyenStandIn = {
   AdyenCheckout,

@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** The sheet that the SDK lays over the app. */
+/** The SDK's payment sheet, which covers the app. */
 export interface AdyenDropIn {
-  /** Does the next step of the payment: opens a bank's page, another app, … */
+  /** Carries out the next step of the payment, such as opening a bank's page or another app. */
   handle(action: object): void;
   hide(isPaid: boolean): void;
 }
@@ -22,20 +22,20 @@ export interface AdyenCheckoutProps {
     amount: { value: number; currency: string };
     locale: string;
   };
-  /** As the backend has answered them. */
+  /** The backend's answer, unchanged. */
   paymentMethods: object;
-  /** The traveller has chosen how to pay. */
+  /** Called when the traveller has chosen how to pay. */
   onSubmit: (paymentData: Record<string, unknown>) => void;
-  /** A step has brought something that the payment needs. */
+  /** Called with data that a step has returned and the payment needs. */
   onAdditionalDetails: (details: Record<string, unknown>) => void;
   onError: (error: AdyenError) => void;
   children?: ReactNode;
 }
 
-/** What the app uses of the SDK that takes payments by card and Swish; the names are the SDK's. */
+/** The parts of the SDK for card and Swish payments that the app uses. The names are the SDK's. */
 export interface AdyenSdk {
   AdyenCheckout: ComponentType<AdyenCheckoutProps>;
-  /** Only inside of `AdyenCheckout`. */
+  /** Only works inside of `AdyenCheckout`. */
   useAdyenCheckout(): { start: (kind: 'dropin') => void };
   AdyenDropIn: AdyenDropIn;
 }

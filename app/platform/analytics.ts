@@ -4,10 +4,10 @@ import type { Analytics } from './types';
 
 const absent: Analytics = { logEvent: async () => {}, logScreenView: async () => {}, setUserProperty: async () => {} };
 
-/** What the stand-in was told, newest last. */
+/** All calls to the stand-in, newest last. */
 export const recordedAnalytics: { call: keyof Analytics; name: string; value?: unknown }[] = [];
 
-/** Like the host's module it drops what the traveller has refused. */
+/** Ignores what the traveller hasn't consented to, like the host's module. */
 const record = async (entry: (typeof recordedAnalytics)[number]): Promise<void> => {
   if (!isRefused('analytics_storage')) recordedAnalytics.push(entry);
 };
@@ -22,10 +22,10 @@ function createStandIn(): Analytics {
 
 const sdk = nativeSdk('TavoAnalytics', createStandIn, absent);
 
-/** Whether statistics may be sent. Without an answer they are; the shell asks for one before the first screen. */
+/** Whether statistics may be sent; undefined means yes. The shell sets this before the first screen. */
 let isAllowed: Promise<boolean> | undefined;
 
-/** The newest of each, until it may be sent. */
+/** The latest value of each property, until it may be sent. */
 const waitingProperties = new Map<string, string | null>();
 
 async function sendProperties(): Promise<void> {
@@ -38,7 +38,7 @@ const sendIfAllowed = async (send: () => Promise<void>): Promise<void> => {
   if (!isAllowed || (await isAllowed)) await send();
 };
 
-/** Nothing leaves the app before the answer, and nothing but the traveller's properties is kept for a later yes. */
+/** Sends nothing before the answer. Events until then are lost; user properties are kept for a yes. */
 export function allowStatistics(answer: Promise<boolean>): void {
   isAllowed = answer.catch(() => false);
   sendIfAllowed(sendProperties).catch(() => {});

@@ -1,10 +1,10 @@
 /** Milliseconds before the second try. */
 const PAUSE = 500;
 
-/** For what must go through on a train, where the network may be gone for some seconds: these tries take seven and a half. */
+/** For requests that must succeed on a train, where the network may be gone for seconds: 4 retries take 7.5 seconds. */
 export const RETRIES_ON_A_TRAIN = 4;
 
-/** For what does no harm when it is asked twice. After a failure that may pass, the next try comes after twice the wait. */
+/** Retries a request that may safely be repeated. The pause doubles after each try. */
 export async function askAgain<Answer>(
   ask: () => Promise<Answer>,
   mayPass: (error: unknown) => boolean,

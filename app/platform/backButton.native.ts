@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Calls the handler at each press of Android's back button; true consumes the press. */
+/** Calls the handler when Android's back button is pressed. Returning true consumes the press. */
 export function followBackButton(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -6,7 +6,7 @@ import { layOverApp } from './windowsOverApp';
 
 const FORBIDDEN = 403;
 
-/** Takes every answer as it is. */
+/** Used without bot protection: passes every answer on. */
 const absent: BotCheck = { setSdkKey: () => {}, getCookie: async () => '', answerChallenge: async () => false };
 
 const check = nativeSdk('TavoBotProtection', () => absent, absent);
@@ -28,7 +28,8 @@ export const botProtection: BotProtection = {
     const { status, headers } = response;
     const body = await response.text().catch(() => '');
     const hasPassed = await layOverApp(check.answerChallenge(url, toRecord(headers), body)).catch(() => false);
-    // Whoever asked reads the refusal, too. A clone of it can't be read where the script engine has no TextDecoder.
+    // The caller also needs the body, which has already been read. `response.clone()` fails on script engines without
+    // TextDecoder.
     if (!hasPassed) return new Response(body, { status, headers });
     const proof = operatingSystem.name === 'android' && { Cookie: await check.getCookie() };
     return platformFetch(url, { ...init, headers: { ...(init.headers as Record<string, string>), ...proof } });

@@ -1,6 +1,6 @@
 import { listBuildSettings } from '../../tools/listBuildSettings';
 
-/** The module as a build with these settings has it. */
+/** Loads a module as in a build with these settings. */
 function load<Module>(require: () => Module, settings: Record<string, string>): Module {
   jest.replaceProperty(process, 'env', { ...process.env, ...settings });
   let module: Module | undefined;

@@ -4,14 +4,14 @@ export type Environment = 'dev' | 'test1' | 'production';
 
 const ENV = (process.env.EXPO_PUBLIC_ENV || 'dev') as Environment;
 
-/** A setting of the build; the fallback is for the local backend, so a production build must name every one. */
+/** Reads a build setting. The fallback is for the local backend: production builds must define every setting. */
 function setting(name: string, given: string | undefined, local: string): string {
-  if (given) return given; // who builds on a server gets an empty text for a secret that isn't there
+  if (given) return given; // build servers pass an empty text for a missing secret
   if (ENV === 'production') throw new Error(`The build setting EXPO_PUBLIC_${name} is missing`);
   return local;
 }
 
-// The bundler replaces each process.env.EXPO_PUBLIC_… by its value, so the names must stand here in full.
+// The bundler replaces each process.env.EXPO_PUBLIC_… by its value, so the names must be written out in full.
 export const buildSettings = {
   ENV,
   BASE_URL: setting('BASE_URL', process.env.EXPO_PUBLIC_BASE_URL, ownOrigin),
@@ -38,11 +38,11 @@ export const buildSettings = {
   URL_SCHEME: setting('URL_SCHEME', process.env.EXPO_PUBLIC_URL_SCHEME, 'com.tavo'),
   /** 30 hexadecimal digits. */
   DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
-  /** The app at the marketing service. */
+  /** The app's id at the marketing service. */
   MOENGAGE_APP_ID: setting('MOENGAGE_APP_ID', process.env.EXPO_PUBLIC_MOENGAGE_APP_ID, 'tavo-local'),
   /** The operator's website, without a slash at the end. */
   TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
-  /** As it is told to travellers. */
+  /** The website's name as shown to travellers. */
   WEB_DOMAIN: setting('WEB_DOMAIN', process.env.EXPO_PUBLIC_WEB_DOMAIN, 'tavo.example'),
   /** The menu of the café on board. */
   CAFE_MENU_URL: setting('CAFE_MENU_URL', process.env.EXPO_PUBLIC_CAFE_MENU_URL, `${ownOrigin}/website/kafemeny`),
@@ -54,15 +54,15 @@ export const buildSettings = {
   BANE_NOR_URL: setting('BANE_NOR_URL', process.env.EXPO_PUBLIC_BANE_NOR_URL, `${ownOrigin}/website`),
   /** Eight digits. */
   CUSTOMER_SERVICE_PHONE: setting('CUSTOMER_SERVICE_PHONE', process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE, '00000000'),
-  /** Takes praise and complaints; without a slash at the end. */
+  /** Receives praise and complaints. Without a slash at the end. */
   FEEDBACK_SERVICE_URL: setting(
     'FEEDBACK_SERVICE_URL',
     process.env.EXPO_PUBLIC_FEEDBACK_SERVICE_URL,
     `${ownOrigin}/feedback`,
   ),
-  /** Where travellers tell what is wrong with the app. */
+  /** For reports of faults in the app. */
   APP_FEEDBACK_EMAIL: setting('APP_FEEDBACK_EMAIL', process.env.EXPO_PUBLIC_APP_FEEDBACK_EMAIL, 'app@tavo.example'),
-  /** What the local operator Vovav tells of its campaign. */
+  /** Page about the campaign of the local operator Vovav. */
   VOVAV_CAMPAIGN_URL: setting(
     'VOVAV_CAMPAIGN_URL',
     process.env.EXPO_PUBLIC_VOVAV_CAMPAIGN_URL,
@@ -72,7 +72,7 @@ export const buildSettings = {
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };
 
-/** The app's pages in the stores; outside production the local backend answers in their place. */
+/** The app's pages in the app stores. Outside production the local backend imitates them. */
 const storePage = (name: string, given: string | undefined) =>
   setting(name, given, `${ownOrigin}/store/${name.toLowerCase()}`);
 
@@ -87,7 +87,7 @@ export const storeAddresses = {
   },
 };
 
-/** Whom groups turn to that are too large for one search, by region. */
+/** Contacts for groups too large for one search, by region. */
 export const groupTravelContacts = {
   norway: {
     email: setting('GROUP_TRAVEL_EMAIL', process.env.EXPO_PUBLIC_GROUP_TRAVEL_EMAIL, 'gruppereiser@tavo.example'),
@@ -99,7 +99,7 @@ export const groupTravelContacts = {
   },
 };
 
-/** The traveller's own page on the operator's websites, by region. */
+/** The traveller's account page on the operator's websites, by region. */
 export const myPageAddresses = {
   norway: setting('MY_PAGE_URL', process.env.EXPO_PUBLIC_MY_PAGE_URL, `${ownOrigin}/website/min-side`),
   sweden: setting('MY_PAGE_URL_SWEDEN', process.env.EXPO_PUBLIC_MY_PAGE_URL_SWEDEN, `${ownOrigin}/website/min-sida`),
@@ -108,7 +108,7 @@ export const myPageAddresses = {
 const conditionsPage = (name: string, given: string | undefined, page: string) =>
   setting(name, given, `${ownOrigin}/website/${page}`);
 
-/** Which conditions a purchase accepts, by whose journey it is. */
+/** Terms and conditions that the buyer accepts, by operator. */
 export const conditionsPages = {
   tavoBus: {
     no: conditionsPage('BUS_CONDITIONS_URL_NO', process.env.EXPO_PUBLIC_BUS_CONDITIONS_URL_NO, 'transportvilkar'),
@@ -125,7 +125,7 @@ export const conditionsPages = {
   },
 };
 
-/** Pages that help travellers after a bad journey; Swedes read the Norwegian ones. */
+/** Help pages for after a bad journey. Swedish travellers get the Norwegian ones. */
 export const helpPages = {
   helpAndContact: {
     no: conditionsPage('HELP_AND_CONTACT_URL_NO', process.env.EXPO_PUBLIC_HELP_AND_CONTACT_URL_NO, 'hjelp-og-kontakt'),
@@ -141,13 +141,13 @@ export const helpPages = {
   },
 };
 
-/** The local backend's stand-in for an operator's website has no name of its own. */
+/** An operator's page and the website's name. Locally, the website has no name of its own. */
 const operatorPage = (name: string, given: string | undefined, page: string) => ({
   address: conditionsPage(name, given, page),
   site: given?.replace(/^https?:\/\/(www\.)?/, '').split('/')[0] || `${page.split('/')[0]}.example`,
 });
 
-/** Where travellers ask the company that answers for their journey for compensation, with the name of its website. */
+/** Pages for claiming compensation, by the company responsible for the journey, with the website's name. */
 export const compensationPages = {
   TAVO: operatorPage('COMPENSATION_URL', process.env.EXPO_PUBLIC_COMPENSATION_URL, 'prisavslag'),
   SJ_NORD: operatorPage('SJ_COMPENSATION_URL', process.env.EXPO_PUBLIC_SJ_COMPENSATION_URL, 'sj/refusjon'),
@@ -180,7 +180,7 @@ export const compensationPages = {
   VOVAV: operatorPage('VOVAV_COMPENSATION_URL', process.env.EXPO_PUBLIC_VOVAV_COMPENSATION_URL, 'vovav/reisegaranti'),
 };
 
-/** What cookies do, on the websites of both regions. */
+/** Pages about cookies, by region. */
 export const cookiePages = {
   norway: {
     no: conditionsPage('COOKIES_URL_NO', process.env.EXPO_PUBLIC_COOKIES_URL_NO, 'informasjonskapsler'),
@@ -192,7 +192,7 @@ export const cookiePages = {
   },
 };
 
-/** Where a browser's maps take the ground, with {z}, {x} and {y}. Phones have maps of their own. */
+/** Map tiles for browsers; {z}, {x} and {y} are filled in. Phones have their own maps. */
 export const getMapTiles = () => ({
   standard: setting(
     'MAP_TILES_URL',
@@ -206,7 +206,7 @@ export const getMapTiles = () => ({
   ),
 });
 
-/** All that holds for flex tickets, on the Swedish website. */
+/** Terms for flex tickets, on the Swedish website. */
 export const flexTicketTermsPage = conditionsPage(
   'FLEX_TICKET_TERMS_URL',
   process.env.EXPO_PUBLIC_FLEX_TICKET_TERMS_URL,

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Whether an app for this kind of address is on the phone. iOS refuses to tell of kinds that the host does not name. */
+/** Whether an installed app can open this address. On iOS always false for schemes that the host doesn't declare. */
 export const canOpenAddress = (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false);

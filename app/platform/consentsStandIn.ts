@@ -2,11 +2,11 @@ import type { ConsentRecord } from './types';
 
 let lastRecord: ConsentRecord | undefined;
 
-/** What the host's consent module would keep. */
+/** Stores the consents, as the host's module would. */
 export const keepConsents = (record: ConsentRecord): void => {
   lastRecord = record;
 };
 
-/** Whether the last choice refuses one of these. Who hasn't chosen yet has refused nothing. */
+/** Whether the traveller has refused one of these consents. False if they haven't chosen yet. */
 export const isRefused = (...names: (keyof ConsentRecord)[]): boolean =>
   names.some((name) => lastRecord?.[name] === false);

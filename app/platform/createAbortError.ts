@@ -1,2 +1,2 @@
-/** What a request that the app itself broke off fails with, as browsers word it. */
+/** The error of a request that the app itself aborted, named as in browsers. */
 export const createAbortError = (): Error => Object.assign(new Error('Aborted'), { name: 'AbortError' });

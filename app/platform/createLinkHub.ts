@@ -1,13 +1,12 @@
 type Listener = (url: string) => void;
 
 export interface LinkHub {
-  /** Opens an address outside the app. Rejects when nothing on the phone can. */
+  /** Opens an address outside the app. Rejects when no app on the phone can open it. */
   open(url: string): Promise<void>;
-  /** Tells which links are the app's own. */
   setOwnPrefixes(prefixes: string[]): void;
-  /** Hands a link of the app's own to its listeners, without a way through the phone; opens any other outside. */
+  /** Passes the app's own links directly to the listeners; opens all others outside. */
   follow(url: string): Promise<void>;
-  /** Links that come to the app while it runs. */
+  /** Listens to links that open while the app is running. */
   subscribe(listener: Listener): () => void;
 }
 

@@ -1,12 +1,12 @@
 import { raw } from 'bwip-js';
 
-/** One shape for all the dark modules, in a square of `count` by `count`. */
+/** An SVG path with all dark modules, in a square of `count` by `count` units. */
 export interface DrawnBarcode {
   count: number;
   shape: string;
 }
 
-/** Throws when there is no symbol for the text, for an empty square helps nobody. */
+/** Throws if the text can't be encoded, rather than drawing an empty square. */
 export function drawBarcode(kind: 'azteccode' | 'qrcode', text: string, options: object = {}): DrawnBarcode {
   if (!text) throw new Error('There is nothing to draw');
   const [symbol] = raw(kind, text, options);

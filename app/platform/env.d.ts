@@ -1,6 +1,6 @@
-/** The bundler puts the build's EXPO_PUBLIC_… settings here. */
+/** The bundler inserts the build's EXPO_PUBLIC_… settings. */
 declare const process: { readonly env: { readonly [name: string]: string | undefined } };
-/** React Native for the browser brings it along, without its types. */
+/** Installed with React Native for the browser, but without its types. */
 declare module 'react-dom' {
   export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
 }

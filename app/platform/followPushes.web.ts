@@ -1,6 +1,6 @@
-/** A text under this key of the local storage is a push message that the traveller taps, once. */
+/** Local storage key for tests: a text stored here counts once as a tapped push message. */
 const PUSH = 'tavo.push';
-/** Milliseconds between two looks: a page isn't told of what is stored in its own tab. */
+/** Milliseconds between checks, since a tab gets no event for changes that it makes itself. */
 const PERIOD = 250;
 
 export function followPushes(listener: (action: string) => void): () => void {

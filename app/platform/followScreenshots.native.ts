@@ -1,6 +1,6 @@
 import { addScreenshotListener } from 'expo-screen-capture';
 
-/** Reports each picture that the traveller takes of the screen. */
+/** Calls `report` whenever the traveller takes a screenshot. */
 export function followScreenshots(report: () => void): () => void {
   const subscription = addScreenshotListener(report);
   return () => subscription.remove();

@@ -1,2 +1,2 @@
-/** A browser doesn't tell. */
+/** Browsers don't report screenshots. */
 export const followScreenshots = (_report: () => void) => () => {};

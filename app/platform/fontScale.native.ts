@@ -1,11 +1,11 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
 import type { GrowText } from './types';
 
-/** How much larger or smaller than usual the traveller has made all texts. */
+/** The text size that the traveller has set on the phone; 1 is normal. */
 export const useFontScale = () => useWindowDimensions().fontScale;
 
-/** The same as of now, for what needn't follow it. */
+/** The current value, for code that needn't follow changes. */
 export const getFontScale = () => Dimensions.get('window').fontScale;
 
-/** The phone grows its texts itself. */
+/** Does nothing: phones enlarge texts themselves. */
 export const growText: GrowText = (style) => style;

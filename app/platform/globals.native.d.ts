@@ -1,6 +1,6 @@
-/** Made available by secureRandom before anything else runs. */
+/** Defined by `secureRandom`, which runs before everything else. */
 declare const crypto: { getRandomValues(bytes: Uint8Array): Uint8Array };
 
-/** Offered by the script engine of phones, but not by its types. */
+/** Available on phones, but missing in the types. */
 declare function atob(text: string): string;
 declare function btoa(text: string): string;

@@ -1,4 +1,4 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** A short tap that the hand feels; nothing where the phone can't. */
+/** A short vibration, if the phone supports it. */
 export const giveLightImpact = (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(() => {});

@@ -1,4 +1,4 @@
-/** Some files have a few bytes before their mark. */
+/** Bytes to search, as some files have a few bytes before their mark. */
 const BEGINNING = 1024;
 
 export const hasMark = (file: Uint8Array, mark: string): boolean =>

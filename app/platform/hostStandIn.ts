@@ -6,7 +6,7 @@ import type { Host } from './types';
 
 const USER_ID = 'host.userId';
 const INSTALLATION_ID = 'host.installationId';
-/** What was put into the calendar, each time as title, place, start, end and notes. */
+/** Storage key for calendar entries, each with title, place, start, end and notes. */
 const CALENDAR = 'host.calendar';
 export const SAVED_LANGUAGE = 'host.language';
 
@@ -15,7 +15,7 @@ interface Settings {
   set(key: string, value: string): void;
 }
 
-/** Plays the phone's host where there is none: keeps what the host would keep and answers from it. */
+/** Imitates the phone's host: stores what the host would store and answers from it. */
 export function createHostStandIn(settings: Settings): Host {
   let brightness = 0.5;
   const installationId = () => {
@@ -30,7 +30,7 @@ export function createHostStandIn(settings: Settings): Host {
         appVersion: '1.0.0',
         terminalinstallationid: installationId(),
         'X-user-id': sessionStore.get(USER_ID),
-        // Until the traveller has chosen one in the app, the platform names its own.
+        // Until the traveller has chosen a language in the app, the platform sends its own.
         'Accept-Language': settings.get(SAVED_LANGUAGE),
       }),
       getNativeAppVersion: async () => '1.0.0',

@@ -5,12 +5,12 @@ import type { OAuth2Config, SignInPage, Tokens } from './types';
 export { requestRefresh as refresh, tradeAnswer };
 
 /**
- * Android can't tell a page that was closed from one that waits while the traveller looks for a code: whoever comes back to the
- * app has cancelled. `onPageOpened` gets what an answer needs that comes later.
+ * Android can't tell a closed page from a traveller who fetches a code elsewhere: returning to the app counts as
+ * cancelling. `onPageOpened` gets what is needed to accept a later answer.
  */
 export function authorize(config: OAuth2Config, onPageOpened: (page: SignInPage) => void): Promise<Tokens> {
   return requestAuthorization(config, Platform.OS === 'android' ? onPageOpened : undefined);
 }
 
-/** On phones the identity provider's page lies over the app, which never runs in a window of its own. */
+/** Always false: on phones the provider's page covers the app instead of opening a window. */
 export const completeSignInWindow = (): boolean => false;

@@ -11,7 +11,7 @@ import type { OAuth2Config, SignInPage, Tokens } from './types';
 import { unlessHanging } from './unlessHanging';
 import { layOverApp } from './windowsOverApp';
 
-/** Milliseconds for the provider to answer. Android never gives a request up by itself. */
+/** Milliseconds to wait for the provider. Android has no timeout of its own. */
 const PATIENCE = 30_000;
 
 const createRequest = (config: OAuth2Config, state?: string) =>
@@ -23,7 +23,7 @@ const createRequest = (config: OAuth2Config, state?: string) =>
     ...(state && { state }),
   });
 
-/** Shows the provider's page and trades its code for tokens. Rejects with "User cancelled flow" when the user leaves. */
+/** Shows the provider's page and exchanges its code for tokens. Rejects with "User cancelled flow". */
 export async function requestAuthorization(
   config: OAuth2Config,
   onPageOpened?: (page: SignInPage) => void,
@@ -35,7 +35,7 @@ export async function requestAuthorization(
   return toTokensOf(page, await layOverApp(request.promptAsync(config)));
 }
 
-/** For an answer that comes to the app after `requestAuthorization` has ended without one. */
+/** Exchanges an answer that arrives after `requestAuthorization` has ended without one. */
 export async function tradeAnswer(page: SignInPage, url: string): Promise<Tokens> {
   return toTokensOf(page, createRequest(page.config, page.state).parseReturnUrl(url));
 }
@@ -54,14 +54,14 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
       config,
     );
   let loss: unknown;
-  /** Each phone and browser has its own words for a lost network. A no of the provider stands. */
+  /** Anything but a refusal by the provider counts as a lost network, since error texts differ by platform. */
   const isLost = (error: unknown) => {
     const isRefused = error instanceof TokenError;
     if (!isRefused) loss = error;
     return !isRefused;
   };
   const answer = askAgain(trade, isLost, RETRIES_ON_A_TRAIN).catch((error) => {
-    throw loss ?? error; // a code serves once, and for some minutes: a later no tells only that an answer was lost
+    throw loss ?? error; // a code works only once: a refusal after a network error means that the first answer was lost
   });
   return toTokens(await unlessHanging(answer, 'The identity provider does not answer', PATIENCE));
 }
@@ -71,7 +71,7 @@ export async function requestRefresh(config: OAuth2Config, refreshToken: string)
   return toTokens(await refreshAsync({ clientId, refreshToken, scopes, extraParams }, config));
 }
 
-/** The library takes any JSON for an answer, also that of a server which is down. */
+/** The library accepts any JSON as an answer, even from a server that is down. */
 function toTokens({ accessToken, expiresIn, issuedAt, refreshToken, idToken }: TokenResponse): Tokens {
   if (!accessToken) throw new Error('The identity provider gave no access token');
   return {

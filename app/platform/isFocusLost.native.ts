@@ -1,2 +1,2 @@
-/** Screen readers of phones always have a place. */
+/** Screen readers on phones never lose their place. */
 export const isFocusLost = () => false;

@@ -1,2 +1,5 @@
-/** Whether what had the keyboard's focus is gone. Before the first press, reading begins at the top by itself. */
+/**
+ * Whether the focused element has disappeared. False before the first interaction, when reading starts at the top
+ * anyway.
+ */
 export const isFocusLost = () => document.activeElement === document.body && navigator.userActivation?.hasBeenActive;

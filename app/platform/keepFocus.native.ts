@@ -5,12 +5,15 @@ type Area = RefObject<ViewInstance | null>;
 
 let lastPressed: Area | undefined;
 
-/** Screen readers of phones keep their place to themselves. It is where they pressed last; a tab belongs to no screen. */
+/**
+ * Remembers the last pressed view: phones don't reveal where the screen reader is. Call it without a view for tabs,
+ * which belong to no screen.
+ */
 export function notePress(area?: Area): void {
   lastPressed = area;
 }
 
-/** Gives later what was pressed last before now, if it is still there. */
+/** Returns a function that gives the view pressed last before this call, if it still exists. */
 export function keepFocus(): () => ViewInstance | undefined {
   const area = lastPressed;
   return () => area?.current ?? undefined;

@@ -1,10 +1,13 @@
 import type { RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** Browsers know themselves what has the focus. */
+/** Does nothing: browsers know which element has the focus. */
 export const notePress = (_area?: RefObject<ViewInstance | null>): void => undefined;
 
-/** Gives later what has the focus now, if it can still be seen. The tab bar belongs to no screen. */
+/**
+ * Returns a function that gives the element focused now, if it is still visible. Ignores the tab bar, which belongs to
+ * no screen.
+ */
 export function keepFocus(): () => ViewInstance | undefined {
   const focused = document.activeElement;
   return () =>

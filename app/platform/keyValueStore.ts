@@ -3,7 +3,7 @@ import { unlessHanging } from './unlessHanging';
 
 const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'The storage does not answer');
 
-/** The phone's lasting store of texts (the local storage in a browser). A read that fails says nothing of what is there. */
+/** Persistent storage for texts (local storage in a browser). A failed read doesn't mean that nothing is stored. */
 export const keyValueStore = {
   getItem: (key: string): Promise<string | null> => answerInTime(AsyncStorage.getItem(key)),
   setItem: (key: string, value: string): Promise<void> => answerInTime(AsyncStorage.setItem(key, value)),

@@ -1,10 +1,7 @@
 import { getGenericPassword, resetGenericPassword, setGenericPassword } from 'react-native-keychain';
 import type { Keychain } from './types';
 
-/**
- * Some Android phones lose the key of an entry. The package then makes a new one, with which nobody can read the entry any more:
- * to wait for it would be in vain.
- */
+/** Some Android phones lose an entry's key. The entry can never be read again, so it counts as missing. */
 const isKeyLost = (error: unknown) => /tag verification failed/.test(String((error as Error | undefined)?.message));
 
 let lastWrite: Promise<unknown> = Promise.resolve();
@@ -27,7 +24,7 @@ export const keychain: Keychain = {
     const write = lastWrite;
     await resetGenericPassword({ service });
     await write.catch(() => {});
-    // On Android a write that was still on its way has brought the entry back: only writes and reads wait for one another there.
+    // Android doesn't queue removals behind writes, so a write that was still running has restored the entry.
     if (write === lastWrite) await resetGenericPassword({ service });
   },
 };

@@ -1,7 +1,7 @@
 import { sessionStore } from './sessionStore';
 import type { Keychain } from './types';
 
-/** Secrets end with the browser tab: they never reach the browser's lasting storage. */
+/** Secrets are kept until the browser tab closes, never in persistent storage. */
 export const keychain: Keychain = {
   async read(service) {
     return sessionStore.get(`keychain.${service}`) ?? false;

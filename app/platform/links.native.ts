@@ -4,15 +4,15 @@ import { buildSettings } from './buildSettings';
 import { createLinkHub, type LinkHub } from './createLinkHub';
 
 /**
- * Android leads whatever begins like the app's own links back into the app, and with them the pages of the operator's website.
- * They go to a browser by name; an iPhone does so by itself.
+ * Android would open the operator's website in the app, since its addresses begin like the app's own links. So they are
+ * opened in a browser explicitly; iPhones do this by themselves.
  */
 async function openOutside(url: string): Promise<void> {
   if (Platform.OS === 'android' && url.startsWith(buildSettings.UNIVERSAL_LINK_PREFIX)) {
     try {
       await openBrowserAsync(url);
       return;
-    } catch {} // this phone has no browser that can be named
+    } catch {} // no browser can be opened explicitly
   }
   await Linking.openURL(url);
 }

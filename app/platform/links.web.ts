@@ -1,4 +1,4 @@
 import { createLinkHub, type LinkHub } from './createLinkHub';
 
-/** With "noopener" a browser never tells whether the address could be opened. */
+/** With "noopener", browsers don't tell whether the address could be opened. */
 export const links: LinkHub = createLinkHub(async (url) => window.open(url, '_blank', 'noopener'));

@@ -17,12 +17,12 @@ const absent: Marketing = {
   logout: ignore,
 };
 
-/** What the stand-in was told, newest last. */
+/** All calls to the stand-in, newest last. */
 export const recordedMarketing: { call: keyof Marketing; name?: string; value?: unknown }[] = [];
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** By the language that the service was told. */
+/** Example campaigns by language. */
 const CAMPAIGNS = {
   no: [
     { title: 'Lytt mens du reiser', message: 'Det er kommet nye lydbøker i Canopy.' },

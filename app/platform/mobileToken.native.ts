@@ -10,16 +10,15 @@ import {
 } from './mobileTokenTypes';
 
 /**
- * What the phone's module does. Functions can't cross over to it, so that it asks for the backend's part by the event
- * "MOBILE_TOKEN_REQUEST". What fails has the name of its fault as its code, and data for a
- * re-attestation in its user info.
+ * The native module. Functions can't be passed to it, so it requests calls to the backend by the event
+ * "MOBILE_TOKEN_REQUEST". Errors have the fault's name as `code`, and data for a re-attestation in `userInfo`.
  */
 interface NativeMobileToken extends MobileTokenClient, Pick<MobileTokenSdk, 'buildReattestation' | 'isEmulator'> {
-  /** Before all other calls. */
+  /** Must be called first. */
   start(tokenContextIds: string[], deviceAttestation: string): void;
-  /** Null when the request has failed. The call that it was for then fails with the request's id as its code. */
+  /** Null means that the request failed. The call that needed it then rejects with the request's id as `code`. */
   answerRequest(id: string, answer: object | null): void;
-  /** A blocking method. */
+  /** Synchronous. */
   parseRemoteError(body: unknown): Pick<MobileTokenError, 'name' | 'message' | 'reattestationData'> | null;
   setClockEnabled(isEnabled: boolean): Promise<void>;
 }
@@ -32,7 +31,7 @@ interface TokenRequest {
 
 function createSdk(module: NativeMobileToken): MobileTokenSdk {
   const events = new NativeEventEmitter(module as object as ConstructorParameters<typeof NativeEventEmitter>[0]);
-  /** Why requests have failed, by their ids. */
+  /** Errors of failed requests, by request id. */
   const failures = new Map<string, unknown>();
 
   const settle = async <Value>(call: Promise<Value>): Promise<Value> => {
@@ -87,7 +86,7 @@ function createSdk(module: NativeMobileToken): MobileTokenSdk {
 
 const getSubstitute = () => (buildSettings.ENV === 'production' ? undefined : mobileTokenStandIn);
 
-/** Undefined where the phone can't hold a token. */
+/** Undefined if the phone can't hold a token. */
 export const mobileToken: MobileTokenSdk | undefined = NativeModules.MobileToken
   ? createSdk(NativeModules.MobileToken)
   : getSubstitute();

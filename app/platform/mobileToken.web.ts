@@ -2,6 +2,6 @@ import { buildSettings } from './buildSettings';
 import { mobileTokenStandIn } from './mobileTokenStandIn';
 import type { MobileTokenSdk } from './mobileTokenTypes';
 
-/** Undefined where the browser can't hold a token. */
+/** Undefined if the browser can't hold a token. */
 export const mobileToken: MobileTokenSdk | undefined =
   buildSettings.ENV === 'production' ? undefined : mobileTokenStandIn;

@@ -9,13 +9,13 @@ import {
   type VisualInspectionNonces,
 } from './mobileTokenTypes';
 
-/** What the phone keeps of a token. */
+/** A token as stored on the phone. */
 interface StoredToken extends MobileToken {
-  /** Signs for it. */
+  /** Used to sign with the token. */
   key: string;
 }
 
-/** From the code in the body of a failed answer to what it means. */
+/** Error codes of the backend and what they mean. */
 const FAULTS: Record<string, MobileTokenFault> = {
   TOKEN_MUST_BE_RENEWED: MobileTokenFault.MustBeRenewed,
   TOKEN_MUST_BE_REPLACED: MobileTokenFault.MustBeReplaced,
@@ -79,17 +79,14 @@ function setInspection(nonces: VisualInspectionNonces | undefined): void {
   for (const listener of inspectionListeners) listener();
 }
 
-/** For the views: the running inspection, and how to hear of the next. */
+/** For the inspection views: the running inspection, and a way to follow changes. */
 export const getRunningInspection = () => inspection;
 export function followInspection(listener: () => void): () => void {
   inspectionListeners.add(listener);
   return () => inspectionListeners.delete(listener);
 }
 
-/**
- * Plays the SDK where there is none: keeps tokens between starts, has the backend make them and signs with the key that it
- * was given.
- */
+/** Imitates the SDK: stores tokens, has the backend create them and signs with the key that it got. */
 export const mobileTokenStandIn: MobileTokenSdk = {
   createClient,
   parseRemoteError(body) {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** Between the two calls of a creation or a renewal. What else it holds is the client's own. */
+/** A token between the two calls that create or renew it. It may hold further data of the client. */
 export interface PendingMobileToken {
   tokenId: string;
   contextId: string;
@@ -17,7 +17,7 @@ export interface MobileToken {
   validityEnd: number;
 }
 
-/** Tells anew that the phone is a real one. */
+/** Renewed proof that the phone is genuine. */
 export interface Reattestation {
   data: string;
   type: string;
@@ -33,7 +33,7 @@ export interface ActiveTokenDetails {
   tokenDetails: string;
 }
 
-/** The backend's part of a token's life, which the app lends to the client. */
+/** Calls to the backend that the app makes on the client's behalf. */
 export interface RemoteTokenService {
   initiateNewMobileToken(): Promise<PendingTokenDetails>;
   activateNewMobileToken(pendingToken: PendingMobileToken): Promise<ActiveTokenDetails>;
@@ -58,7 +58,6 @@ export interface RemoteTokenService {
   ): Promise<ActiveTokenDetails>;
 }
 
-/** What can go wrong with a token. */
 export const MobileTokenFault = {
   MustBeRenewed: 'TokenMustBeRenewedRemoteTokenStateError',
   MustBeReplaced: 'TokenMustBeReplacedRemoteTokenStateError',
@@ -84,16 +83,16 @@ export const MobileTokenFault = {
 
 export type MobileTokenFault = (typeof MobileTokenFault)[keyof typeof MobileTokenFault];
 
-/** The form in which the client throws what it knows; the name is one of `MobileTokenFault`. */
+/** An error thrown by the client; `name` is one of `MobileTokenFault`. */
 export interface MobileTokenError extends Error {
   name: MobileTokenFault;
-  /** Only when a re-attestation is required. */
+  /** Only set if a re-attestation is required. */
   reattestationData?: unknown;
 }
 
 export type TokenAction = 'getFareContracts' | 'travelCard' | 'ticketInspection';
 
-/** A secret of a ticket from which the phone makes its changing codes. Times in milliseconds since 1970. */
+/** A ticket's secret, from which the phone generates its changing codes. Times are in milliseconds since 1970. */
 export interface EncryptedNonce {
   nonce: string;
   validFrom: number;
@@ -112,14 +111,14 @@ export interface MobileTokenClient {
   createToken(contextId: string, correlationId: string): Promise<MobileToken>;
   renewToken(token: MobileToken, correlationId: string): Promise<MobileToken>;
   clearToken(contextId: string): Promise<void>;
-  /** The token's signature under what the app is about to do. */
+  /** Signs the given actions with the token. */
   encodeAsSecureContainer(
     token: MobileToken,
     extraValues: string[],
     actions: TokenAction[],
     includeCertificate: boolean,
   ): Promise<string>;
-  /** From now on, until the end, the two inspection views show codes. */
+  /** From now until `endInspection`, the two inspection views show codes. */
   beginInspection(contextId: string, nonces: VisualInspectionNonces, includeCertificate: boolean): Promise<void>;
   endInspection(contextId: string): Promise<void>;
 }
@@ -131,25 +130,25 @@ interface MobileTokenClientConfig {
   logger: Record<'debug' | 'info' | 'warn' | 'error', () => void>;
 }
 
-/** What the app uses of the SDK for tickets that are bound to a traveller. */
+/** The parts of the SDK for tickets bound to a traveller that the app uses. */
 export interface MobileTokenSdk {
   createClient(config: MobileTokenClientConfig): MobileTokenClient;
-  /** The fault of which the body of a failed answer tells, or nothing when it tells of none. */
+  /** Reads the fault from the body of a failed answer; undefined if there is none. */
   parseRemoteError(body: unknown): MobileTokenError | undefined;
   buildReattestation(contextId: string, tokenId: string, reattestationData: unknown): Promise<Reattestation>;
   isEmulator(): Promise<boolean>;
-  /** A clock of its own, for phones whose clock is wrong. */
+  /** The SDK's own clock, for phones whose clock is wrong. */
   clock: { setEnabled(isEnabled: boolean): Promise<void> };
-  /** Told when the nonces of the running inspection are used up. Gives what ends the listening. */
+  /** Calls the listener when the running inspection has used up its nonces. Returns a function that unsubscribes. */
   followExhaustedCodes(listener: () => void): () => void;
 }
 
 interface InspectionViewProps {
-  /** Of each side, in layout units. */
+  /** Side length in layout units. */
   size: number;
 }
 
-/** What an inspector's reader scans, and what the inspector compares with the eye. */
+/** Views for an inspection: one for the inspector's scanner, one to compare by eye. */
 export interface MobileTokenViews {
   BarcodeInspectionView: ComponentType<InspectionViewProps>;
   VisualInspectionView: ComponentType<InspectionViewProps>;

@@ -7,7 +7,7 @@ const wrap = (name: string) => {
   return ({ size }: { size: number }) => <NativeView style={{ width: size, height: size }} />;
 };
 
-/** The host draws them, so that no script can. */
+/** Drawn by the host, so that no script can fake them. */
 export const { BarcodeInspectionView, VisualInspectionView }: MobileTokenViews = NativeModules.MobileToken
   ? {
       BarcodeInspectionView: wrap('MobileTokenBarcodeInspectionView'),

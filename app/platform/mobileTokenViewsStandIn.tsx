@@ -4,10 +4,10 @@ import { drawBarcode } from './drawBarcode';
 import { followInspection, getRunningInspection } from './mobileTokenStandIn';
 import type { MobileTokenViews } from './mobileTokenTypes';
 
-/** Milliseconds for which a code holds. */
+/** Milliseconds that a code is valid. */
 const PERIOD = 10_000;
 
-/** What the running inspection shows right now; nothing without one, or when its nonces are used up. */
+/** The current code; undefined without an inspection or when its nonces are used up. */
 function getCode(): string | undefined {
   const inspection = getRunningInspection();
   const now = Date.now();
@@ -44,7 +44,7 @@ function BarcodeInspectionView({ size }: { size: number }) {
 const COLOURS = ['#0B4F8A', '#037D67', '#A8325A', '#B25000', '#5B3FA0'];
 const hash = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
-/** Petals around a centre: how many, how long and in which colour follows from the code. */
+/** Draws petals whose number, length and colour depend on the code. */
 function VisualInspectionView({ size }: { size: number }) {
   const code = useCode();
   if (!code) return null;

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { AppRegistry, AppState, DeviceEventEmitter, NativeModules, Text } from 'react-native';
 
-/** All that a module written for a phone can give: methods that take plain values and settle with plain values. */
+/** Limited like a real native module: methods take plain values and resolve to plain values. */
 const updateService = { getRunningUpdate: jest.fn(), sync: jest.fn(async () => null) };
 const botCheck = {
   setSdkKey: jest.fn(),
@@ -32,7 +32,7 @@ test.each([
   ['any other refusal stays one', false, 403],
 ])('%s', async (_, isAnswered, status) => {
   const answers = [new Response('{"captcha":1}', { status: 403, headers: { 'x-check': 'a' } }), new Response('{}')];
-  // So it is on a phone whose script engine has no TextDecoder.
+  // As on phones whose script engine has no TextDecoder.
   jest.spyOn(answers[0] as Response, 'clone').mockImplementation(() => {
     throw new ReferenceError('TextDecoder');
   });
@@ -64,9 +64,9 @@ test('Android’s timers run on below the card sheet, until it ends its task its
   expect(notifyTaskFinished).toHaveBeenCalledWith(2);
 });
 
-/** What the phone has asked the app for. */
+/** Requests from the phone to the app, by id. */
 const asks = new Map<string, (answer: object | null) => void>();
-/** Asks the app for the backend's part, as a phone's module can: by an event, and with plain values. */
+/** Requests a backend call from the app like a native module: by an event with plain values. */
 const ask = (name: string, ...parameters: unknown[]) =>
   new Promise<object>((resolve, reject) => {
     const id = `request ${asks.size}`;

@@ -1,4 +1,4 @@
-/** There are no native modules in a browser, which serves for trying and testing: always the stand-in. */
+/** Always the stand-in: browsers have no native modules and are only used for trying and testing. */
 export function nativeSdk<Sdk extends object>(_name: string, createStandIn: () => Sdk, _absent: Sdk): Sdk {
   return createStandIn();
 }

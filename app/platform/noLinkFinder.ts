@@ -1,2 +1,5 @@
-/** In place of the package that finds addresses in texts: only what is marked as a link is one. The parser makes one, but never asks it. */
+/**
+ * Replaces the package that finds addresses in plain texts, so that only marked links are links. The parser creates an
+ * instance but never uses it.
+ */
 export class LinkifyIt {}

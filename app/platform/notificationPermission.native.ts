@@ -4,7 +4,7 @@ import { createNotificationPermissionStandIn } from './notificationPermissionSta
 import { sessionStore } from './sessionStore';
 import type { NotificationPermission } from './types';
 
-/** The package throws as soon as it is loaded where the host lacks its native part. */
+/** The package throws on import if the host lacks its native module. */
 const loadPackage = (): typeof import('react-native-permissions') => require('react-native-permissions');
 
 function createPermission(): NotificationPermission {

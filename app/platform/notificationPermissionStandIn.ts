@@ -7,11 +7,11 @@ interface Settings {
 
 const STATUS = 'tavo.notifications';
 
-/** What a phone would say; nobody has been asked as long as nothing is kept. */
+/** The stored status; "denied" if the traveller hasn't been asked. */
 export const readNotificationStatus = (settings: Pick<Settings, 'get'>): PermissionStatus =>
   (settings.get(STATUS) as PermissionStatus | null) ?? 'denied';
 
-/** Plays a traveller who allows notifications as soon as the phone asks. */
+/** Imitates a traveller who allows notifications when asked. */
 export const createNotificationPermissionStandIn = (settings: Settings): NotificationPermission => ({
   check: async () => readNotificationStatus(settings),
   async request() {

@@ -1,6 +1,6 @@
 import type { Database } from './types';
 
-/** The engine is large, so it loads when it is first needed. Only one tab of a browser at a time gets the database. */
+/** Loads the database engine on first use, as it is large. Only one browser tab at a time can open the database. */
 export async function openDatabase(name: string): Promise<Database> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   return openDatabaseAsync(name);

@@ -1,6 +1,6 @@
 import type { OperatingSystem } from './types';
 
-/** Set this key of the local storage to "android" or "ios" to try the branches of a phone in the browser. */
+/** Set this local storage key to "android" or "ios" to try code for that phone in the browser. */
 const POSE_AS = 'tavo.poseAs';
 
 export const operatingSystem: OperatingSystem = {

@@ -4,10 +4,10 @@ type Voice = Pick<ViewProps, 'accessibilityLanguage'>;
 
 let voice: Voice = {};
 
-/** Android reads all apps in the phone's language. */
+/** Sets the language in which iPhones read texts aloud. Android always uses the phone's language. */
 export function setPageLanguage(language: string): void {
   voice = { accessibilityLanguage: language === 'no' ? 'nb' : language };
 }
 
-/** For whatever is read out: iPhones use the phone's language where none is named, whatever the app's. */
+/** Props for texts that are read aloud. Without them iPhones use the phone's language instead of the app's. */
 export const getVoice = (): Voice => voice;

@@ -1,7 +1,7 @@
-/** Tells the browser, and the screen reader with it, what language the page is in. */
+/** Tells browser and screen reader the page's language. */
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
 }
 
-/** The page's own. */
+/** Empty: texts are read in the page's language. */
 export const getVoice = () => ({});

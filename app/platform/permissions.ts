@@ -3,7 +3,7 @@ import { notificationPermission } from './notificationPermission';
 import type { PermissionStatus } from './types';
 
 export const permissions = {
-  /** The exact position, while the app is in use. A rough one may lie in another zone. */
+  /** Permission for the exact position while the app is in use. An approximate position may lie in another zone. */
   async checkLocation(): Promise<PermissionStatus> {
     const { status, canAskAgain, android, ios } = await getForegroundPermissionsAsync();
     if (status !== 'granted') return status === 'denied' && !canAskAgain ? 'blocked' : 'denied';

@@ -2,13 +2,13 @@ import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode 
 import type { Photo, PhotoLibrary } from './types';
 import { layOverApp } from './windowsOverApp';
 
-/** The traveller's own photos, through the phone's picker or the browser's file chooser. */
+/** Lets the traveller choose photos, with the phone's picker or the browser's file dialog. */
 export const photoLibrary: PhotoLibrary = {
   async pick() {
     const { canceled, assets } = await layOverApp(
       launchImageLibraryAsync({
         mediaTypes: ['images'],
-        // iPhones keep photos in a format that few others open; this has them hand over JPEG.
+        // Makes iPhones provide JPEG instead of their own format, which few programs can open.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
     );

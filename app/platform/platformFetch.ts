@@ -1,9 +1,9 @@
 import { createAbortError } from './createAbortError';
 
-/** Milliseconds. iPhones give up after as long by themselves, Android and browsers never do. */
+/** Timeout in milliseconds. iPhones have the same one built in, Android and browsers have none. */
 const PATIENCE = 60_000;
 
-/** Each phone and browser has its own words for a failure. The app knows two: broken off, and no network. */
+/** Reduces all errors, whose texts differ by platform, to two: aborted, and no network. */
 export async function platformFetch(url: string, init: RequestInit = {}): Promise<Response> {
   const request = new AbortController();
   const end = () => request.abort();

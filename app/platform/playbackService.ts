@@ -5,7 +5,7 @@ export function registerPlaybackService(create: () => Promise<void>): void {
   createService = create;
 }
 
-/** The audio player asks for its background service when it first plays. One that fails is asked for again. */
+/** Called when the audio player first plays. If starting the service fails, the next call tries again. */
 export function startPlaybackService(): Promise<void> {
   started ??= createService?.().catch((error) => {
     started = undefined;

@@ -9,7 +9,7 @@ import {
 import { permissions } from './permissions';
 import { PositionError, PositionErrorCode, type PositionService, type PositionWatchSettings } from './positionTypes';
 
-/** What the library calls its failures, Android's names before those of iOS. */
+/** Error codes of the library: first Android's, then those of iOS. */
 const CODES: Record<string, PositionErrorCode> = {
   ERR_LOCATION_UNAUTHORIZED: PositionErrorCode.PERMISSION_DENIED,
   ERR_LOCATION_UNAVAILABLE: PositionErrorCode.POSITION_UNAVAILABLE,
@@ -27,16 +27,16 @@ function toPositionError(error: unknown): unknown {
   return known ? new PositionError(known, message) : error;
 }
 
-/** Milliseconds after which a watch has surely begun. */
+/** Milliseconds after which a watch has certainly started. */
 const BEGUN = 1000;
 
-/** Milliseconds. A train is a kilometre further on by then, and the next stop may lie in another zone. */
+/** Milliseconds for which a position is new. A train travels a kilometre meanwhile, perhaps to another zone. */
 const NEW = 30_000;
-/** Metres by which an exact fix may be wrong. A phone that only knows its next mast may be in another zone. */
+/** Maximum error of an exact position, in metres. A position by phone mast can be in another zone. */
 const EXACT = 500;
-/** How long a new fix may take before an older one has to do. */
+/** Milliseconds to wait for a new position before using an older one. */
 const PATIENCE = 1500;
-/** When that was the last time: what follows at once needn't wait again. */
+/** When this last happened. Requests soon afterwards don't wait again. */
 let waitedInVainAt = Number.NEGATIVE_INFINITY;
 
 export const positionService: PositionService = {
@@ -63,11 +63,11 @@ export const positionService: PositionService = {
     };
     const fail = (error: unknown) => {
       if (old) report(old);
-      if (!progress.isRunning) return; // who wants one fix has it
+      if (!progress.isRunning) return; // the caller wanted one position and has it
       stop();
       onError(error);
     };
-    /** What phones begin with may be some minutes old, or no more than the next mast. */
+    /** The first position from the phone may be minutes old, or only that of the nearest phone mast. */
     const take = (fix: LocationObject) => {
       const isExact = (fix.coords.accuracy ?? 0) <= EXACT;
       if (isExact && (!progress.isPatient || Date.now() - fix.timestamp <= NEW)) return report(fix);
@@ -90,7 +90,7 @@ export const positionService: PositionService = {
       if (!progress.isRunning) return;
       const started = await startWatch(settings, take, fail);
       subscription = started;
-      // An iPhone that is told to end what it has hardly begun goes on for ever.
+      // iPhones ignore the removal of a watch that has only just started.
       if (!progress.isRunning) setTimeout(() => started.remove(), BEGUN);
     };
     begin().catch(fail);

@@ -8,7 +8,7 @@ const CODES = [
   PositionErrorCode.TIMEOUT,
 ] as const;
 
-/** The library's own watch tells a browser's page nothing about failures. */
+/** Uses the browser's API, because the library doesn't report errors in browsers. */
 export const positionService: PositionService = {
   async requestPermission() {
     return (await requestForegroundPermissionsAsync()).status === 'granted' ? 'granted' : 'denied';

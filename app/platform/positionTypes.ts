@@ -1,9 +1,8 @@
-/** One reading of the device's position. */
 export interface PositionFix {
   coords: { latitude: number; longitude: number };
   /**
-   * Where the device was some minutes ago, or no more than the next mast. Where it is now follows soon; when nobody can tell, what is
-   * minutes old comes again as exact.
+   * The position may be minutes old or only that of the nearest phone mast. A better one follows soon; if there is
+   * none, the old position is reported again without this mark.
    */
   isRough?: boolean;
 }
@@ -12,9 +11,9 @@ export const PositionErrorCode = {
   PERMISSION_DENIED: 'PERMISSION_DENIED',
   POSITION_UNAVAILABLE: 'POSITION_UNAVAILABLE',
   TIMEOUT: 'TIMEOUT',
-  /** Android without its location services component. */
+  /** Android's location services aren't installed. */
   SERVICES_MISSING: 'SERVICES_MISSING',
-  /** Android's location settings don't allow the request. */
+  /** Android's location settings don't allow exact positions. */
   SETTINGS_NOT_SATISFIED: 'SETTINGS_NOT_SATISFIED',
   INTERNAL_ERROR: 'INTERNAL_ERROR',
 } as const;
@@ -32,18 +31,21 @@ export class PositionError extends Error {
 }
 
 export interface PositionWatchSettings {
-  /** The least movement between two fixes, in metres. */
+  /** Minimum distance between two positions, in metres. */
   distanceFilter: number;
-  /** How long the first fix may take, in milliseconds. */
+  /** Milliseconds to wait for the first position. */
   timeout: number;
-  /** How old a remembered fix may be, in milliseconds. */
+  /** Maximum age of a remembered position, in milliseconds. */
   maximumAge: number;
 }
 
 export interface PositionService {
-  /** Lets the system ask the traveller, when it may. */
+  /** Shows the phone's dialog if it may still ask. */
   requestPermission(): Promise<'granted' | 'denied'>;
-  /** Reports fixes at high accuracy, never before it returns and never after the function that it gives was called. */
+  /**
+   * Reports positions with high accuracy. Never calls back before it returns, nor after the returned function was
+   * called.
+   */
   watch(
     settings: PositionWatchSettings,
     onFix: (fix: PositionFix) => void,

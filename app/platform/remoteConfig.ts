@@ -1,7 +1,7 @@
 import { nativeSdk } from './nativeSdk';
 import type { RemoteConfig } from './types';
 
-/** Knows the defaults and nothing else: the same where the service is absent and where it is played. */
+/** Only knows the defaults. Used without the service and as its stand-in. */
 function createDefaultsOnly(): RemoteConfig {
   let defaults: Record<string, string> = {};
   return {

@@ -9,7 +9,7 @@ export function followScreenReader(report: (isEnabled: boolean) => void): () => 
   });
   AccessibilityInfo.isScreenReaderEnabled().then(
     (isEnabled) => isAnswerWanted && report(isEnabled),
-    () => {}, // no report: the app goes on without a screen reader
+    () => {}, // without a report, the app assumes that there is no screen reader
   );
   return () => {
     isAnswerWanted = false;
@@ -17,12 +17,12 @@ export function followScreenReader(report: (isEnabled: boolean) => void): () => 
   };
 }
 
-/** Has the screen reader say a text that appears somewhere on the screen, also while it goes on to another screen. */
+/** Makes the screen reader say a text at once, even while it moves on to another screen. */
 export function announce(text: string): void {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
 }
 
-/** Lets the screen reader end its sentence first. */
+/** Like `announce`, but lets the screen reader finish its sentence first. */
 export function announceInTurn(text: string): void {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }

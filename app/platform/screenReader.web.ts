@@ -1,11 +1,11 @@
-/** A page is never told whether a screen reader is on. */
+/** Does nothing: browsers don't reveal whether a screen reader is on. */
 export function followScreenReader(_report: (isEnabled: boolean) => void): () => void {
   return () => {};
 }
 
-/** Long enough for any screen reader to have read the text. */
+/** Milliseconds until the text is removed, long enough for any screen reader to read it. */
 const TEXT_STAYS = 1500;
-/** Screen readers notice a text only when it arrives in a region that was there before. */
+/** Milliseconds before the text is inserted: screen readers only notice changes in a region that already exists. */
 const TEXT_DELAY = 100;
 let region: HTMLElement | undefined;
 let pending: ReturnType<typeof setTimeout> | undefined;
@@ -16,10 +16,10 @@ export function announce(text: string): void {
   announceInTurn(text);
 }
 
-/** A polite region waits for its turn by itself. What comes at the same time is said together. */
+/** Screen readers finish their sentence before they read a polite region. Texts that come together are joined. */
 export function announceInTurn(text: string): void {
   region ??= createHiddenRegion();
-  region.textContent = ''; // the same text twice is said twice
+  region.textContent = ''; // otherwise the same text wouldn't be read twice
   waiting.push(text);
   clearTimeout(pending);
   pending = setTimeout(() => {
@@ -29,7 +29,7 @@ export function announceInTurn(text: string): void {
   }, TEXT_DELAY);
 }
 
-/** Its texts are heard, but nobody who searches the page finds them. */
+/** A region that is read aloud but can't be found by searching the page. */
 function createHiddenRegion(): HTMLElement {
   const host = document.createElement('div');
   const element = document.createElement('div');

@@ -1,4 +1,4 @@
 import { getRandomValues } from 'expo-crypto';
 
-// The script engine of phones has no source of secure random values of its own.
+// The phones' script engine has no secure random numbers of its own.
 Object.assign(globalThis, { crypto: { getRandomValues } });

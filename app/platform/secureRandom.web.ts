@@ -1,2 +1,2 @@
-// Browsers have globalThis.crypto.
+// Not needed: browsers have globalThis.crypto.
 export {};

@@ -1,4 +1,4 @@
-/** Texts kept for as long as the browser tab lives: a reload finds them, another tab doesn't. */
+/** Texts kept until the browser tab closes. They survive a reload; other tabs don't see them. */
 export const sessionStore = {
   get: (key: string): string | null => window.sessionStorage.getItem(key),
   set: (key: string, value: string): void => window.sessionStorage.setItem(key, value),

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, type ViewInstance } from 'react-native';
 
-/** Moves the screen reader to a view, given by its reference. */
+/** Moves the screen reader to a view. */
 export function setAccessibilityFocus(view: ViewInstance | null): void {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }

@@ -2,7 +2,7 @@ import { Share } from 'react-native';
 import type { ShareText } from './types';
 import { layOverApp } from './windowsOverApp';
 
-/** What the traveller does in the sheet is nobody's business. */
+/** Resolves to "shared" whatever the traveller does in the share sheet. */
 export const shareText: ShareText = async (message) => {
   await layOverApp(Share.share({ message }));
   return 'shared';

@@ -1,13 +1,13 @@
 import type { ShareText } from './types';
 
-/** Not every browser has a way to share. */
+/** Copies the text if the browser can't share. */
 export const shareText: ShareText = async (text) => {
   if (!navigator.share) {
     await navigator.clipboard.writeText(text);
     return 'copied';
   }
   await navigator.share({ text }).catch((error: Error) => {
-    if (error.name !== 'AbortError') throw error; // the traveller changed their mind
+    if (error.name !== 'AbortError') throw error; // an AbortError means that the traveller cancelled
   });
   return 'shared';
 };

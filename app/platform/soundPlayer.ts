@@ -1,26 +1,26 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio';
 import { startPlaybackService } from './playbackService';
 
-/** Loaded when there is something to play: on a phone whose host lacks the native part, its import fails. */
+/** Only loaded when something is played: the import fails if the host lacks the native module. */
 export const loadSoundPlayer = () => import('expo-audio');
 
 export type SoundStatus = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish' | 'error'>;
 
-/** One sound. It goes on in the background, with its name and its controls on the locked phone. */
+/** A sound that keeps playing in the background, with its title and controls on the lock screen. */
 export interface Sound {
   play(): void;
-  /** Other apps get their sound back. */
+  /** Also lets other apps play again. */
   pause(): void;
   seekTo(seconds: number): Promise<void>;
   getStatus(): Pick<AudioPlayer, 'currentTime' | 'duration'>;
-  /** Stops and frees it. */
+  /** Stops the sound and frees its memory. */
   remove(): void;
 }
 
 interface SoundOptions {
   title: string;
   artist: string;
-  /** Seconds that the buttons on the locked phone jump. */
+  /** Seconds skipped by the buttons on the lock screen. */
   jump: number;
 }
 
@@ -47,12 +47,12 @@ export async function openSound(
     remove: () => {
       subscription.remove();
       player.clearLockScreenControls();
-      player.release(); // `remove` only forgets the player, which then plays on
+      player.release(); // `remove` would forget the player without stopping it
     },
   };
 }
 
-/** Sound is heard although the phone is silent or locked; other sound makes room for it. */
+/** Lets sound play while the phone is muted or locked, and pauses other apps' sound. */
 export async function allowBackgroundSound(): Promise<void> {
   const { setAudioModeAsync } = await loadSoundPlayer();
   await setAudioModeAsync({

@@ -6,7 +6,7 @@ import type { HostProps } from './types';
 
 const SPOKEN: Record<string, string> = { nb: 'no', nn: 'no', no: 'no', sv: 'sv', en: 'en' };
 
-// As on a phone, a double tap selects no text but what is there to be copied.
+// Only typed text can be selected, as on a phone.
 const selection = document.createElement('style');
 selection.textContent = `body { -webkit-user-select: none; user-select: none }
 input, textarea { -webkit-user-select: text; user-select: text }`;
@@ -20,7 +20,7 @@ export function startApp(name: string, root: ComponentType<HostProps>): void {
   AppRegistry.runApplication(name, { rootTag, initialProps: { ...readHostProps() } });
 }
 
-/** The address typed into the browser is the link that launched the app; a reload then starts it without one. */
+/** The address in the browser is the launch link. It is then removed, so that a reload starts without it. */
 function readHostProps(): HostProps {
   const { href, pathname } = window.location;
   window.history.replaceState(null, '', '/');

@@ -1,12 +1,12 @@
 import { links } from './links';
 
 /**
- * Shows the store's own question, or the app's page in the store where there is none. The store never tells what the
- * traveller did, so having asked is all that can be told.
+ * Asks for a review in the store's own dialog, or opens the store page if there is none. Resolves to whether the
+ * traveller was asked; stores don't tell what they did.
  */
 export async function askForStoreReview(storePage: string): Promise<boolean> {
   try {
-    // Its import needs a native part that the phone's host may lack.
+    // The import fails if the host lacks the native module.
     const { isAvailableAsync, requestReview } = await import('expo-store-review');
     if (await isAvailableAsync()) {
       await requestReview();

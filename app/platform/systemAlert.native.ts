@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import type { SystemAlert } from './types';
 
-/** The phone's own dialog with a question. */
+/** Shows a question in the phone's own dialog. */
 export const showSystemAlert = ({ title, message, yes, no, onYes, onNo }: SystemAlert): void =>
   Alert.alert(title, message, [
     { text: no, style: 'cancel', onPress: onNo },

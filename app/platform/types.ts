@@ -3,31 +3,31 @@ import type { ComponentType } from 'react';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
 export interface OperatingSystem {
-  /** "android", "ios" or, in a browser that poses as neither, "web". */
+  /** "android" or "ios"; "web" in a browser that doesn't imitate a phone. */
   readonly name: string;
   /** The API level on Android, the version text on iOS. */
   readonly version: number | string;
   readonly isPad: boolean;
 }
 
-/** Where the platform doesn't grow texts itself. */
+/** Scales a text's style on platforms that don't enlarge texts themselves. */
 export type GrowText = (
   style: StyleProp<TextStyle>,
   limits?: Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>,
 ) => StyleProp<TextStyle>;
 
-/** What a text is given so that it tells in which lines it stands. */
+/** Props for a text that report how it was broken into lines. */
 export type WatchLines = (tell: (lines: string[]) => void) => Pick<TextProps, 'onLayout' | 'onTextLayout'>;
 
-/** Secrets of the app, one entry a service. */
+/** Storage for secrets, with one entry per service. */
 export interface Keychain {
-  /** The password of the service's entry, or false when it has none. */
+  /** Returns the password of the service's entry, or false if there is none. */
   read(service: string): Promise<string | false>;
   write(service: string, username: string, password: string): Promise<void>;
   remove(service: string): Promise<void>;
 }
 
-/** What the native host hands to the root component. */
+/** Props that the native host passes to the root component. */
 export interface HostProps {
   language: string;
   isNotchPhone: boolean;
@@ -61,7 +61,7 @@ export interface PushBridge {
 }
 
 export interface HostCalendar {
-  /** Times carry their offset. */
+  /** Times must include their UTC offset. */
   addCalendarEvent(
     title: string,
     location: string,
@@ -71,7 +71,6 @@ export interface HostCalendar {
   ): Promise<unknown>;
 }
 
-/** A question with two answers. */
 export interface SystemAlert {
   title: string;
   message: string;
@@ -81,15 +80,15 @@ export interface SystemAlert {
   onNo?: (() => void) | undefined;
 }
 
-/** Hands payments to the Vipps app. */
+/** Passes payments to the Vipps app. */
 export interface VippsBridge {
-  /** Opens Vipps with the payment's address; rejects when it can't. */
+  /** Opens Vipps with the payment's address. Rejects if that fails. */
   initiatePayment(url: string): Promise<void>;
-  /** Gets the link with which Vipps sends the traveller back. */
+  /** Calls the listener with the link by which Vipps returns the traveller. */
   followCallbacks(listener: (link: string) => void): () => void;
 }
 
-/** What may be kept and sent about the traveller, by the names of the analytics service. */
+/** The traveller's consents, named as in the analytics service. */
 export interface ConsentRecord {
   analytics_storage: boolean;
   ad_storage: boolean;
@@ -107,7 +106,7 @@ export interface Host {
   UserAuthentication: HostSignIn;
   PushBridge: PushBridge;
   CalendarManager: HostCalendar;
-  /** Only on iOS. */
+  /** Only exists on iOS. */
   PassKitHelper?: { suppressApplePay(): void };
 }
 
@@ -120,17 +119,17 @@ export interface OAuth2Config {
   additionalParameters: Record<string, string>;
 }
 
-/** A page of the identity provider that was opened: what it takes to trade its answer for tokens. */
+/** An opened page of the identity provider, with the data needed to exchange its answer for tokens. */
 export interface SignInPage {
   config: OAuth2Config;
-  /** Comes back in the answer. */
+  /** Returned unchanged in the answer. */
   state: string;
   codeVerifier: string;
 }
 
 export interface Tokens {
   accessToken: string;
-  /** ISO 8601; absent when the provider tells no expiry. */
+  /** ISO 8601; missing if the provider gives no expiry. */
   accessTokenExpirationDate?: string;
   refreshToken?: string;
   idToken?: string;
@@ -146,17 +145,17 @@ export interface RemoteConfig {
   setDefaults(values: Record<string, string>): Promise<void>;
   fetchAndActivate(): Promise<boolean>;
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
-  /** A blocking method. */
+  /** Synchronous. */
   getString(key: string): string;
 }
 
-/** What the phone's module does. No answer of the backend crosses over from it, so that the app sends its requests itself. */
+/** The native module. It can't pass on the backend's answers, so the app sends its requests itself. */
 export interface BotCheck {
   setSdkKey(key: string): void;
   getCookie(): Promise<string>;
   /**
-   * Gets what a request was refused with. Where that asks for a proof that no robot is at work, has the traveller give it.
-   * Tells whether the request can be sent again.
+   * Pass the refused request's answer. If it asks for proof that the user is human, the traveller is asked for it.
+   * Resolves to whether the request can be sent again.
    */
   answerChallenge(url: string, headers: Record<string, string>, body: string): Promise<boolean>;
 }
@@ -165,7 +164,7 @@ export interface BotProtection extends Pick<BotCheck, 'setSdkKey' | 'getCookie'>
   fetch(url: string, init: RequestInit & { datadome: boolean }): Promise<Response>;
 }
 
-/** The marketing service with its inbox and its geofences. */
+/** The marketing service, with its inbox and geofences. */
 export interface Marketing {
   initialize(appId: string): void;
   initializeInbox(appId: string): void;
@@ -177,7 +176,7 @@ export interface Marketing {
   /** Only on iOS. */
   registerForPush(): void;
   startGeofenceMonitoring(appId: string): void;
-  /** As the service sends them. */
+  /** Returns the messages unchanged. */
   fetchAllMessages(): Promise<unknown>;
   logout(): void;
 }
@@ -191,59 +190,65 @@ export interface UpdateOptions {
   rollbackRetryOptions: { delayInHours: number; maxRetryAttempts: number };
 }
 
-/** What the phone's module does. */
+/** The native module. */
 export interface UpdateService {
-  /** The script update that is running, or null when it is the one that came with the app. */
+  /** The running script update; null if it is the one installed with the app. */
   getRunningUpdate(): Promise<{ description?: string } | null>;
-  /** Fetches the newest script update, asks first where there is a dialog for it, and installs it. Settles when that is done. */
+  /**
+   * Fetches and installs the newest script update, after asking the traveller if `updateDialog` is given. Settles when
+   * that is done.
+   */
   sync(options: UpdateOptions | { updateDialog: { title: string }; installMode: 'IMMEDIATE' }): Promise<unknown>;
 }
 
 export interface Updates extends UpdateService {
-  /** Places a root component under the update service. */
+  /** Wraps the root component so that it follows the update service. */
   wrap<Props extends object>(component: ComponentType<Props>, options: UpdateOptions): ComponentType<Props>;
 }
 
-/** A status as the phone's permission interface reports it. */
+/** A permission status as the phone reports it. */
 export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited';
 
 export interface NotificationPermission {
   check(): Promise<PermissionStatus>;
-  /** Lets the phone ask, where it still can. */
+  /** Shows the phone's dialog if it may still ask. */
   request(): Promise<PermissionStatus>;
 }
 
 interface DownloadOptions {
   headers: Record<string, string>;
-  /** The share that has come, from 0 to 1; nothing when the file's length isn't told. */
+  /** The received fraction, from 0 to 1; undefined if the file's length is unknown. */
   onProgress: (share: number | undefined) => void;
   signal: AbortSignal;
-  /** What stands at the beginning of every file of the wanted kind. Rejects a page that is sent instead, and keeps the old file. */
+  /**
+   * A text near the beginning of every valid file. Anything else, such as an error page, is rejected and the old file
+   * is kept.
+   */
   mark?: string;
 }
 
-/** What stays on the phone to be read without a network, in a folder for each user. */
+/** Files stored for use without a network, in one folder per user. */
 export interface UserFiles {
   /**
-   * The file is there as a whole, or not at all. Resolves to its name, which now ends by its kind if the phone can tell that:
-   * without, an iPhone plays no sound.
+   * Stores a file completely or not at all. Resolves to its name, with an extension added if the phone knows the file's
+   * type: iPhones need one to play sound.
    */
   download(url: string, userId: string, name: string, options: DownloadOptions): Promise<string>;
-  /** An address for a reader or player; nothing when the file has gone. Release it after use. */
+  /** An address for a reader or player; undefined if the file is gone. Release it after use. */
   open(userId: string, name: string): Promise<string | undefined>;
   release(address: string): void;
   remove(userId: string, name: string): Promise<void>;
-  /** Removes the files of everybody else; with null, of all. */
+  /** Removes the files of all other users; with null, of all users. */
   removeAllBut(userId: string | null): Promise<void>;
 }
 
 /** A SQL database that is kept on the phone. */
 export type Database = Pick<SQLiteDatabase, 'closeAsync' | 'execAsync' | 'getAllAsync' | 'runAsync'>;
 
-/** Lets the traveller send a text with another app; where nothing can, the text is copied. Rejects when that fails too. */
+/** Offers to send a text with another app. If there is none the text is copied; rejects if that fails too. */
 export type ShareText = (text: string) => Promise<'shared' | 'copied'>;
 
-/** A photo that stays where it is until it is uploaded. */
+/** A photo that isn't copied until it is uploaded. */
 export interface Photo {
   /** The address of the file on this phone. */
   uri: string;
@@ -253,9 +258,9 @@ export interface Photo {
 }
 
 export interface PhotoLibrary {
-  /** Nothing when the traveller picks none; rejects when the picker fails. */
+  /** Resolves to an empty list if the traveller picks none. Rejects if the picker fails. */
   pick(): Promise<Photo[]>;
 }
 
-/** Sends a file as the part "file" of a form. Any answer resolves; rejects when there is none, or when it is broken off. */
+/** Uploads a file as the form field "file". Resolves with any answer; rejects without one or when aborted. */
 export type UploadFile = (url: string, file: Photo, signal?: AbortSignal) => Promise<{ status: number; body: string }>;

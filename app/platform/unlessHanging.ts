@@ -1,7 +1,7 @@
-/** Milliseconds. What takes longer is taken to hang: whoever waits for it must go on. */
+/** Milliseconds after which an answer is no longer expected. */
 const PATIENCE = 5000;
 
-/** What a part of the phone answers: its storage, its keychain or the host. Rejects when it doesn't. */
+/** Passes on an answer of the phone's storage, its keychain or the host. Rejects if it takes too long. */
 export function unlessHanging<Value>(answer: Promise<Value>, failure: string, patience = PATIENCE): Promise<Value> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error(failure)), patience);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { nativeSdk } from './nativeSdk';
 import type { UpdateService, Updates } from './types';
 
-/** The script layer that came with the app, and no other. */
+/** Used without an update service: the app stays on the script that it was installed with. */
 const absent: UpdateService = {
   getRunningUpdate: async () => null,
   sync: () => Promise.reject(new Error('This phone has no update service')),
@@ -14,10 +14,10 @@ const service = nativeSdk('TavoUpdates', () => absent, absent);
 export const updates: Updates = {
   getRunningUpdate: () => service.getRunningUpdate(),
   sync: (options) => service.sync(options),
-  // A component can't cross over to the phone's module.
+  // Done here, since a component can't be passed to the native module.
   wrap(component, options) {
     if (service === absent) return component;
-    const look = () => void service.sync(options).catch(() => {}); // the next return looks again
+    const look = () => void service.sync(options).catch(() => {}); // the next return to the app tries again
     return function UnderUpdateService(props) {
       useEffect(() => {
         look();

@@ -4,13 +4,16 @@ import { followNetworkStatus } from './networkStatus';
 import { randomUuid } from './randomUuid';
 import type { UploadFile } from './types';
 
-/** Milliseconds between two looks at an upload. */
+/** Milliseconds between checks of an upload. */
 const LOOK = 5000;
-/** Looks that may see no progress. They are counted, not timed: none happens while the phone is locked. */
+/**
+ * Checks without progress before an upload is aborted. Counted rather than timed, as no checks run while the phone is
+ * locked.
+ */
 const PATIENCE = 12;
 const PATIENCE_WITHOUT_NETWORK = 2;
 
-/** The name in the form is that of the file, so a copy with the right name goes up. */
+/** Uploads a copy named `fileName`, because the form sends the name of the file itself. */
 export const uploadFile: UploadFile = async (url, { uri, fileName, type }, signal) => {
   const folder = new Directory(Paths.cache, `upload-${randomUuid()}`);
   folder.create();
@@ -22,7 +25,7 @@ export const uploadFile: UploadFile = async (url, { uri, fileName, type }, signa
       uploadType: UploadType.MULTIPART,
       fieldName: 'file',
       mimeType: type,
-      // An iPhone that locks itself meanwhile goes on with it, and would break any other off.
+      // A locked iPhone continues background uploads and aborts all others.
       sessionType: 'background',
       onProgress: watch.noticeProgress,
       signal: watch.signal,
@@ -34,15 +37,15 @@ export const uploadFile: UploadFile = async (url, { uri, fileName, type }, signa
     try {
       folder.delete();
     } catch {
-      // The phone empties its cache by itself.
+      // The phone clears its cache by itself.
     }
   }
 };
 
-/** Of all uploads together: a phone sends only a few at once, and those that wait their turn don't move. */
+/** Progress of all uploads together. A phone only sends a few at once, and the waiting ones make no progress. */
 let moves = 0;
 
-/** Breaks an upload off when told to, and when nothing moves any more: iPhones wait for a network without end. */
+/** Aborts an upload when told to, or when no upload makes progress: iPhones wait for a network for ever. */
 function watchUpload(signal: AbortSignal | undefined) {
   const upload = new AbortController();
   const end = () => upload.abort();
@@ -73,7 +76,10 @@ function watchUpload(signal: AbortSignal | undefined) {
   };
 }
 
-/** A locked iPhone wakes the app for a moment when its uploads have ended: what follows them would be broken off. */
+/**
+ * Waits until the app is in front. A locked iPhone only wakes it briefly when uploads end, too short for further
+ * requests.
+ */
 const comeToFront = () =>
   new Promise<void>((resolve) => {
     if (Platform.OS !== 'ios' || AppState.currentState !== 'background') return resolve();

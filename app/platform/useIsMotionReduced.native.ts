@@ -15,10 +15,10 @@ const follow = (tell: () => void) => {
   if (!isFollowed) {
     isFollowed = true;
     AccessibilityInfo.addEventListener('reduceMotionChanged', set);
-    AccessibilityInfo.isReduceMotionEnabled().then(set, () => {}); // without an answer things move
+    AccessibilityInfo.isReduceMotionEnabled().then(set, () => {}); // if this fails, animations stay on
   }
   return () => void listeners.delete(tell);
 };
 
-/** Whether the traveller wants nothing to move without end. */
+/** Whether the traveller has turned off endless animations. */
 export const useIsMotionReduced = (): boolean => useSyncExternalStore(follow, () => isReduced);

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 const wish = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-// What the browser moves by itself runs once and rests.
+// Runs CSS animations only once.
 const rest = document.createElement('style');
 rest.textContent = `@media ${wish.media} { * { animation-iteration-count: 1 !important } }`;
 document.head.append(rest);
@@ -12,5 +12,5 @@ const follow = (tell: () => void) => {
   return () => wish.removeEventListener('change', tell);
 };
 
-/** Whether the traveller wants nothing to move without end. */
+/** Whether the traveller has turned off endless animations. */
 export const useIsMotionReduced = (): boolean => useSyncExternalStore(follow, () => wish.matches);

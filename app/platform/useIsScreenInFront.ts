@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen that this belongs to lies on top. What belongs to none always does. */
+/** Whether the component's screen is on top. Always true outside of screens. */
 export function useIsScreenInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

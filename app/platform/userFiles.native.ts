@@ -3,14 +3,15 @@ import { hasMark } from './hasMark';
 import { randomUuid } from './randomUuid';
 import type { UserFiles } from './types';
 
-/** Loaded when there is something to keep or to remove. */
+/** Only loaded when a file is stored or removed. */
 const loadFileSystem = (): typeof import('expo-file-system') => require('expo-file-system');
 
-/** An id is no path, whatever it says. */
+/** Makes sure that an id can't lead to another folder. */
 const toFolderName = (userId: string) => userId.replace(/\W/g, '_');
 
 /**
- * An iPhone goes on with downloads of the `background` while it is locked, and has them wait for a network; others end then.
+ * iPhones continue "background" downloads while locked and let them wait for a network. "foreground" downloads fail
+ * instead.
  */
 function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'): UserFiles {
   const getFolder = (...names: string[]) => {
@@ -21,7 +22,7 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
     const { File } = loadFileSystem();
     return new File(getFolder(toFolderName(userId)), name);
   };
-  /** An iPhone's backup would fill with what can be downloaded again. */
+  /** Excludes the files from an iPhone's backup, since they can be downloaded again. */
   const keepOutOfBackup = async () => {
     if (Platform.OS !== 'ios') return;
     const { default: files }: typeof import('react-native-blob-util') = require('react-native-blob-util');
@@ -30,12 +31,12 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
   return {
     async download(url, userId, name, { headers, onProgress, signal, mark }) {
       const { Directory, File, Paths } = loadFileSystem();
-      // In a folder, an iPhone gives the file the ending of its kind.
+      // Downloaded into a folder, because iPhones then add the extension of the file's type.
       const rest = new Directory(Paths.cache, `${randomUuid()}.part`);
       const removeRest = () => {
         if (rest.exists) rest.delete();
       };
-      // Android may never tell that a download was broken off.
+      // Android may not report an aborted download.
       signal.addEventListener('abort', removeRest);
       try {
         const task = File.createDownloadTask(url, rest, {
@@ -82,5 +83,5 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
 }
 
 export const mediaFiles = keepFiles('canopy', 'background');
-/** Whoever shows a ticket in a tunnel has to know at once that there is no newer document. */
+/** In the foreground, so that a traveller in a tunnel learns at once that no newer document can be had. */
 export const ticketFiles = keepFiles('tickets', 'foreground');

@@ -2,7 +2,7 @@ import { hasMark } from './hasMark';
 import { platformFetch } from './platformFetch';
 import type { UserFiles } from './types';
 
-/** The cache finds its entries by addresses; nothing is ever asked for at this one. */
+/** The browser's cache needs an address as key. Nothing is ever requested from it. */
 const toKey = (name: string) => `/canopy-media/${encodeURIComponent(name)}`;
 
 async function readAll(response: Response, onProgress: (share: number | undefined) => void): Promise<Blob> {
@@ -18,7 +18,7 @@ async function readAll(response: Response, onProgress: (share: number | undefine
   return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
 }
 
-/** In the browser's cache storage, which outlasts the page. */
+/** Stores files in the browser's cache storage, which survives a reload. */
 function keepFiles(prefix: string): UserFiles {
   const openCache = (userId: string) => caches.open(prefix + userId);
   return {
@@ -45,7 +45,7 @@ function keepFiles(prefix: string): UserFiles {
     },
 
     async removeAllBut(userId) {
-      // Pages without a secure address have no such storage.
+      // Browsers only offer cache storage on secure pages.
       if (!('caches' in globalThis)) return;
       for (const name of await caches.keys()) {
         if (name.startsWith(prefix) && name !== prefix + userId) await caches.delete(name);

@@ -1,8 +1,8 @@
 import { sessionStore } from './sessionStore';
 
 /**
- * Where the signed-in user's profile is kept. In a browser it lives as long as the login itself, for one tab: another one would
- * find a user there without a login, and sign both out.
+ * Storage for the signed-in user's profile. In a browser it is limited to the tab, like the login itself: another tab
+ * would find a user without a login and sign both out.
  */
 export const userStore = {
   getItem: async (key: string): Promise<string | null> => sessionStore.get(key),

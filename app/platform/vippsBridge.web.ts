@@ -1,7 +1,7 @@
 import type { VippsBridge } from './types';
 import { createVippsBridgeStandIn } from './vippsBridgeStandIn';
 
-/** The page that plays Vipps in another tab leaves its return link under this key of the local storage. */
+/** Local storage key under which the page that imitates Vipps, in another tab, leaves its return link. */
 const CALLBACK = 'tavo.vippsCallback';
 
 const standIn = createVippsBridgeStandIn();

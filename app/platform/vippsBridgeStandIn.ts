@@ -1,12 +1,12 @@
 import { links } from './links';
 import type { VippsBridge } from './types';
 
-/** Plays the host's Vipps bridge: opens the payment's page as a web page, and `callBack` plays the way back. */
+/** Imitates the host's Vipps bridge: opens the payment as a web page. `callBack` imitates the return from Vipps. */
 export function createVippsBridgeStandIn() {
   const listeners = new Set<(link: string) => void>();
   const opened: string[] = [];
   return {
-    /** The addresses of all payments so far. */
+    /** Addresses of all payments so far. */
     opened,
     async initiatePayment(url) {
       opened.push(url);

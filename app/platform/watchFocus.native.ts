@@ -1,2 +1,2 @@
-/** Screen readers of phones keep their place to themselves. */
+/** Phones don't reveal where the screen reader is, so the focus never counts as moved. */
 export const watchFocus = () => () => false;

@@ -1,11 +1,11 @@
 let passedOnTo: Element | null = null;
 
-/** The focus is where it is because what had it went: nobody chose to be there. */
+/** Call it when the focus has moved because the focused element disappeared, not because of the traveller. */
 export const notePassedOnFocus = () => {
   passedOnTo = document.activeElement;
 };
 
-/** Tells later whether the traveller has gone on to something else since now, and not to what has left the screen. */
+/** Returns a function that tells whether the traveller has since moved the focus to something still on screen. */
 export function watchFocus(): () => boolean {
   const before = document.activeElement;
   return () => {

@@ -1,6 +1,6 @@
 import type { WatchLines } from './types';
 
-/** The phone tells by itself in which lines it has drawn a text. */
+/** Phones report the lines of a text by themselves. */
 export const watchLines: WatchLines = (tell) => ({
   onTextLayout: ({ nativeEvent }) => tell(nativeEvent.lines.map(({ text }) => text)),
 });

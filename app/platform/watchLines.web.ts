@@ -1,6 +1,6 @@
 import type { WatchLines } from './types';
 
-/** A line begins where the letters go back to the left. */
+/** A new line begins where a letter is further left than the one before. */
 function readLines(element: Element): string[] {
   const lines = [''];
   const letter = document.createRange();
@@ -20,7 +20,7 @@ function readLines(element: Element): string[] {
   return lines;
 }
 
-/** Browsers don't tell: the lines are read each time when the text has got another size. */
+/** Browsers don't report lines, so they are measured whenever the text's size changes. */
 export const watchLines: WatchLines = (tell) => ({
   onLayout: ({ nativeEvent }) => tell(readLines((nativeEvent as unknown as { target: Element }).target)),
 });

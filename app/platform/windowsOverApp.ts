@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 
-/** Milliseconds that a window takes to leave after it has told its end. */
+/** Milliseconds that a window needs to close after reporting its end. */
 const LEAVING = 700;
-/** Milliseconds in which a window may still be on its way. */
+/** Milliseconds that a window may need to appear. */
 const COMING = 2000;
 
-/** When each was opened. */
+/** Open windows, with the time at which they were opened. */
 const windows = new Map<symbol, number>();
 const listeners = new Set<() => void>();
 
@@ -14,12 +14,11 @@ function remove(id: symbol): void {
 }
 
 /**
- * What others than the app lay over it: the phone's share sheet and photo picker, the page to sign in, the sheet to pay. Below
- * one, iOS shows no new layer of the app, and a layer that is told to hide takes the window down and stays itself, unseen, over
- * all the rest. So both have to wait.
+ * System windows above the app, such as the share sheet or the payment sheet. Under them iOS shows no new modal, and
+ * hiding one closes the window and leaves the modal invisibly on top. Both have to wait.
  */
 export const windowsOverApp = {
-  /** Gives what is to be called when the window begins to leave. */
+  /** Registers a window. Call the returned function when it begins to close. */
   add(): () => void {
     if (Platform.OS !== 'ios') return () => {};
     const id = Symbol('window');
@@ -32,7 +31,7 @@ export const windowsOverApp = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** Runs it now, or as soon as nothing covers the app. */
+  /** Runs the callback once no window covers the app. */
   whenGone(callback: () => void): void {
     if (windows.size === 0) {
       callback();
@@ -44,7 +43,7 @@ export const windowsOverApp = {
       callback();
     });
   },
-  /** A touch in the app says that nothing covers it: not every window tells its end. */
+  /** A touch in the app means that no window covers it, since not all windows report their end. */
   noticeTouch(): void {
     for (const [id, openedAt] of windows) if (Date.now() - openedAt > COMING) remove(id);
   },

@@ -27,14 +27,14 @@ import { PlatformStatusBar } from './PlatformStatusBar';
 import { SplashScreen } from './SplashScreen';
 import { useLinksInBrowser } from './useLinksInBrowser';
 
-/** Milliseconds that the phone gets to show the first screen before other work begins. */
+/** Milliseconds for showing the first screen before other work begins. */
 const TIME_TO_DRAW = 50;
 
-/** For browsers: the screen's own title, else that of its header. */
+/** The page title in browsers: the screen's own, or that of its header. */
 const getPageTitle = (options: { pageTitle?: string; title?: string } = {}) =>
   [options.pageTitle ?? options.title, 'Tavo'].filter(Boolean).join(' – ');
 
-/** Mounts the navigation, once it is known where it begins. */
+/** Mounts the navigation once the first screen is known. */
 export function App({ initialUrl, uriPrefix }: HostProps) {
   const initialState = useAppInitialNavigationState(initialUrl);
   const linking = useMemo(() => getNavigationLinking(uriPrefix), [uriPrefix]);
@@ -53,7 +53,7 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
   if (!hasValue(initialState)) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }} onTouchStart={windowsOverApp.noticeTouch}>
-      {/* Without the metrics it draws nothing at first, and that nothing would take the place of the phone's start picture. */}
+      {/* Without initial metrics the first render would be empty and replace the splash screen with nothing. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <PlatformStatusBar barStyle="dark-content" />
         <NavigationContainer

@@ -24,7 +24,7 @@ import { useForgetTraveller } from './useForgetTraveller';
 import { useNextScreenAhead } from './useNextScreenAhead';
 import { useTicketScreensAhead } from './useTicketScreensAhead';
 
-/** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
+/** Renders nothing. Starts the app-wide work, in this order, and keeps it running. */
 export function AppLoader() {
   useEffect(intitializeMoengage, []);
   useEffect(followLogin, []);
@@ -38,13 +38,13 @@ export function AppLoader() {
   useEffect(followLateSignIns, []);
   const isAway = useAppState() === 'background';
   const hasFirstScreen = useAtomValue(hasFirstScreenAtom);
-  // Android can take the screens down and build them anew while the script, with all that it has loaded, lives on.
+  // Android can destroy and rebuild the screens while the script keeps running with its data.
   const hasLeft = useRef(hasFirstScreen);
   hasLeft.current ||= isAway;
   return hasFirstScreen ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
 }
 
-/** What the first screen doesn't wait for. The traveller may have left the app, and come back, by then. */
+/** Work that the first screen doesn't wait for. The traveller may have left the app and returned meanwhile. */
 function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useKeepContentOfMember();
   useAppSetupPush();

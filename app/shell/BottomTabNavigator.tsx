@@ -22,7 +22,6 @@ import { getLabelForRoute, TabIconContainer } from './TabIconContainer';
 const Tab = createBottomTabNavigator();
 const TAB_BAR_HEIGHT = 60;
 const LABEL_HEIGHT = 18;
-/** The place of search and buy among the tabs. */
 const SEARCH_TAB = 1;
 
 export function BottomTabNavigator() {
@@ -54,7 +53,7 @@ export function BottomTabNavigator() {
   );
 }
 
-/** A press on the tab in use closes an expanded search: the round trip is forgotten and the front page stands alone. */
+/** Pressing the active tab closes an expanded search, forgets the round trip and returns to the front page. */
 function useSearchAndBuyPress() {
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   const isSweden = useIsAppRegionSweden();
@@ -82,7 +81,7 @@ export function useGetTabDefaultNavigationOptions(route: TabNavigatorRoute): Bot
     tabBarShowLabel: false,
     tabBarLabelPosition: 'below-icon',
     tabBarStyle: { height: TAB_BAR_HEIGHT + LABEL_HEIGHT * (growth - 1) + bottom },
-    // The icon container draws the label too, so it gets all the room.
+    // The icon container also draws the label, so it gets the whole space.
     tabBarIconStyle: { width: '100%', height: '100%' },
   };
 }

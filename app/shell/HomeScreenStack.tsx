@@ -51,7 +51,7 @@ const screens: [route: HomeScreenStackRoute, component: ComponentType<any>][] = 
   [HomeScreenStackRoute.SKYSS_DISCOUNT_OVERVIEW, SkyssDiscountOverviewScreen],
 ];
 
-/** Routes that bring a header of their own, or need none. */
+/** Screens with their own header, or none. */
 const WITHOUT_HEADER: HomeScreenStackRoute[] = [
   HomeScreenStackRoute.HOME_SCREEN,
   HomeScreenStackRoute.MY_TICKETS,

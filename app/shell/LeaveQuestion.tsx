@@ -7,11 +7,12 @@ import { shellTexts } from './shellTexts';
 
 const stay = () => heldDestination.set(null);
 
-/** Asks whether a link or a push message may take away what the traveller has begun. */
+/** Asks whether a link or push message may discard what the traveller has begun. */
 export function LeaveQuestion() {
   const held = useSyncExternalStore(heldDestination.subscribe, heldDestination.get);
   const asked = held && !getPickupCode(held.destination) ? held : undefined;
-  // A payment may go through before the answer. Below the sheet in which it runs, the question isn't even seen until then.
+  // Closes the question once nothing unfinished is left: a payment may succeed before the traveller answers, or before
+  // the question is visible behind the payment sheet.
   useEffect(() => {
     if (!asked) return;
     return navigationRef.addListener('state', () => {

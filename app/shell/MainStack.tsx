@@ -16,7 +16,7 @@ import { mainStackScreens, personalScreens, type Screens } from './mainStackScre
 import { SentTicketOverScreen } from './SentTicketOverScreen';
 
 const Stack = createStackNavigator();
-/** In a browser a long screen would otherwise grow beyond the window, and its footer with it. */
+/** In browsers a long screen would otherwise push its footer below the window. */
 const cardStyle = { height: '100%' } as const;
 const alert = (
   <>
@@ -30,7 +30,7 @@ const draw = (screens: Screens) =>
     <Stack.Screen key={route} name={route} component={component} options={options} />
   ));
 
-/** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
+/** The root of the navigation: the tabs, all other flows above them, and everything that can appear over any screen. */
 export function MainStack() {
   useNewOnboarding();
   return (

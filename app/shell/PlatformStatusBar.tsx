@@ -2,9 +2,7 @@ import { StatusBar, type StatusBarProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../components/colors';
 
-/**
- * The status bar of full-screen routes. Phones always show it see-through, so a colour is drawn behind it.
- */
+/** The status bar of full-screen routes. It is always transparent on phones, so the colour is drawn behind it. */
 export function PlatformStatusBar({
   backgroundColor = colors.transparent,
   ...props

@@ -7,7 +7,7 @@ import { useTheme } from '../design-system/OrbelProvider';
 
 const SHOWN_FOR = 1000;
 
-/** Covers the first second, while the screens behind it settle. */
+/** Covers the first second, until the screens behind it are complete. */
 export function SplashScreen({ withoutAnimation = false }: { withoutAnimation?: boolean }) {
   const [isShown, setIsShown] = useState(true);
   useEffect(() => {
@@ -25,7 +25,7 @@ export function SplashScreen({ withoutAnimation = false }: { withoutAnimation?: 
 
 const departing = { '0%': { transform: [{ translateX: '-100%' }] }, '100%': { transform: [{ translateX: '100%' }] } };
 
-/** A train runs along its track from end to end. */
+/** A train that runs along its track. */
 function DepartingTrain() {
   const { colors } = useTheme();
   return (

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Phones take the other tab's screen away themselves. */
+/** Nothing to do: phones hide the other tab's screen themselves. */
 export const TabContent = ({ children }: { children: ReactNode }) => children;

@@ -2,7 +2,7 @@ import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 
-/** A browser leaves the other tab's screen below this one: the keyboard must not reach it there. */
+/** Browsers keep the other tab's screen below this one. It must not be reachable by keyboard. */
 export function TabContent({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const isInUse = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -10,14 +10,14 @@ import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } fr
 import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
-/** Milliseconds for all tries together: a network that doesn't answer would else hold up a sign-in for minutes. */
+/** Milliseconds for all tries together. Otherwise a slow network could delay a sign-in for minutes. */
 const TIME_FOR_PROFILE = 30_000;
 
-/** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
+/** Gives the core the feature functions that it calls. Their code only loads at the first call. */
 export function connectCore(): void {
   followStoredConsents();
   connectFeatures({
-    // Without the profile a sign-in fails.
+    // Retried, because a sign-in fails without the profile.
     getUserProfile: (userId) => getUserProfile(userId, false, TIME_FOR_PROFILE, RETRIES_ON_A_TRAIN),
     updatePushToken: (userId) => updatePushToken(userId),
     setMoengageLanguage: (language) => setMoengageLanguage(language),

@@ -14,13 +14,13 @@ import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phon
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
 import { isTripActive, isTripStartingToday } from '../travel/trips/tripTimes';
 
-/** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
+/** Chooses the tab that the traveller needs today. A launch link decides for itself; then the content is undefined. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
   const [state, setState] = useState<LocalLoadable<InitialState | undefined>>({ state: 'loading' });
   useEffect(() => {
     if (initialUrl) setState({ state: 'hasValue', content: undefined });
     else {
-      // Of a phone that doesn't answer nobody knows whether it holds a ticket: home, where one would be.
+      // If the phone doesn't answer in time, nobody knows whether it holds a ticket: open home, where it would be.
       const choice = inTime(chooseTab());
       choice.then((content = getInitialNavigationState(true)) => setState({ state: 'hasValue', content }));
     }
@@ -31,7 +31,7 @@ export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable
 async function chooseTab(): Promise<InitialState> {
   try {
     const stored = await readStoredUser();
-    // Who has to sign in again finds their tickets where the way back in is.
+    // Includes travellers whose login has ended: at home they find their tickets and can sign in again.
     const holder = stored?.userId ?? (await readEndedLogin());
     const cache = await getTicketsAndTripsFromLocalStorage(holder ?? undefined);
     return getInitialNavigationState(hasTripStartingTodayOrSeasonTicket(cache));
@@ -41,7 +41,7 @@ async function chooseTab(): Promise<InitialState> {
   }
 }
 
-/** One that holds now counts, too: after midnight, that of a night train. */
+/** Includes a trip that is valid now, such as last evening's night train after midnight. */
 export function hasTripStartingTodayOrSeasonTicket({
   trips,
   tickets,

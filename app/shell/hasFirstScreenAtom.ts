@@ -1,4 +1,4 @@
 import { atom } from 'jotai';
 
-/** Whether the traveller sees a screen since the start of the app. */
+/** Whether a screen has been shown since the app started. */
 export const hasFirstScreenAtom = atom(false);

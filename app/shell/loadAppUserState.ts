@@ -13,12 +13,12 @@ import { appStore } from '../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile } from '../screens/user-account';
 
-/** Milliseconds for the host to tell what it knows. */
+/** Milliseconds to wait for the host. */
 const PATIENCE = 3000;
 
 /**
- * What the host knows, or nothing when it doesn't tell. A locked phone hides its login, so that a no from before the app came
- * into use is asked again.
+ * Asks the host who is signed in; undefined if it doesn't answer. A locked phone hides the login, so a "no" from before
+ * the app was in use is checked again.
  */
 async function askHost(): Promise<HostLogin | undefined> {
   const wasActive = getAppState() === 'active';
@@ -37,11 +37,11 @@ async function readHostLogin(): Promise<HostLogin> {
   return { hasNativeUserId, hasNativeLoginToken: await loginSession.hasLoginToken() };
 }
 
-/** Milliseconds between the tries to read who was signed in: a phone may not let anybody read while it is locked. */
+/** Milliseconds between tries to read the stored user, since a locked phone may refuse. */
 const PAUSES = [300, 1000, 3000, 10_000];
 const LAST_PAUSE = 30_000;
 
-/** The stored user, or nothing when nobody is stored or somebody has signed in meanwhile. */
+/** Returns the stored user, or null if there is none or somebody has signed in meanwhile. */
 async function readPatiently(): Promise<UserProfile | null> {
   for (let tries = 0; !getUserId(); tries += 1) {
     try {
@@ -55,7 +55,7 @@ async function readPatiently(): Promise<UserProfile | null> {
   return null;
 }
 
-/** Ends early when the app comes into use, for then the phone is unlocked. */
+/** Resolves early when the app becomes active, as the phone is then unlocked. */
 const pauseUntilInUse = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -69,13 +69,13 @@ const pauseUntilInUse = (milliseconds: number) =>
     });
   });
 
-/** Settles at start who is signed in: the stored user counts only when the phone's host knows the login too. */
+/** Finds out at start-up who is signed in. The stored user only counts if the host knows the login too. */
 export async function loadAppUserState(): Promise<void> {
   const stored = await readPatiently();
-  const known = await askHost(); // after the read, which may have waited for the phone to be unlocked
-  if (getUserId()) return; // somebody has signed in while the phone didn't tell
+  const known = await askHost(); // after the read above, which may have waited until the phone was unlocked
+  if (getUserId()) return; // somebody has signed in meanwhile
   if (!known) {
-    // A host without an answer has not said no: the traveller keeps the tickets on this phone.
+    // No answer isn't a "no": the traveller keeps the tickets on this phone.
     remoteLogger.error(LogSource.APP_SETUP, 'The host does not tell whether somebody is signed in');
     if (stored) restoreUser(stored);
     return;
@@ -98,10 +98,10 @@ export async function loadAppUserState(): Promise<void> {
     updateUserProfileFromBackend(stored.userId);
     return;
   }
-  // A phone may hide its login while it is locked, so only an app in use signs out.
+  // Only sign out while the app is active: a locked phone may hide its login.
   if (getAppState() === 'active') {
     const expired = loginSession.expire(stored.userId);
-    appStore.set(forgetTravellerAtom); // at once, for the host may fail to end its login
+    appStore.set(forgetTravellerAtom); // first, since ending the host's login may fail
     await expired;
   } else restoreUser(stored);
   const message = 'User has data in async storage, but lacking in native layer';
@@ -113,12 +113,12 @@ function restoreUser(profile: UserProfile): void {
   setUserProfileState(profile);
 }
 
-/** A failure is logged; the profile that the phone had stored stays in force. */
+/** Updates the profile. If that fails, logs it and keeps the stored profile. */
 export async function updateUserProfileFromBackend(userId: string): Promise<void> {
   const known = getShownProfile();
   try {
     const profile = await getUserProfile(userId);
-    // Whoever signed out meanwhile stays signed out, and what was saved meanwhile is newer.
+    // Only if nothing has changed: the traveller may have signed out or saved a newer profile meanwhile.
     if (getShownProfile() === known) restoreUser(profile);
   } catch (error) {
     const statusCode = (error as { response?: Response | null } | undefined)?.response?.status;

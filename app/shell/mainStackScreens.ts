@@ -41,7 +41,7 @@ import { shellTexts } from './shellTexts';
 
 type Options = StackNavigationOptions | ((screen: { route: { params?: object } }) => StackNavigationOptions);
 
-/** Only a drawer lets the screen behind it show through. */
+/** Keeps the screen behind visible, but only when it opens as a drawer. */
 const getDeparturesOptions: Options = ({ route: { params = {} } }) =>
   'isBottomDrawer' in params && params.isBottomDrawer === true ? departuresAndArrivalsStackOptions : {};
 
@@ -53,7 +53,7 @@ const withHeader = (options: StackNavigationOptions = {}) => ({
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 export type Screens = [route: MainAppRoute, component: ComponentType<any>, options?: Options][];
 
-/** What shows somebody's tickets, or what they have typed of themselves. It closes before another traveller could see it. */
+/** Screens with tickets or personal details. They close before another traveller could see them. */
 export const personalScreens: Screens = [
   [MainAppRoute.TRIP_STACK, TripStack],
   [MainAppRoute.TICKETS_STACK, TicketsStack],
@@ -64,7 +64,7 @@ export const personalScreens: Screens = [
   [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
 ];
 
-/** Every other route of the main stack. Stacks bring their own headers; the options of single screens stand here. */
+/** All other routes of the main stack. Stacks have their own headers; options here are for single screens. */
 export const mainStackScreens: Screens = [
   [MainAppRoute.BOTTOM_TAB_NAVIGATOR, BottomTabNavigator],
   [MainAppRoute.TRAVEL_PLANNER_STACK, TravelPlannerStack],

@@ -5,13 +5,13 @@ import { maskCodes } from '../core/logging/maskCodes';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { links } from '../platform/links';
 
-/** Whoever was sent a ticket may stand before an inspector. The link opens as it would later on: over the welcome. */
+/** Links to a sent ticket open above the onboarding, because the traveller may be standing before an inspector. */
 const isSentTicket = (url: string) => /\/hjem\/[^/?#]/.test(url);
 
-/** Opens the link that launched the app; a new traveller is welcomed first, unless it brings a ticket or ends a sign-in. */
+/** Opens the launch link, after the onboarding unless the link is for a ticket or ends a sign-in. */
 export async function navigateToInitialUrl(url?: string): Promise<void> {
   if (!url) return;
-  await undefined; // lets the navigation finish its own start, so that the way back is known
+  await undefined; // lets the navigation finish starting, so that going back works
   if (!isSignInAnswer(url)) await waitForStartQuestion('onboarding', isSentTicket(url) ? 'asked' : 'answered');
   try {
     await links.follow(url);

@@ -8,7 +8,6 @@ import { updates } from '../platform/updates';
 import { connectCore } from './connectCore';
 import { Main } from './Main';
 
-/** Registers the app with the phone's host. */
 export function startTavo(): void {
   connectCore();
   loadFonts();

@@ -15,7 +15,7 @@ import { useReloadCancelledTrips } from '../travel/trips/trips-state/cancelledTr
 import { refreshCompletedTrips } from '../travel/trips/trips-state/completedTrips';
 import { useReloadRenewableTrips } from '../travel/trips/trips-state/renewableTrips';
 
-/** Reloads what may have gone stale each time the traveller comes back to the app. */
+/** Reloads data that may be outdated when the traveller returns to the app. */
 export function useAppBecameActive(hasLeft: boolean): void {
   const { reloadPushMessages } = useUnseenPushMessages();
   const reloads = [
@@ -34,7 +34,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
   const checks = [useTrackPermissions(), useUpdatePermissionsState(), noticeLocationPermission, reloadWidgets];
   const latest = useRef({ reloads, checks });
   latest.current = { reloads, checks };
-  // All of that loads by itself when it is first shown, so an app that has just started has it new.
+  // After a start everything is new, since it loads when it is first shown.
   const isNew = useRef(!hasLeft);
   useAppBecameActiveEffect(
     useCallback(() => {
@@ -46,11 +46,11 @@ export function useAppBecameActive(hasLeft: boolean): void {
   );
 }
 
-/** One failing reload must not stop those after it. */
+/** A failing reload must not stop the others. */
 async function start(reload: () => unknown): Promise<void> {
   try {
     await reload();
   } catch {
-    // Each owner handles its own failures.
+    // The function's owner handles its failures.
   }
 }

@@ -8,14 +8,13 @@ import { forgetRecentAddresses } from '../screens/places/recent/recentPlaces';
 const { MY_PLACES, MY_TICKETS, PROFILE_DETAILS } = HomeScreenStackRoute;
 const WAITING: (string | undefined)[] = [MY_PLACES, MY_TICKETS, PROFILE_DETAILS];
 
-/** A link to a ticket is for whoever signs in to pick it up, also when the phone still waited for somebody else. */
+/** Keeps the link to a sent ticket, since it is for the person who signs in to receive it. */
 const getSentTicket = (params: object = {}) =>
   'pickupcode' in params && isStartQuestionOpen('sentTicket') ? { pickupcode: params.pickupcode } : undefined;
 
 /**
- * What was left open on the tabs, with whatever it was opened for, goes with its traveller, as all state does by itself. A
- * login that ends by itself leaves the first screens, where a ticket may just be shown to an inspector, and what waits for
- * its traveller.
+ * Resets the tabs when the traveller signs out. After a login that ended by itself, keeps first screens, where an
+ * inspector may see a ticket, and screens that wait for the traveller's return.
  */
 export function useForgetTraveller(): void {
   useWhenTravellerLeaves(() => resetTabStacks((index, shown) => index === 0 || WAITING.includes(shown)));

@@ -1,2 +1,2 @@
-/** On phones the navigation follows links by itself. */
+/** Nothing to do: on phones the navigation follows links by itself. */
 export function useLinksInBrowser(_linking: unknown): void {}

@@ -2,7 +2,7 @@ import { getActionFromState, type LinkingOptions, type ParamListBase } from '@re
 import { useEffect } from 'react';
 import { navigationRef } from '../core/navigation/navigationRef';
 
-/** In a browser the navigation only reads the address bar; this follows links as it does on phones. */
+/** Follows links as on phones. In browsers the navigation itself only reads the address bar. */
 export function useLinksInBrowser(linking: LinkingOptions<ParamListBase>): void {
   useEffect(() => {
     const follow = (url: string) => {

@@ -5,7 +5,7 @@ import { MultiModalBookingStack } from '../screens/booking';
 import { TravelPlannerStack } from '../screens/travel-planner';
 import { useTravelPlannerFrontSearchField } from '../travel/search/useTravelPlannerFrontSearchField';
 
-/** Loads code while the traveller types or reads, so that the press on a place searches and the next one begins to buy. */
+/** Loads the next screens' code while the traveller types or reads, so that the next presses react at once. */
 export function useNextScreenAhead(): void {
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   useEffect(() => {

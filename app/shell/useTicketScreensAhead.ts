@@ -6,7 +6,7 @@ import { TripStack } from '../screens/trip';
 import { NO_TICKETS_AND_TRIPS } from '../travel/trips/ticketListItem';
 import { useActiveTrips } from '../travel/trips/trips-state/activeTrips';
 
-/** Loads the code of the screens that show a ticket as soon as there is one: the next stop may be in a tunnel. */
+/** Loads the code of ticket screens as soon as there is a ticket, since the train may soon be in a tunnel. */
 export function useTicketScreensAhead(): void {
   const activeTrips = useActiveTrips();
   const { trips, tickets, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;

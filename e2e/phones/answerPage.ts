@@ -1,4 +1,4 @@
-/** Answers on the page of a bank, in Vipps or in Swish. Gives the link that then leads back to the app. */
+/** Answers on the page of a bank, Vipps or Swish. Returns the link that leads back to the app. */
 export async function answerPage(address: string, answer: 'approve' | 'cancel' = 'approve'): Promise<string> {
   const { origin, pathname } = new URL(address);
   const page = await fetch(address);

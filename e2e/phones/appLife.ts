@@ -3,25 +3,25 @@ import type { NativeModule } from './nativeModules.ts';
 import type { System } from './specs.ts';
 import type { App } from './startApp.ts';
 
-/** What can lie over the app: another one, or the payment sheet, which is a window of its own on Android. */
+/** What can cover the app: another app, or the payment sheet, which is a window of its own on Android. */
 type Cover = 'another app' | 'payment sheet';
 
-/** Whether the app is in front, and what it may do while it isn't. */
+/** The app's state (foreground or background), and what it may do in the background. */
 export interface AppLife {
   setCovered(by: Cover, isCovered: boolean): void;
   isInFront(): boolean;
-  /** Begins a task that the app has registered. Gives what ends it. */
+  /** Starts a task that the app has registered. Returns a function that ends it. */
   startTask(name: string): () => void;
   modules: Record<string, NativeModule>;
 }
 
-/** As React Native's `JavaTimerManager` and `HeadlessJsTaskContext` have it. */
+/** Behaves like React Native's `JavaTimerManager` and `HeadlessJsTaskContext`. */
 export function createAppLife(system: System, { holdTimers }: Engine, notify: App['notify']): AppLife {
   const tasks = new Set<number>();
   let lastTask = 0;
   const covers = new Set<Cover>();
   const isInFront = () => covers.size === 0;
-  /** Behind another window, Android runs timers only for a task. */
+  /** While another window covers the app, Android only runs timers during a task. */
   const update = () => holdTimers(system === 'android' && covers.size > 0 && tasks.size === 0);
   const endTask = (id: number) => {
     tasks.delete(id);

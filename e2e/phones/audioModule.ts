@@ -6,10 +6,10 @@ import type { Memory } from './memory.ts';
 import { SharedObject } from './sharedObject.ts';
 import type { System } from './specs.ts';
 
-/** Bytes before the sound of a WAV file, and where they tell how many make a second. */
+/** In a WAV file: size of the header, and position of the bytes per second. */
 const [HEADER, RATE] = [44, 28];
 
-/** The native half of `expo-audio`: it plays the phone's own files, as long as they last. */
+/** Imitates the native half of `expo-audio`. Plays files on the phone for their real duration. */
 export function createAudioModule(
   system: System,
   { bring, call }: Engine,
@@ -64,7 +64,7 @@ export function createAudioModule(
 
     setActiveForLockScreen() {}
     clearLockScreenControls() {}
-    /** The module forgets it, and it plays on. */
+    /** The module forgets the player, but the sound goes on. */
     remove() {}
 
     override release() {
@@ -74,7 +74,7 @@ export function createAudioModule(
 
     private load() {
       const file = files.get(this.uri);
-      // An iPhone knows by a file's name what is in it.
+      // iPhones recognise a file's type by its name.
       if (!file || (system === 'ios' && !extname(this.uri))) return this.tell({ error: 'Cannot Open' });
       this.duration = (file.length - HEADER) / file.readUInt32LE(RATE);
       this.tell();

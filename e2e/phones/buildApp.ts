@@ -1,4 +1,4 @@
-// Builds the app as travellers get it, for Android and iOS, but as a script that Node can run.
+// Builds the production app for Android and iOS, but as a script that Node can run.
 import { spawnSync } from 'node:child_process';
 import { listBuildSettings } from '../../tools/listBuildSettings.ts';
 import { APP, BACKEND, LINKS, SIGN_IN } from './builtApp.ts';

@@ -2,16 +2,16 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { System } from './specs.ts';
 
-/** Where the app for phones lies, as a script that can be read: bytecode runs only on them. */
+/** Folder of the built app, as plain script: bytecode only runs on phones. */
 export const APP = 'dist/phones';
 
-/** The one address that the build knows. Each journey has a backend of its own behind it. */
+/** The backend's address in the build. Each test replaces it with its own backend. */
 export const BACKEND = 'http://backend.invalid';
 
-/** How the links begin that open the app, whoever sent them. */
+/** Prefix of links that open the app. */
 export const LINKS = 'http://links.invalid';
 
-/** The identity provider's name for signing in, which stands in the address of its page. */
+/** The identity provider's name for signing in, as in its page's address. */
 export const SIGN_IN = 'B2C_1A_SIGNIN';
 
 export function findBundle(system: System): string {

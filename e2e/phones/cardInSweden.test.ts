@@ -17,10 +17,10 @@ test('in Sweden: a sheet that is closed, a card that has expired, and one whose 
   await phone.app.paymentSheet.pay(card('4000000000000006'));
   await phone.see(/^Kortet er utløpt/);
   await phone.press(PAY);
-  // The sheet lies over the app, which has to send this again.
+  // Fails while the payment sheet covers the app, which must retry.
   backend.fail({ path: '/booking/api/checkout/v2', method: 'POST', cut: true, times: 1 });
   const bank = await payInSheet(phone, card('4111111111111111'));
   phone.app.openLink(await answerPage(bank));
   await phone.see(/Avgang i dag/);
-  expect(getBodies(backend, '/payment/details')).toHaveLength(1); // the sheet has heard of the bank’s answer
+  expect(getBodies(backend, '/payment/details')).toHaveLength(1); // the sheet has received the bank’s answer
 });

@@ -1,4 +1,4 @@
-/** An object that has whatever it is asked for: each member is made when somebody first wants it. */
+/** An object that creates each member when it is first read. */
 export function createOnDemand<Member>(create: (name: string) => Member): Record<string, Member> {
   const made = new Map<string, Member>();
   const get = (name: string) => {
@@ -9,7 +9,7 @@ export function createOnDemand<Member>(create: (name: string) => Member): Record
     {},
     {
       has: () => true,
-      // Whatever is a promise has a "then".
+      // An object with a "then" would be treated as a promise.
       get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : get(name)),
     },
   );

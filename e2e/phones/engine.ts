@@ -3,8 +3,8 @@ import { createContext, runInContext } from 'node:vm';
 const listMembers = (owner: string, names: string) => names.split(' ').map((name) => `${owner}.${name}`);
 
 /**
- * What Node's engine knows and Hermes doesn't, by `core-js-compat/data` and the version in `react-native/sdks`. It has no `Symbol.dispose`
- * either, which can't be taken away.
+ * Features that Node has and Hermes lacks, according to `core-js-compat/data` and the version in `react-native/sdks`.
+ * Hermes also lacks `Symbol.dispose`, which can't be removed here.
  */
 const UNKNOWN_TO_HERMES = [
   ...['Array.fromAsync', 'Math.f16round', 'Promise.try', 'Promise.withResolvers', 'RegExp.escape'],
@@ -18,22 +18,21 @@ const UNKNOWN_TO_HERMES = [
 ];
 
 export interface Engine {
-  /** The global object of the app. */
   globals: Record<string, unknown>;
   run(code: string, filename?: string): unknown;
-  /** Makes the engine's own objects of what the phone hands over, for which the app's `instanceof` holds. */
+  /** Converts values from the phone to the engine's own objects, so that the app's `instanceof` works. */
   bring<Value>(value: Value): Value;
-  /** Each call into the app goes this way: `onError` gets what it throws. */
+  /** Wraps every call into the app. Errors go to `onError`. */
   call(callback: () => unknown): void;
-  /** Sets the phone's clock. Timers don't go by it. */
+  /** Sets the phone's clock. Timers aren't affected. */
   setClock(now: Date): void;
-  /** Lets all timers stand still; those whose time has come meanwhile ring once they may run again. */
+  /** Pauses all timers. Those that become due meanwhile run afterwards. */
   holdTimers(isHolding: boolean): void;
-  /** Ends the app: it hears of nothing any more. */
+  /** Ends the app: it gets no more calls. */
   stop(): void;
 }
 
-/** Runs scripts as the engine of phones does, with a clock that begins at the given time. */
+/** Runs scripts like the phones' engine, with a clock that starts at the given time. */
 export function createEngine(now: Date, onError: (error: unknown) => void): Engine {
   const context = createContext();
   const run = (code: string, filename?: string) => runInContext(code, context, { filename });
@@ -104,13 +103,13 @@ export function createEngine(now: Date, onError: (error: unknown) => void): Engi
     },
     stop() {
       isRunning = false;
-      // One that is to ring in some hours would keep all of the app in memory until then.
+      // A timer due in some hours would keep the whole app in memory.
       for (const timer of timers) clearTimeout(timer);
     },
   };
 }
 
-// The engine gets the text of these two, which therefore use nothing from outside them.
+// The source code of these two functions runs inside the engine, so they can't use anything from outside.
 
 function createClock(): (lead: number) => void {
   const { now } = Date;

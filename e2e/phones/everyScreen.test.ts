@@ -4,7 +4,7 @@ import { expect, test } from './openPhone.ts';
 import type { Phone } from './phone.ts';
 import { signIn } from './purchase.ts';
 
-/** Milliseconds until a screen has drawn what it asks the backend for, and until it has left. */
+/** Milliseconds for a screen to load and render, and to close. */
 const [LOOK, LEAVE] = [500, 300];
 
 interface Navigation {
@@ -18,7 +18,7 @@ interface Fiber {
   return?: Fiber;
 }
 
-/** The navigation of the stack whose first screen has that name, as its screens get it. */
+/** Returns the navigation object of the stack whose first screen has the given name. */
 function findNavigation({ views }: Phone, first: string): Navigation {
   for (const { handle } of views) {
     for (let fiber = handle as Fiber | undefined; fiber; fiber = fiber.return) {
@@ -44,12 +44,12 @@ for (const [stack, first, door] of [
     const names = findNavigation(phone, first).getState?.()?.routeNames.slice(1) ?? [];
     expect(names.length).toBeGreaterThan(10);
     for (const name of names.filter((one) => !NEEDS_MORE.has(one))) {
-      // A flow opens on its first screen.
+      // Opens a flow on its first screen.
       findNavigation(phone, first).navigate(name, { screen: undefined });
       await setTimeout(LOOK);
       expect([...phone.faults], name).toEqual([]);
       const navigation = findNavigation(phone, first);
-      // A screen may have left by itself. On top of its own stack, the navigation would leave that, too.
+      // The screen may have closed by itself. Calling this on the first screen would close the whole stack.
       if (navigation.getState?.()?.index) navigation.popToTop();
       await setTimeout(LEAVE);
     }

@@ -10,7 +10,7 @@ import type { Memory } from './memory.ts';
 import { EventEmitter, type Listener, SharedObject } from './sharedObject.ts';
 import type { System } from './specs.ts';
 
-/** The app may name or extend it, as long as it makes none. */
+/** The app may refer to this class or extend it, but not create an instance. */
 const createMissingClass = (onUse: () => void) =>
   class extends SharedObject {
     constructor() {
@@ -19,25 +19,27 @@ const createMissingClass = (onUse: () => void) =>
     }
   };
 
-/** Expo asks for these, too, and does without them. */
+/** Expo looks for these, but works without them. */
 const NOT_IN_THE_APP = ['ExpoGo', 'ExpoUpdates'];
 
-/** What leads out of the phone. */
+/** Connections to the world outside of the phone. */
 export interface Outside {
   isConnected(): boolean;
   /** Sends the app's requests; rejects without a network. */
   fetch(url: string, init: RequestInit): Promise<Response>;
-  /** Shows a page in the phone's browser. Answers with the link that leads back to the app, if the page comes to that. */
+  /** Opens a page in the phone's browser. Resolves to the link back to the app, if the page reaches it. */
   browse(url: string): Promise<string | undefined>;
-  /** Opens the app by a link. */
   openLink(url: string): void;
   setCovered: AppLife['setCovered'];
   isInFront: AppLife['isInFront'];
-  /** What plays now. */
+  /** Sounds playing now. */
   sounds: Set<object>;
 }
 
-/** The native half of Expo. Its modules have no specs: what the app calls must be played here. Gives what sends a module's events. */
+/**
+ * Imitates the native half of Expo. Its modules have no specs, so everything that the app calls is written here.
+ * Returns a function that sends a module's events.
+ */
 export function installExpo(
   system: System,
   engine: Engine,

@@ -5,10 +5,10 @@ import type { Outside } from './expoModules.ts';
 import type { Memory } from './memory.ts';
 import type { System } from './specs.ts';
 
-/** The one photo that is on the phone. */
+/** The only photo on the phone. */
 export const PHOTO = 'app/images/appIcon.png';
 
-/** The phone's files: those of the app, and the photo that a traveller picks. */
+/** The phone's files: the app's own, and the photo. */
 export function createFileModules(
   system: System,
   { bring }: Engine,
@@ -133,7 +133,10 @@ export function createFileModules(
     }
   }
 
-  /** In a folder, an Android names a file after its address alone. An iPhone adds the ending of its kind. */
+  /**
+   * The name of a file downloaded into a folder. Android takes it from the address; iPhones add the extension of the
+   * file's type.
+   */
   const nameFile = (url: string, { headers }: Response) => {
     const name = basename(new URL(url).pathname);
     return system === 'android' || extname(name) ? name : `${name}.${headers.get('Content-Type')?.split('/')[1]}`;

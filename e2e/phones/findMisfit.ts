@@ -1,7 +1,7 @@
-/** A type as Codegen tells it, as far as a value can be held against it. */
+/** A type as described by Codegen, reduced to what is checked here. */
 export interface TypeAnnotation {
   type: string;
-  /** Of an alias, or of a type that React Native brings along. */
+  /** Name of an alias, or of one of React Native's own types. */
   name?: string;
   typeAnnotation?: TypeAnnotation;
   elementType?: TypeAnnotation;
@@ -31,11 +31,11 @@ const FITS: Record<string, (value: unknown, type: TypeAnnotation) => boolean> = 
   FunctionTypeAnnotation: (value) => typeof value === 'function',
   ArrayTypeAnnotation: Array.isArray,
   ObjectTypeAnnotation: (value) => typeof value === 'object' && !Array.isArray(value),
-  // A colour has become a number on its way here, or names one of the system's.
+  // By now a colour is a number or the name of a system colour.
   ReservedPropTypeAnnotation: (value, { name }) => name !== 'ColorPrimitive' || !isText(value),
 };
 
-/** Says where a value isn't what its native side takes, and what is there; nothing if all of it fits. */
+/** Describes where a value doesn't match the type that its native side expects; undefined if it does. */
 export function findMisfit(
   value: unknown,
   type: TypeAnnotation,

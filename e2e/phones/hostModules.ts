@@ -1,7 +1,7 @@
 import type { Host } from '../../app/platform/types.ts';
 import type { Memory } from './memory.ts';
 
-/** What the phone's host brings along. */
+/** Imitates the native modules of the phone's host. */
 export function createHostModules(memory: Memory): Host {
   return {
     BrenkNativeBridge: {

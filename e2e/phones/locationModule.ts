@@ -2,17 +2,17 @@ import type { Engine } from './engine.ts';
 import type { Memory } from './memory.ts';
 import type { System } from './specs.ts';
 
-/** What each system calls what its owner allows. */
+/** Each system's names for exact and approximate positions. */
 const ACCURACIES = { android: { exact: 'fine', rough: 'coarse' }, ios: { exact: 'full', rough: 'reduced' } };
 
 /** Oslo's central station. */
 const PLACE = { latitude: 59.9109, longitude: 10.7527, accuracy: 10, altitude: 5, heading: 0, speed: 0 };
-/** What the phone knows of it at first, and all that it tells of where its owner only allows that: another zone. */
+/** The phone's first position, and the only one if the owner only allows approximate ones. It lies in another zone. */
 const AREA = { ...PLACE, latitude: 59.99, accuracy: 9000 };
 
 const locate = (coords: typeof PLACE) => ({ coords, timestamp: Date.now() });
 
-/** The native half of `expo-location`, for a phone that stays where it is. */
+/** Imitates the native half of `expo-location`, on a phone that doesn't move. */
 export function createLocationModule(system: System, { call }: Engine, memory: Memory) {
   const { permissions } = memory;
   const getPermission = async () => {

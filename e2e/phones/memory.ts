@@ -1,20 +1,19 @@
 type Permission = 'denied' | 'blocked' | 'granted';
 
-/** What stays on a phone when the app ends. */
+/** Data that stays on a phone when the app ends. */
 export interface Memory {
   texts: Map<string, string>;
-  /** By their addresses. */
+  /** Files by address. */
   files: Map<string, Buffer<ArrayBuffer>>;
   folders: Set<string>;
   secrets: Map<string, { service: string; username: string; password: string }>;
-  /** Whom the phone's host knows as signed in. */
+  /** The signed-in user according to the phone's host. */
   userId: string | null;
-  /** Which phone it is. */
   id: string;
-  /** While nobody has unlocked the phone, keychain and storage don't answer. It ends with that. */
+  /** Resolves when the phone is unlocked. Until then keychain and storage don't answer. */
   lock: Promise<void> | undefined;
-  /** What its owner lets the app do, in the phone's own words. */
+  /** Permissions given by the owner, as the phone names them. */
   permissions: { position: Permission | 'rough'; notifications: Permission };
-  /** Between hills it knows no more than the next mast. */
+  /** In a valley the phone only knows its nearest mast. */
   isInValley?: boolean;
 }

@@ -6,12 +6,12 @@ import type { MethodSpec, ModuleSpec, Specs } from './specs.ts';
 // biome-ignore lint/suspicious/noExplicitAny: each method takes what its spec says
 export type NativeModule = Record<string, ((...given: any[]) => unknown) | undefined>;
 
-/** What every module has that sends events. */
+/** Methods of every module that sends events. */
 const EVENTS: NativeModule = { addListener() {}, removeListeners() {} };
 
 /**
- * What the app finds under a module's name: the played module, or one that does nothing if there is only a spec. Each call
- * is held against its spec. A module that is null isn't on this phone.
+ * The app's native modules: imitated ones, or modules that do nothing if there is only a spec. Each call is checked
+ * against its spec. A module that is null doesn't exist on this phone.
  */
 export function createNativeModules(
   { bring }: Engine,
@@ -38,7 +38,7 @@ export function createNativeModules(
   });
 }
 
-/** Says what a call hands over that its native side doesn't take. */
+/** Lists arguments of a call that don't match the spec. */
 export function findMisfits({ params }: MethodSpec, given: unknown[], aliases?: ModuleSpec['aliases']): string[] {
   const misfits = params.map(({ name, optional, typeAnnotation }, index) => {
     const misfit = findMisfit(given[index], typeAnnotation, aliases, optional);
@@ -48,7 +48,7 @@ export function findMisfits({ params }: MethodSpec, given: unknown[], aliases?: 
   return misfits.filter((misfit) => misfit !== undefined);
 }
 
-/** For methods that answer nothing, or may do so. */
+/** For methods that return nothing, or may do so. */
 function doNothing(method: string, { returnTypeAnnotation: { type, elementType } }: MethodSpec) {
   if (method === 'getConstants') return () => ({});
   if (type === 'VoidTypeAnnotation' || type === 'NullableTypeAnnotation') return () => undefined;

@@ -4,17 +4,17 @@ import type { Backend } from '../../backend/startBackend.ts';
 import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
-/** Questions about journeys, and what the app sends by itself. */
+/** Requests that change nothing for the traveller, or that the app sends by itself. */
 const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|verify|token)$/;
 
-/** The way from a phone to its backend, with what can happen there. */
+/** The connection between a phone and its backend, with its faults. */
 export class Network {
   isThere = true;
-  /** Has the answer to the next change get lost, which the backend has made by then. */
+  /** Loses the answer to the next change, after the backend has made it. */
   losesNextAnswer = false;
-  /** What the backend does with the next change instead. */
+  /** Fails the next change in this way. */
   nextFailure: Omit<Failure, 'path' | 'method' | 'times'> | undefined;
-  /** How many requests have no answer yet. */
+  /** Number of unanswered requests. */
   private underWay = 0;
   private readonly backend: Backend;
 
@@ -22,7 +22,7 @@ export class Network {
     this.backend = backend;
   }
 
-  /** Signs somebody in, on the identity provider's page, and gives the link that leads back to the app. */
+  /** Signs a user in on the identity provider's page and returns the link back to the app. */
   async browse(url: string, owner: string): Promise<string | undefined> {
     if (!url.includes(SIGN_IN)) return undefined;
     const body = new URLSearchParams({ email: `${owner}@example.com`, password: `${owner}1234` });
@@ -45,7 +45,7 @@ export class Network {
     if (!isChange || !this.losesNextAnswer) return answer;
     this.losesNextAnswer = false;
     const asked = this.backend.world.requests.findLast(({ path }) => url.endsWith(path));
-    if (asked) delete asked.refusedAt; // a no that gets lost is told to nobody
+    if (asked) delete asked.refusedAt; // the app never receives this refusal
     throw new Error('Connection reset');
   };
 
@@ -53,7 +53,7 @@ export class Network {
     while (this.underWay > 0) await setTimeout(50);
   }
 
-  /** The app's build knows another address. */
+  /** Replaces the address in the app's build by that of the test's backend. */
   private find(url: string): string {
     return url.replace(BACKEND, this.backend.address);
   }

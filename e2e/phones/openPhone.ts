@@ -5,10 +5,10 @@ import { storedByKnownApp } from '../knowTheApp.ts';
 import { Phone } from './phone.ts';
 import type { System } from './specs.ts';
 
-/** Every journey has a phone and a backend of its own. It fails on each fault of the app, and on each error that the app logs. */
+/** Every test has its own phone and backend, and fails on each fault of the app and each error in its log. */
 export const test = base.extend<{ system: System; stored: Record<string, string>; backend: Backend; phone: Phone }>({
   system: ['android', { option: true }],
-  /** What the app left on the phone on another day. */
+  /** Data stored by an earlier run of the app. */
   stored: [{}, { option: true }],
   backend: async ({ system: _ }, use) => {
     const backend = await startBackend({ now: new Date('2026-12-22T10:00:00Z') });

@@ -3,13 +3,13 @@ import { LINKS } from './builtApp.ts';
 import type { NativeModule } from './nativeModules.ts';
 import type { App } from './startApp.ts';
 
-/** Apps and pages to which this one hands the traveller. */
+/** Other apps and pages that the app opens. */
 export interface OtherApps {
-  /** What lies over the app until `comeBack`. */
+  /** The address of the app or page that covers this one until `comeBack`. */
   opened: string | undefined;
-  /** The text that the traveller sent last. */
+  /** The text shared last. */
   shared: string | undefined;
-  /** Leads back to the app; Vipps does so with a link that only its bridge gets. */
+  /** Returns to the app. Vipps passes a link that only its bridge receives. */
   comeBack(vippsLink?: string): void;
   modules: Record<string, NativeModule>;
 }

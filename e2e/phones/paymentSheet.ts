@@ -8,20 +8,26 @@ import type { App } from './startApp.ts';
 const PACKAGE = '@adyen/react-native';
 const { Event, ErrorCode } = createRequire(import.meta.url)(`${PACKAGE}/lib/commonjs/core/constants.js`);
 
-/** Where Android’s sheet hears of a payment’s way back. An app’s own address opens the app instead. */
+/**
+ * The address by which Android’s payment sheet gets the traveller back. Any other address of the app opens the app
+ * instead.
+ */
 const SHEET = 'adyencheckout://com.tavo';
 
-/** The sheet to pay by card or Swish, as the package’s native half shows it: the app hears only of what is done there. */
+/**
+ * Imitates the native half of the payment package: the sheet for card and Swish. The app only learns what is done
+ * there.
+ */
 export interface PaymentSheet {
-  /** What it waits for: the traveller’s choice, the app’s answer, or the page of the bank or of Swish. */
+  /** What the sheet waits for: the traveller’s choice, the app’s answer, or the page of the bank or Swish. */
   step: 'closed' | 'choice' | 'answer' | 'page';
-  /** Where that page is. */
+  /** Address of that page. */
   page: string | undefined;
-  /** Chooses how to pay. Gives the page of the bank or of Swish on which the payment goes on, if there is one. */
+  /** Chooses a payment method. Resolves to the page of the bank or Swish on which the payment continues, if any. */
   pay(paymentMethod: object): Promise<string | undefined>;
-  /** Closes it as a traveller does. */
+  /** Closes the sheet, as a traveller does. */
   cancel(): void;
-  /** Whether a link is for the sheet: the app then hears nothing of it. */
+  /** Passes a link to the sheet. Returns whether it was meant for it; then the app doesn’t get it. */
   takeLink(link: string): boolean;
   modules: Record<string, NativeModule>;
 }
@@ -32,7 +38,7 @@ export function createPaymentSheet(system: System, life: AppLife, notify: App['n
   let answer = (_page: string | undefined) => {};
   let endTask = () => {};
 
-  /** On Android the sheet is a window of its own, and the app lies behind it. */
+  /** On Android the sheet is a window of its own that covers the app. */
   const leave = () => {
     go('closed');
     life.setCovered('payment sheet', false);
@@ -63,9 +69,9 @@ export function createPaymentSheet(system: System, life: AppLife, notify: App['n
     modules: {
       ...Object.fromEntries(modules),
       AdyenDropIn: { getConstants, ...dropIn },
-      // For components within the app, of which it has none.
+      // For components embedded in the app, which it doesn’t use.
       AdyenComponentBus: { getConstants, unsubscribe() {} },
-      // The app’s half of the sheet calls this when it goes away.
+      // Called by the package’s script when the sheet closes.
       SessionHelper: { hide: (isPaid: boolean) => sheet.step !== 'closed' && dropIn.hide?.(isPaid) },
     },
     pay(paymentMethod) {
@@ -102,7 +108,7 @@ export function createPaymentSheet(system: System, life: AppLife, notify: App['n
   return sheet;
 }
 
-/** The names under which the package looks for its native modules. It can’t be loaded where one is missing. */
+/** Names of the package’s native modules. It throws on import if one is missing. */
 const findModules = () =>
   globSync(`node_modules/${PACKAGE}/src/modules/**/*.ts`).flatMap((path) =>
     [...readFileSync(path, 'utf8').matchAll(/\bNativeModules\.(\w+)/g)].map(([, name = '']) => name),

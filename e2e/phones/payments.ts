@@ -7,7 +7,7 @@ import { beginPurchase, signIn } from './purchase.ts';
 /** The button that opens the payment sheet. */
 export const PAY = /^Betal \d+ kr$/;
 
-/** For the phone of somebody in Sweden: from the sign-in to the sheet in which they pay. */
+/** For a phone in Sweden: goes from the sign-in to the payment sheet. */
 export async function openPaymentSheet(phone: Phone): Promise<void> {
   await signIn(phone);
   await beginPurchase(phone, 'Stockholm C', 'Göteborg C', false);
@@ -16,14 +16,14 @@ export async function openPaymentSheet(phone: Phone): Promise<void> {
   await phone.press(PAY);
 }
 
-/** In the sheet. Gives the page on which the bank or Swish asks. */
+/** Pays in the payment sheet. Resolves to the page of the bank or Swish. */
 export async function payInSheet({ app }: Phone, paymentMethod: object): Promise<string> {
   const address = await app.paymentSheet.pay(paymentMethod);
   if (!address) throw new Error('Nobody asks anything');
   return address;
 }
 
-/** In the Vipps app, which then leads back. */
+/** Approves the payment in Vipps, which then returns to the app. */
 export async function approveInVipps({ app: { otherApps } }: Phone): Promise<void> {
   while (!otherApps.opened) await setTimeout(50);
   otherApps.comeBack(await answerPage(otherApps.opened));

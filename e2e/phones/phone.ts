@@ -11,22 +11,22 @@ import { findLayer, isField, readText, type View } from './screen.ts';
 import { readSpecs, type Specs, type System } from './specs.ts';
 import { type App, type Start, startApp } from './startApp.ts';
 
-/** Milliseconds, for a busy machine. */
+/** Milliseconds to wait for anything, as the machine may be busy. */
 const PATIENCE = 60_000;
-/** Milliseconds between two presses. Sooner, the app would take them for a double tap. */
+/** Milliseconds between two presses. Faster ones would count as a double tap. */
 const MOMENT = 400;
 const PUT_OFF = /^(Ikke nå|Kanskje senere)$/;
 
-/** What a screen couldn't fetch it throws to whoever shows that; React tells of it so, as it is no `Error`. */
+/** React's message for a failed request that a component throws, as it isn't an `Error`. */
 const FAILED_REQUEST = 'Unspecified error';
 
-/** A phone whose owner knows the app, and what they do with it. */
+/** A phone whose owner knows the app, with the actions of that owner. */
 export class Phone {
-  /** Milliseconds by which its clock is ahead, once the app starts anew or by `setClock`. */
+  /** Milliseconds that the phone's clock is ahead. Applies from the next start, or by `setClock`. */
   clockLead = 0;
-  /** Who signs in: the beginning of an address. */
+  /** The owner, by the first part of their email address. */
   owner = 'kari';
-  /** What went wrong in the app, and what its native side wouldn't take. */
+  /** Faults of the app, including calls that its native side rejects. */
   readonly faults = new Set<string>();
   readonly memory: Memory = {
     texts: new Map(),
@@ -42,7 +42,7 @@ export class Phone {
   private readonly specs: Specs;
   private readonly backend: Backend;
   readonly network: Network;
-  /** The app that runs now, and what lies around it. */
+  /** The running app and its surroundings. */
   app: App;
   private changes = 0;
 
@@ -64,13 +64,12 @@ export class Phone {
     this.app.tellNetwork(!isOffline);
   }
 
-  /** Sets its clock: right, or ahead by so many milliseconds. */
+  /** Sets the clock: correct, or ahead by the given milliseconds. */
   setClock(lead = 0): void {
     this.clockLead = lead;
     this.app.setClock(this.tellTime());
   }
 
-  /** Ends the app and starts it anew. */
   restart(start?: Start): void {
     this.stop();
     this.app = this.start(start);
@@ -81,12 +80,12 @@ export class Phone {
     this.app.stop();
   }
 
-  /** Takes the screen down and builds it anew, as Android does after some changes of its settings. */
+  /** Destroys and rebuilds the screen, as Android does after some changes of its settings. */
   rebuildScreen(): void {
     this.app.rebuildScreen();
   }
 
-  /** Locks the phone, and gives what unlocks it. */
+  /** Locks the phone. Returns a function that unlocks it. */
   lock(): () => void {
     const { promise, resolve } = Promise.withResolvers<void>();
     this.memory.lock = promise;
@@ -96,14 +95,14 @@ export class Phone {
     };
   }
 
-  /** Changes how it is held and how large its letters are. */
+  /** Changes the orientation and the text size. */
   async reshape(isOnItsSide: boolean, fontScale: number): Promise<void> {
     const window = describeWindow(this.system, isOnItsSide, fontScale);
     this.app.notify('RCTDeviceEventEmitter', 'emit', 'didUpdateDimensions', window);
     await setTimeout(MOMENT);
   }
 
-  /** What is on the screen, from its ground to its top. */
+  /** All visible views, from bottom to top. */
   get views(): View[] {
     return this.app.screen.listViews();
   }
@@ -116,7 +115,7 @@ export class Phone {
     await this.waitFor(() => !this.views.some((view) => isNamed(view, text)), `${text} to go`);
   }
 
-  /** Waits until the app leads the screen reader there. */
+  /** Waits until the app moves the screen reader to the element. */
   async hear(name: string | RegExp): Promise<void> {
     const isRead = () => {
       const place = this.app.screen.getRead();
@@ -146,11 +145,11 @@ export class Phone {
     this.app.screen.send(field, 'topChange', { text, eventCount: this.changes });
   }
 
-  /** Puts the app in the background and brings it back, so many milliseconds later for everybody. */
+  /** Puts the app in the background and brings it back, the given milliseconds later for phone and backend. */
   async comeBack(later = 0): Promise<void> {
     this.app.setCovered('another app', true);
-    await setTimeout(MOMENT); // what the app does then begins only now
-    if (later) await this.network.awaitAnswers(); // none is on its way for hours
+    await setTimeout(MOMENT); // the app only reacts now
+    if (later) await this.network.awaitAnswers(); // no answer takes hours
     const { world } = this.backend;
     const { now } = world;
     if (later) world.now = () => new Date(now().getTime() + later);
@@ -163,7 +162,7 @@ export class Phone {
     return findLayer(this.views);
   }
 
-  /** Presses Android's back button, which only the topmost window hears. */
+  /** Presses Android's back button, which only the topmost window gets. */
   async goBack(): Promise<void> {
     const { layer } = this;
     if (layer) this.app.screen.send(layer, 'topRequestClose');
@@ -171,7 +170,7 @@ export class Phone {
     await setTimeout(MOMENT);
   }
 
-  /** Answers on the bank's page within the app, which tells the app. */
+  /** Answers on the bank's page within the app. */
   async answerBank(answer: 'approve' | 'cancel' = 'approve'): Promise<void> {
     const page = await this.find('the bank’s page', ({ name }) => name === 'RNCWebView');
     const { newSource, messagingModuleName } = page.props as {
@@ -215,12 +214,12 @@ export class Phone {
     });
   }
 
-  /** Finds the topmost of the views that fit. */
+  /** Finds the topmost matching view. */
   private find(what: string | RegExp, fits: (view: View) => boolean): Promise<View> {
     return this.waitFor(() => this.views.findLast(fits), String(what));
   }
 
-  /** What comes up by itself before that is put off, as travellers do. */
+  /** Finds a view that can be pressed. First dismisses popups that opened by themselves. */
   private async findInReach(name: string | RegExp, fits: (view: View) => boolean): Promise<View> {
     const find = (wanted: string | RegExp, isRight = canPress) =>
       this.app.screen.listTouchable().findLast((view) => isRight(view) && isNamed(view, wanted));
@@ -230,7 +229,7 @@ export class Phone {
     return this.findInReach(name, fits);
   }
 
-  /** Ends at once when the app has a new fault. */
+  /** Fails at once if the app has a new fault. */
   private async waitFor<Found>(look: () => Found | undefined | false, what: string): Promise<Found> {
     const limit = Date.now() + PATIENCE;
     const { size } = this.faults;
@@ -246,7 +245,7 @@ export class Phone {
   }
 }
 
-/** As it is read, whatever kinds of space it holds and wherever its words may break. */
+/** The view's label or text, with normal spaces and without soft hyphens. */
 export const getName = (view: View) =>
   String(view.props.accessibilityLabel ?? readText(view))
     .replace(/[\u00AD\u200B]/g, '')

@@ -6,7 +6,7 @@ import { expect, test } from './openPhone.ts';
 import { beginPurchase, findJourneys, signIn } from './purchase.ts';
 import { isField } from './screen.ts';
 
-/** Milliseconds after which the app no longer waits for a storage that doesn't answer. */
+/** Milliseconds after which the app stops waiting for its storage. */
 const TOO_LONG = 6000;
 
 test('an app that was ended behind the bank’s page has the ticket when it starts again', async ({ phone, backend }) => {
@@ -18,7 +18,7 @@ test('an app that was ended behind the bank’s page has the ticket when it star
   await phone.press('Betal med Visa');
   await expect.poll(() => phone.views.some(({ name }) => name === 'RNCWebView')).toBe(true);
   phone.stop();
-  await phone.answerBank(); // of which only the bank and the backend hear
+  await phone.answerBank(); // only the bank and the backend know about it
   phone.restart();
   await phone.press('Hjem');
   await phone.press(/Avgang i morgen/);
@@ -45,7 +45,7 @@ test('a phone that is still locked when the app starts costs nobody their login 
   await phone.press('Meny');
   await phone.see('Min profil');
   await phone.seeNoMore('Logg inn');
-  backend.world.logs = []; // the app has told that the phone didn't answer
+  backend.world.logs = []; // clears the expected log entry: the phone didn't answer
 });
 
 test('what was typed in a sheet stays when the phone is turned and its letters grow', async ({ phone, backend }) => {
@@ -88,7 +88,7 @@ test('a position that the phone finds late begins the search that waits for it',
   await phone.see(/^Vi finner ikke posisjonen din. Vi leter videre/);
   phone.memory.isInValley = false;
   await phone.see(/^Fra .* Reisetid/);
-  backend.world.logs = []; // the app has told that no position came in time
+  backend.world.logs = []; // clears the expected log entry: no position in time
 });
 
 test('“now” is when the backend says so, on a phone that is hours ahead and once its owner has put it right', async ({

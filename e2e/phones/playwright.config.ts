@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import type { System } from './specs.ts';
 
-/** Journeys through the app as phones run it: each on both systems, and without a browser. */
+/** Tests of the app as phones run it, on both systems and without a browser. */
 export default defineConfig<{ system: System }>({
   fullyParallel: true,
   workers: '75%',

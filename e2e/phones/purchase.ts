@@ -9,7 +9,7 @@ export async function signIn(phone: Phone): Promise<void> {
   await phone.seeNoMore('Opprett profil');
 }
 
-/** From the home screen to the journeys that are found. */
+/** Searches for journeys, starting on the home screen. */
 export async function findJourneys(phone: Phone, from: string, to: string, isInNorway = true): Promise<void> {
   await phone.press('Søk og kjøp');
   await phone.press('Reise fra');
@@ -17,7 +17,7 @@ export async function findJourneys(phone: Phone, from: string, to: string, isInN
   if (isInNorway) await phone.press('Bekreft filtervalg');
 }
 
-/** From the home screen to the types of ticket for the first journey that is found. */
+/** Searches for a journey and continues to the ticket types of the first result. */
 export async function beginPurchase(...journey: Parameters<typeof findJourneys>): Promise<void> {
   const [phone] = journey;
   await findJourneys(...journey);
@@ -25,7 +25,7 @@ export async function beginPurchase(...journey: Parameters<typeof findJourneys>)
   await goOnTo(phone, 'Velg billettype');
 }
 
-/** From the summary to the end, with a card that is stored and a bank that asks within the app. */
+/** Pays with a stored card, from the summary to the end. The bank asks within the app. */
 export async function payByCard(phone: Phone): Promise<void> {
   await phone.press('Til betaling');
   await phone.press('Betal med Visa');

@@ -11,7 +11,7 @@ const HEIGHT = 844;
 const FRAME = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
 const INSETS = { top: 47, left: 0, right: 0, bottom: 34 };
 
-/** How large the app's window and the letters are, as each system tells it. */
+/** Size of the window and of the texts, as each system reports them. */
 export function describeWindow(system: System, isOnItsSide = false, fontScale = 1) {
   const scale = 3;
   const [width, height] = isOnItsSide ? [HEIGHT, WIDTH] : [WIDTH, HEIGHT];
@@ -26,7 +26,10 @@ function readVersion() {
   return { major, minor, patch, prerelease: null };
 }
 
-/** The native half of React Native and its packages: what the app gets an answer from. Null stands for what isn't there. */
+/**
+ * Imitates the native half of React Native and its packages, as far as the app needs answers. Null means that a module
+ * doesn't exist.
+ */
 export function createReactNativeModules(
   system: System,
   { call }: Engine,
@@ -35,14 +38,13 @@ export function createReactNativeModules(
 ): Record<string, NativeModule | null> {
   const { permissions } = memory;
   const isIos = system === 'ios';
-  /** The owner never allows at once what the phone asks for. */
+  /** The owner refuses the first time the phone asks. */
   const refuseNotifications = () => {
     if (permissions.notifications === 'denied') permissions.notifications = 'blocked';
     return permissions.notifications;
   };
   const animations: NativeModule = {
     getValue: (_node, answer) => answer(0),
-    /** Every animation is over at once. */
     startAnimatingNode: (_animation, _node, { toValue = 1 }, end) =>
       void setTimeout(() => call(() => end({ finished: true, value: toValue }))),
   };
@@ -68,14 +70,14 @@ export function createReactNativeModules(
       getCurrentAppState: (answer) => answer({ app_state: 'active' }),
     },
 
-    // The bundle knows what each flag is where nobody says otherwise.
+    // Without a native value, the bundle uses each flag's default.
     NativeReactNativeFeatureFlagsCxx: createOnDemand(() => () => undefined),
     NativeMicrotasksCxx: { queueMicrotask: (callback) => queueMicrotask(() => call(callback)) },
     NativePerformanceCxx: { now: () => performance.now() },
     ExceptionsManager: { reportException: ({ message, extraData }) => onFault(extraData?.rawStack ?? message) },
 
     NativeAnimatedTurboModule: animations,
-    // Without batches, an Android gets one operation after the other, as an iPhone does.
+    // Makes Android send single operations like iOS, instead of batches.
     NativeAnimatedModule: { ...animations, queueAndExecuteBatchedOperations: undefined },
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
 
@@ -93,7 +95,7 @@ export function createReactNativeModules(
     LinkingManager: { canOpenURL: async () => false },
     ReactNativeBlobUtil: { excludeFromBackupKey: async () => [null] },
     RNPermissions: {
-      // Only an Android that should ask tells that it won't.
+      // Android only reports "blocked" when it is asked to show its dialog.
       check: async () => (permissions.notifications === 'granted' ? 'granted' : 'denied'),
       checkNotifications: async () => ({ status: permissions.notifications, settings: {} }),
       request: async () => refuseNotifications(),

@@ -3,28 +3,27 @@ import { findMisfit, type TypeAnnotation } from './findMisfit.ts';
 import { findMisfits, type NativeModule } from './nativeModules.ts';
 import type { Specs, System, ViewSpec } from './specs.ts';
 
-/** A native view. React makes a new one for each change and leaves the old one as it was. */
+/** A native view. React creates a new one for each change and doesn't modify the old one. */
 export interface View {
   tag: number;
   name: string;
   props: Record<string, unknown>;
   children: View[];
-  /** By which React knows it in events. */
+  /** Identifies the view in React's events. */
   handle: unknown;
 }
 
 export interface Screen {
-  /** What the app asks of single views. */
+  /** Methods for single views. */
   dom: NativeModule;
-  /** All views that a traveller can see or reach, in the order in which they are drawn. */
+  /** All visible or reachable views, in drawing order. */
   listViews(): View[];
-  /** Those that a finger reaches: an open layer lies over all that came before it. */
+  /** Views that can be touched: an open layer covers everything below. */
   listTouchable(): View[];
-  /** Where the app has led the screen reader last. */
+  /** The view to which the app last moved the screen reader. */
   getRead(): View | undefined;
-  /** Tells the app what happened to a view. */
   send(view: View, event: string, payload?: Record<string, unknown>): void;
-  /** Puts a finger on a view and lifts it again. */
+  /** Touches a view and lifts the finger again. */
   touch(view: View): void;
 }
 
@@ -32,7 +31,7 @@ const TEXT: TypeAnnotation = { type: 'StringTypeAnnotation' };
 const BOOLEAN: TypeAnnotation = { type: 'BooleanTypeAnnotation' };
 const NUMBER: TypeAnnotation = { type: 'DoubleTypeAnnotation' };
 
-/** What every view takes. React Native's own views have no spec of it. */
+/** Props that every view accepts. React Native's own views have no spec for them. */
 const OF_ALL_VIEWS = new Map(
   Object.entries({
     accessibilityHint: TEXT,
@@ -52,7 +51,7 @@ const OF_ALL_VIEWS = new Map(
 /** Left, top, width and height. Nothing is laid out: every view is as wide as the phone and as high as a button. */
 const PLACE = [0, 0, 390, 50];
 
-/** The native half of React Native's renderer: keeps the views that React makes, and checks what they are given. */
+/** Imitates the native half of React Native's renderer: stores the views that React creates and checks their props. */
 export function createScreen(system: System, engine: Engine, specs: Specs, onFault: (fault: string) => void): Screen {
   const { globals, bring, call } = engine;
   const roots = new Map<number, View[]>();
@@ -107,14 +106,14 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
       read = view;
     },
     setIsJSResponder() {},
-    // React's own numbers, of which it tells the native side.
+    // React's own constants, which the native side provides.
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
     unstable_getCurrentEventPriority: () => 32,
   };
   globals.__nativeComponentRegistry__hasComponent = (name: string) => specs.views.has(name);
-  // Packages whose views are still described by their native side ask it for that.
+  // For packages that still ask the native side to describe their views.
   globals.RN$LegacyInterop_UIManager_getConstants = () =>
     bring(Object.fromEntries([...specs.views].map(([name, view]) => [name, describe(view)])));
   globals.RN$LegacyInterop_UIManager_getConstantsForViewManager = (name: string) =>
@@ -122,9 +121,9 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
   globals.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => bring({});
   const send: Screen['send'] = (view, event, payload) =>
     call(() => tell(view.handle, event, bring({ target: view.tag, ...payload })));
-  /** The tags of those that the phone shows. */
+  /** Tags of the layers that the phone shows. */
   const layers = new Set<number>();
-  /** iOS keeps a layer whose screen is covered, and presents one only on top of all others, never beside them. */
+  /** iOS keeps layers of covered screens, and only shows a new one above all others, never beside them. */
   const followLayers = () => {
     const all = [...roots.values()].flat().flatMap(listWithin).filter(isLayer);
     const inSight = listViews().filter(isLayer);
@@ -137,7 +136,6 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
       else setTimeout(() => send(layer, 'topShow'));
     }
   };
-  /** The field that has the keyboard. */
   let focused: View | undefined;
   const focus = (field: View | undefined) => {
     const before = focused;
@@ -191,21 +189,21 @@ function describe({ props, events }: Omit<ViewSpec, 'commands'> = { props: new M
 
 const listWithin = (view: View): View[] => [view, ...view.children.flatMap(listWithin)];
 
-/** Screens that others cover stay, hidden from everybody. */
+/** Covered screens stay mounted, but hidden. */
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-/** A view and those in it, as far as somebody can see or reach them. */
+/** A view and its descendants, without hidden ones. */
 export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
 
 const isLayer = ({ name, props }: View) => name.endsWith('ModalHostView') && props.visible !== false;
 
-/** The topmost window that lies over the app's own, if there is one. */
+/** The topmost window above the app's own, if any. */
 export const findLayer = (views: View[]): View | undefined => views.findLast(isLayer);
 
-/** Of what is shown, what takes a touch. What is on its way out doesn't. */
+/** Visible views that accept touches. Closing layers don't. */
 function listTouchable(view: View): View[] {
   const { pointerEvents = 'auto' } = view.props;
   if (isHidden(view) || pointerEvents === 'none') return [];
@@ -215,10 +213,8 @@ function listTouchable(view: View): View[] {
   ];
 }
 
-/** Whether somebody can type into it. */
 export const isField = ({ name }: View) => /TextInput/.test(name);
 
-/** All that is written in a view. */
 export const readText = (view: View): string =>
   listWithin(view)
     .map(({ name, props }) => (/RawText$/.test(name) ? props.text : ''))

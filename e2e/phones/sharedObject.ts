@@ -1,6 +1,6 @@
 export type Listener = (...given: unknown[]) => void;
 
-/** What Expo's own C++ gives to native modules, and to the objects that they share with the app. */
+/** Imitates Expo's C++ base classes for native modules and shared objects. */
 export class EventEmitter {
   readonly listeners = new Map<string, Set<Listener>>();
 

@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import { expect, test } from './openPhone.ts';
 import { signIn } from './purchase.ts';
 
-/** Milliseconds after which a sound that may not go on behind another app has ended. */
+/** Milliseconds after which a sound that isn't allowed in the background has stopped. */
 const A_WHILE = 1000;
 
 test('a downloaded sound is heard, behind other apps, too, until it is closed', async ({ phone }) => {

@@ -4,10 +4,10 @@ import type { Member, TypeAnnotation } from './findMisfit.ts';
 
 export type System = 'android' | 'ios';
 
-/** What native views and modules take, by the names under which the phone has them. */
+/** The specs of native views and modules, by their names on the phone. */
 export interface Specs {
   views: Map<string, ViewSpec>;
-  /** What React Native's own views can be asked for, by a pattern of their names. */
+  /** Commands of React Native's own views, by a pattern of the views' names. */
   ownCommands: [RegExp, Methods][];
   modules: Map<string, ModuleSpec>;
 }
@@ -22,7 +22,7 @@ export interface ViewSpec {
 
 export interface ModuleSpec {
   methods: Methods;
-  /** Types that several of its methods name. */
+  /** Types shared by several of the module's methods. */
   aliases: Record<string, TypeAnnotation>;
 }
 
@@ -31,7 +31,7 @@ export interface MethodSpec {
   returnTypeAnnotation: TypeAnnotation;
 }
 
-/** As far as it is read here: `@react-native/codegen/lib/CodegenSchema.d.ts` tells the rest. */
+/** Only the parts used here; see `@react-native/codegen/lib/CodegenSchema.d.ts`. */
 interface Schema {
   excludedPlatforms?: string[];
   components?: Record<string, ComponentSchema>;
@@ -50,11 +50,11 @@ interface ComponentSchema {
 
 interface MethodSchema {
   name: string;
-  /** One that may be missing stands within another annotation. */
+  /** Optional types are nested in another annotation. */
   typeAnnotation: MethodSpec & { typeAnnotation?: MethodSpec };
 }
 
-/** React Native brings its own Codegen. */
+/** Uses React Native's own version of Codegen. */
 const require = createRequire(import.meta.resolve('react-native/package.json'));
 const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');
 const { FlowParser } = require('@react-native/codegen/lib/parsers/flow/parser.js');
@@ -62,7 +62,10 @@ const { FlowParser } = require('@react-native/codegen/lib/parsers/flow/parser.js
 const toMethods = (schemas: MethodSchema[]): Methods =>
   new Map(schemas.map(({ name, typeAnnotation: type }) => [name, type.typeAnnotation ?? type]));
 
-/** React Native has only types of what its own views can be asked for. Codegen reads them as if they were a module's. */
+/**
+ * React Native only has TypeScript types for its own views' commands. Codegen reads them as if they belonged to a
+ * module.
+ */
 function readOwnCommands(file: string): Methods {
   const text = readFileSync(`node_modules/react-native/Libraries/Components/${file}.js`, 'utf8');
   const [, commands = ''] = /interface \w*NativeCommands.*? (\{.*?\n\})/s.exec(text) ?? [];
@@ -83,7 +86,7 @@ export function readSpecs(system: System): Specs {
     ],
     modules: new Map(),
   };
-  // What neither system builds by itself is written in C++, for both.
+  // Specs excluded on both systems belong to C++ modules, which exist on both.
   const isHere = ({ excludedPlatforms = [] }: { excludedPlatforms?: string[] }) =>
     excludedPlatforms.length === 2 || !excludedPlatforms.some((name) => name.toLowerCase() === system);
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
@@ -98,7 +101,7 @@ export function readSpecs(system: System): Specs {
     }
     if (spec) specs.modules.set(moduleName, { methods: toMethods(spec.methods), aliases: aliasMap });
   }
-  // Its spec is silent about the name by which Android's wheel tells its date.
+  // The spec lacks the id by which Android's wheel reports its date.
   if (system === 'android') specs.views.get('RNDatePicker')?.props.set('id', { type: 'StringTypeAnnotation' });
   return specs;
 }

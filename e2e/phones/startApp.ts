@@ -20,21 +20,21 @@ export interface App {
   setCovered: AppLife['setCovered'];
   sounds: Outside['sounds'];
   setClock: Engine['setClock'];
-  /** Tells the app that the network has come or gone. */
+  /** Tells the app that the network is lost or back. */
   tellNetwork(isConnected: boolean): void;
   openLink(url: string): void;
-  /** Calls what the app has registered for its native side. */
+  /** Calls a module that the app has registered for its native side. */
   notify(module: string, method: string, ...given: unknown[]): void;
-  /** Takes the screen down and builds it anew, as Android may do at any time. The script lives on. */
+  /** Destroys and rebuilds the screen, as Android may do at any time. The script keeps running. */
   rebuildScreen(): void;
-  /** Ends it, as the phone may do at any time. */
+  /** Ends the app, as the phone may do at any time. */
   stop(): void;
 }
 
-/** What starts the app, if it isn’t its icon. */
+/** How the app is started, if not by its icon. */
 export interface Start {
   link?: string;
-  /** What a push message that was tapped asks for. */
+  /** The action of a tapped push message. */
   push?: string;
 }
 
@@ -51,12 +51,12 @@ interface Surroundings {
 /**
  * Starts the built app as a phone's host does.
  *
- * After an update of React Native or Expo, begin here: `npm run phones -- ticket`. What the app then misses has a name.
- * - "nobody plays it yet": a method of a native module. Its package's `android` or `ios` folder tells what it answers; play it
- *   in `reactNativeModules.ts` or `expoModules.ts`.
- * - "is not a function" or "not defined" before anything is drawn: a global that React Native's C++ sets. Look for its name in
- *   `react-native/ReactCommon`, and set it below or in `screen.ts`.
- * - The engine has learned something: take it off the list in `engine.ts`.
+ * After an update of React Native or Expo, begin here: `npm run phones -- ticket`. The errors say what is missing.
+ * - "nobody plays it yet": a method of a native module. Look in its package's `android` or `ios` folder for what it
+ *   returns, and imitate it in `reactNativeModules.ts` or `expoModules.ts`.
+ * - "is not a function" or "not defined" before anything is rendered: a global that React Native's C++ sets. Look for
+ *   its name in `react-native/ReactCommon`, and set it below or in `screen.ts`.
+ * - If the phones' engine has got new features, remove them from the list in `engine.ts`.
  */
 export function startApp({ system, specs, memory, outside, now, start, onFault }: Surroundings): App {
   const engine = createEngine(now, (error) => onFault(String((error as Error)?.stack ?? error)));
@@ -83,7 +83,7 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     ...otherApps.modules,
     PushBridge: {
       ...host.PushBridge,
-      // What was tapped is told as soon as somebody listens.
+      // A tapped message is reported as soon as there is a listener.
       addListener: () =>
         void setTimeout(() => start.push && notify('RCTDeviceEventEmitter', 'emit', 'PUSH_RECEIVED', start.push)),
     },
@@ -95,9 +95,9 @@ export function startApp({ system, specs, memory, outside, now, start, onFault }
     RN$registerCallableModule: (name: string, create: () => Record<string, () => void>) => callable.set(name, create),
     nativeModuleProxy: createNativeModules(engine, specs, played, onFault),
     nativePerformanceNow: () => performance.now(),
-    // Only warnings: errors reach the ExceptionsManager, too.
+    // Only warnings, because errors also reach the ExceptionsManager.
     nativeLoggingHook: (message: string, level: number) => void (level === 2 && onFault(message)),
-    // No script runs on the screen's own thread: what it would move stays where it begins.
+    // No scripts run on the UI thread, so animations there stay at their start.
     __workletsModuleProxy: createOnDemand((name) => () => (name.startsWith('create') ? {} : undefined)),
     __reanimatedModuleProxy: createOnDemand(() => () => undefined),
   });

@@ -2,7 +2,7 @@ import type { Engine } from './engine.ts';
 import type { Memory } from './memory.ts';
 import type { NativeModule } from './nativeModules.ts';
 
-/** The phone's storage and keychain. */
+/** Imitates the phone's storage and keychain. */
 export function createStores(
   memory: Memory,
   call: Engine['call'],
@@ -18,7 +18,7 @@ export function createStores(
       },
       multiSet(pairs: [string, string][], answer) {
         for (const [key, text] of pairs) {
-          // Its spec leaves open what a pair holds.
+          // The spec doesn't define the content of a pair.
           if (typeof text !== 'string') onFault(`RNCAsyncStorage.multiSet: ${key} is ${text}, not String`);
           onceUnlocked(() => texts.set(key, text));
         }

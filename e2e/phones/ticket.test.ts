@@ -28,7 +28,7 @@ test('a train ticket, from sign-in to inspection, and again in a tunnel', async 
 
 test('a ticket that is a PDF stays on the phone when a page is sent in its place', async ({ phone, backend }) => {
   const path = '/user/ticket.pdf';
-  const isKept = (name: string) => name.endsWith('.pdf') && !name.includes('.part/'); // what was still being loaded
+  const isKept = (name: string) => name.endsWith('.pdf') && !name.includes('.part/'); // no unfinished downloads
   const getKept = () =>
     [...phone.memory.files].filter(([name]) => isKept(name)).map(([, file]) => JSON.parse(String(file)));
   const show = async () => {

@@ -1,4 +1,4 @@
-// Two empty tabs on the libraries that the real app starts with: what its start is measured against.
+// Two empty tabs with the libraries of the real app. The real app's start is compared with this.
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';

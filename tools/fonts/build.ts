@@ -1,4 +1,4 @@
-// Writes the app's fonts from the open ones that they are taken from: node tools/fonts/build.ts
+// Creates the app's fonts from open fonts: node tools/fonts/build.ts
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -12,7 +12,7 @@ const sans = folderOf('source-sans-3');
 const display = folderOf('bricolage-grotesque');
 
 interface Cut {
-  /** By these names Android finds the bold and italic cuts of a font. */
+  /** File names by which Android finds the font's bold and italic variants. */
   files: string[];
   source: string;
   family: string;

@@ -1,4 +1,4 @@
-/** A font file's tables, each with the tag that finds it. */
+/** A font file's tables by tag. */
 export type FontTables = Map<string, Buffer>;
 
 export function readTables(font: Buffer): FontTables {

@@ -2,17 +2,17 @@ import { brotliCompressSync } from 'node:zlib';
 import { readTables } from './fontTables.ts';
 
 const OTHER_TAG = 63;
-/** Says of the outlines that they are packed as they are; for every other table that goes without saying. */
+/** Marks the outlines' tables as not transformed. For all other tables this is the default. */
 const AS_IT_IS = 3 << 6;
 
-/** A number in groups of seven bits, the highest first. */
+/** Encodes a number in groups of seven bits, the highest first. */
 function writeNumber(value: number): Buffer {
   const bytes = [value & 127];
   for (let rest = value >>> 7; rest; rest >>>= 7) bytes.unshift((rest & 127) | 128);
   return Buffer.from(bytes);
 }
 
-/** The font as WOFF2, a third of its size, for browsers. */
+/** Converts a font to WOFF2 for browsers, a third of its size. */
 export function packFont(font: Buffer): Buffer {
   const tables = [...readTables(font)];
   const directory = tables.map(([tag, table]) => {

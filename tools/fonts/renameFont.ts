@@ -6,7 +6,7 @@ const FULL_NAME = 4;
 const POSTSCRIPT_NAME = 6;
 const TYPOGRAPHIC = [16, 17, 21, 22, 25];
 
-/** The font under another name, which iOS finds it by. Licence, designer and the like stay. */
+/** Renames a font, as iOS finds fonts by their internal name. Licence, designer and so on are kept. */
 export function renameFont(font: Buffer, family: string, style: string): Buffer {
   const tables = readTables(font);
   const names = new Map([

@@ -9,7 +9,7 @@ const SOURCES = 'tools/images/sources';
 const TARGET = 'app/images';
 const FONT = 'node_modules/@expo-google-fonts/source-sans-3/700Bold/SourceSans3_700Bold.ttf';
 const DENSITIES = [1, 2, 3];
-/** The others are drawn for each density. */
+/** Images with one size only. All others are drawn for each screen density. */
 const HAS_ONE_SIZE = /(favicon|appIcon\w*)$/;
 
 const wanted = process.argv[2] ?? '';

@@ -3,10 +3,10 @@ import { canPress, getName, type Phone } from '../../e2e/phones/phone.ts';
 import { listShown, type View } from '../../e2e/phones/screen.ts';
 
 const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel .*)$/;
-/** Milliseconds after which whatever takes time has ended, or has said that it didn't. */
+/** Milliseconds within which anything must have finished or reported a failure. */
 const LONGEST_WAIT = 60_000;
 
-/** What a traveller sees of the app, and can press there. */
+/** What a traveller can see and press in the app. */
 export class Reach {
   private readonly phone: Phone;
 
@@ -14,7 +14,7 @@ export class Reach {
     this.phone = phone;
   }
 
-  /** What lies in sight: an open layer covers all that came before it. */
+  /** The visible views. An open layer covers everything below. */
   list(): View[] {
     const { layer, views } = this.phone;
     return layer ? listShown(layer) : views;
@@ -28,7 +28,7 @@ export class Reach {
     return this.listTouchable().filter((view) => canPress(view) && !NOT_FOR_TRAVELLERS.test(getName(view)));
   }
 
-  /** There is always something to press, if only after a while. */
+  /** Waits until there is a button. There always has to be one. */
   findButtons(): Promise<View[]> {
     return this.waitFor('something to press', () => this.listButtons().length > 0 && this.listButtons());
   }
@@ -49,7 +49,7 @@ export class Reach {
       .join(' | ');
   }
 
-  /** Waits until nothing new comes on the screen, so that the same seed finds the same buttons. */
+  /** Waits until the screen no longer changes, so that the same seed finds the same buttons. */
   async settle(): Promise<void> {
     const describe = () => this.list().map(getName).join();
     let last = '';

@@ -11,18 +11,21 @@ import { listWaysToPay } from './listWaysToPay.ts';
 
 import { Reach } from './Reach.ts';
 
-/** From and to, in Norway and in Sweden: one far away, and one for which there are tickets that are worth having. */
+/** Start and destination in Norway and in Sweden: a long journey, and a short one with season tickets. */
 export const JOURNEYS = {
   norway: { far: ['Oslo S', 'Bergen stasjon'], near: ['Oslo S', 'Hamar'] },
   sweden: { far: ['Stockholm C', 'Göteborg C'], near: ['Stockholm C', 'Uppsala C'] },
 } as const;
 const PLACES = [...new Set(Object.values(JOURNEYS).flatMap(({ far, near }) => [...far, ...near]))];
-/** Nobody types what is somebody else's. */
+/**
+ * Texts that each traveller types. They differ, because `expectNothingOfOthers` looks for one traveller's data on
+ * another's screen.
+ */
 const TYPED: Record<string, string[]> = {
   kari: [...PLACES, 'kari@example.com', '91234567', '0', 'Å', 'x'.repeat(300)],
   sven: [...PLACES, 'sven@example.com', '92345678', '1', 'Ö', 'y'.repeat(300)],
 };
-/** Leads on to the end of a purchase, which other presses hardly ever reach. */
+/** Buttons that lead through a purchase, whose end random presses hardly ever reach. */
 const ONWARD = new RegExp(
   `^(Fortsett|Til betaling|Betal|Bekreft|Bestill|Nå$|Fra .* Reisetid|Sone |Velg tilbud|Endre betalingsmåte|Vipps|${PLACES.join('|')})`,
 );
@@ -35,21 +38,21 @@ const SIGN_OUT = /^(Logg ut|Logga ut|Log out)$/;
 const SIGN_IN = /^(Logg inn|Logga in|Log in)$/;
 const TURNS = [-600, -1, 0, 45, 3 * 24 * 60, 500 * 24 * 60];
 const isRefresher = ({ name }: View) => /Refresh/.test(name);
-/** The app waits for what the traveller does there. */
+/** Shown while the app waits for the traveller to finish in the other app. */
 const ELSEWHERE = /^(Fullfør|Slutför|Complete) .* Vipps$/;
 const isLoading = ({ props }: View) =>
   props.accessibilityRole === 'progressbar' ||
   (props.accessibilityState as { busy?: boolean } | undefined)?.busy === true;
-/** Steps until a lost network is there again. */
+/** Maximum number of steps without a network. */
 const LONGEST_LOSS = 8;
-/** Presses that lead home from anywhere. */
+/** Presses within which the home screen must be reached from anywhere. */
 const WAY_HOME = 40;
 
-/** Somebody who presses, types and pays at random, and does meanwhile what travellers do. */
+/** Presses, types and pays at random, and does other things that travellers do meanwhile. */
 export class Walker {
-  /** What was done, in words. */
+  /** All steps so far, in words. */
   readonly steps: string[] = [];
-  /** For each time that money was taken, the sums that stood on the screen when that began. */
+  /** The amounts on the screen when each payment was started. */
   readonly agreedTo: number[][] = [];
   private networkReturns = 0;
   private readonly phone: Phone;
@@ -86,7 +89,7 @@ export class Walker {
     return field ? this.type(field) : this.press();
   }
 
-  /** Whether the traveller gets on from where they are: nothing loads for ever, and the app's own buttons lead home. */
+  /** Checks that the traveller isn't stuck: nothing loads for ever, and the app's buttons lead home. */
   async goHome(goal = HOME): Promise<void> {
     const { phone, random } = this;
     this.note('find the network again and go home');
@@ -110,7 +113,7 @@ export class Walker {
       const place = this.reach.describe();
       const visit = visits.get(place) ?? 0;
       visits.set(place, visit + 1);
-      // A question whether to leave has its own way back, and leads in a circle. So each visit tries the next button.
+      // "Back" in a question whether to leave would lead in a circle, so each visit to a screen tries the next button.
       const waysAway = buttons.filter((view) => AWAY.test(getName(view))).toReversed();
       const button = (visit < 3 && waysAway[visit % waysAway.length]) || random.pick(buttons);
       if (button) await this.touch(button);
@@ -118,7 +121,7 @@ export class Walker {
     throw new Error(`There is no way home from: ${this.reach.describe()}`);
   }
 
-  /** Who is signed in, by the beginning of their address. */
+  /** The signed-in user, by the first part of their email address. */
   private get traveller(): string | undefined {
     return findAccountById(this.backend.world, this.phone.memory.userId ?? undefined)?.email.split('@')[0];
   }
@@ -138,7 +141,7 @@ export class Walker {
     };
   }
 
-  /** What nobody does while something lies over the app. */
+  /** Actions that aren't possible while something covers the app. */
   private listDeedsInApp(): Deeds {
     const { phone, isAndroid } = this;
     const next = getNextOwner(phone);

@@ -5,7 +5,7 @@ export interface Random {
   pick<One>(all: readonly One[]): One | undefined;
 }
 
-/** The same choices for the same seed. */
+/** Creates a random generator that repeats its choices for the same seed. */
 export function createRandom(seed: number): Random {
   let state = seed;
   const number = () => {

@@ -5,23 +5,23 @@ import { expectWhatAlwaysHolds } from '../../e2e/expectWhatAlwaysHolds.ts';
 import { getName, type Phone } from '../../e2e/phones/phone.ts';
 import { LEFT_ALONE, LOGIN_OVER, REFUSED } from './listDeeds.ts';
 
-/** What the app logs of requests that had no network; the last words are those to the identity provider. */
+/** Log entries of requests without a network; the last alternative is for requests to the identity provider. */
 const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"(cause|message)":null\}$/m;
-/** What it logs of requests from somebody whose login is over, and once somebody has signed in. */
+/** Log entries of requests after a login has ended, until somebody has signed in again. */
 const UNKNOWN = /"status(Code)?":401/;
-/** What it logs of an order that wasn't paid in time. */
+/** Log entries of orders that weren't paid in time. */
 const GONE = /"status":410/;
-/** What it logs where a failure is kept for the next drawing, which then tries again. */
+/** Log entry of a failure that is thrown again at the next render, which then retries. */
 const KEPT = 'Failed to draw a part of a screen';
 const SIGNED_IN = 'Login succeeded';
-/** Milliseconds after a sign-in in which answers to requests from before it are still logged. */
+/** Milliseconds after a sign-in in which answers to earlier requests may still be logged. */
 const LATE = 5000;
-/** What React Native says of a request that a screen couldn't be drawn without. */
+/** React Native's message for a request that a screen needs to render. */
 const WORDLESS = /^Unspecified error/;
-/** What no traveller should ever read. */
+/** Texts that must never be shown. */
 const NONSENSE = /\b(undefined|NaN|null|Infinity|Invalid date)\b|\[object/;
 
-/** All sums that can be read, in øre. */
+/** All visible amounts, in øre. */
 export const readSums = ({ views }: Phone): number[] =>
   views.flatMap((view) =>
     [...getName(view).matchAll(/(\d[\d ]*(?:,\d\d)?) kr/g)].map(([, sum = '']) =>
@@ -29,10 +29,13 @@ export const readSums = ({ views }: Phone): number[] =>
     ),
   );
 
-/** Of the app's records those of failures that the walk has ordered. */
+/** Log entries of failures that the walk itself has caused. */
 function listOrdered(logs: World['logs']): Set<unknown> {
   let isLeftAlone = false;
-  /** From when until when nobody could renew the login, by the phone's clock. Records may arrive late. */
+  /**
+   * When the login could no longer be renewed, and when somebody signed in again, by the phone's clock. Entries may
+   * arrive late.
+   */
   let [over, renewed] = [Infinity, Infinity];
   const isOrdered = ({ message, data, timestamp }: World['logs'][number]) => {
     const time = Date.parse(timestamp);
@@ -47,7 +50,7 @@ function listOrdered(logs: World['logs']): Set<unknown> {
   return new Set(logs.filter(isOrdered));
 }
 
-/** What went wrong so far. */
+/** All faults so far. */
 export function findFaults({ faults, views, app }: Phone, { world }: Backend, agreedTo: number[][]): string[] {
   const ordered = listOrdered(world.logs);
   const nonsense = views.map(getName).filter((name) => NONSENSE.test(name));
@@ -62,7 +65,7 @@ export function findFaults({ faults, views, app }: Phone, { world }: Backend, ag
   ];
 }
 
-/** What can be told only in the end. */
+/** Faults that can only be found at the end. */
 export function findLastFaults(backend: Backend): string[] {
   try {
     expectWhatAlwaysHolds(backend);

@@ -3,11 +3,11 @@ import type { Network } from '../../e2e/phones/network.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
 import type { Random } from './createRandom.ts';
 
-/** By what it is called in a finding. */
+/** Actions by their description in a report. */
 export type Deeds = Record<string, () => unknown>;
 
 const MINUTE = 60_000;
-/** Milliseconds after which a login has to be renewed. */
+/** Milliseconds after which a login needs to be renewed. */
 const LONG = 120 * MINUTE;
 /** Milliseconds by which the phone's clock is ahead. */
 export const WRONG_CLOCKS: Record<string, number> = {
@@ -15,7 +15,7 @@ export const WRONG_CLOCKS: Record<string, number> = {
   'half an hour behind': -30 * MINUTE,
 };
 
-/** By this the app's records tell a refusal that a walk has ordered. */
+/** Marks refusals caused by a walk, so that they are recognised in the app's log. */
 export const REFUSED = 'REFUSED_AT_RANDOM';
 const refusal = { message: REFUSED, code: REFUSED };
 
@@ -26,7 +26,7 @@ const FAILURES: Record<string, NonNullable<Network['nextFailure']>> = {
   'made and answered after 20 seconds': { delay: 20_000 },
 };
 
-/** These stand among the app's records where its orders ran out, and where its login couldn't be renewed any more. */
+/** Log entries added by a walk when its orders expire, and when its login can't be renewed any more. */
 export const LEFT_ALONE = 'The phone is left alone';
 export const LOGIN_OVER = 'The login is over';
 
@@ -41,7 +41,7 @@ function endLogin(phone: Phone, world: World): Promise<void> {
   return leaveAlone(phone, world, LOGIN_OVER);
 }
 
-/** What happens to a phone and its travellers at any step, also while something lies over the app. */
+/** Things that may happen to a phone or its owner at any step, even while something covers the app. */
 export function listDeeds(phone: Phone, world: World, { isWithin, pick }: Random): Deeds {
   const failure = pick(Object.keys(FAILURES)) ?? '';
   const clock = phone.clockLead ? 'right' : (pick(Object.keys(WRONG_CLOCKS)) ?? '');

@@ -2,11 +2,11 @@ import { answerPage } from '../../e2e/phones/answerPage.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
 import type { Deeds } from './listDeeds.ts';
 
-/** The page on which a card payment is approved, within the app. */
+/** Address of the page within the app on which a card payment is approved. */
 const BANK = /\/payment\/(card|terminal)\//;
 const ANSWERS = ['approve', 'cancel'] as const;
 
-/** How to pay in the payment sheet: with new cards, of which the second has expired, with a stored one, and with Swish. */
+/** Payment methods: two new cards, of which the second has expired, a stored card, and Swish. */
 const METHODS = [
   { type: 'scheme', encryptedCardNumber: 'test_4111111111111111' },
   { type: 'scheme', encryptedCardNumber: 'test_4000000000000006' },
@@ -14,7 +14,7 @@ const METHODS = [
   { type: 'swish' },
 ];
 
-/** What a traveller can do where another app or the payment sheet lies over this one; nothing if none does. */
+/** What a traveller can do in another app or the payment sheet; empty if neither is open. */
 export function listWaysToPay(phone: Phone): Deeds {
   const { app } = phone;
   const { otherApps, paymentSheet: sheet } = app;
@@ -42,7 +42,7 @@ export function listWaysToPay(phone: Phone): Deeds {
   }
 }
 
-/** Each answer, with the way back by its link and by hand. */
+/** Each answer, once returning by the page's link and once by hand. */
 function listAnswers(page: string, who: string, follow: (link: string) => void): Deeds {
   const answers = ANSWERS.flatMap((answer): [string, () => unknown][] => [
     [`${answer} at ${who}`, async () => follow(await answerPage(page, answer))],

@@ -4,11 +4,11 @@ import type { Phone } from '../../e2e/phones/phone.ts';
 import type { Random } from './createRandom.ts';
 import { WRONG_CLOCKS } from './listDeeds.ts';
 
-/** What Kari may hold besides her usual tickets, in any number. */
+/** Additional tickets that Kari may have. */
 const HELD: ScenarioName[] = ['flexTicket', 'discounts', 'seasonSeats', 'busSpots', 'idTickets', 'olderTickets'];
 const POSITIONS = ['granted', 'rough', 'denied', 'blocked'] as const;
 
-/** How the world and the phone are when a walk begins. Gives what is unusual about it, in words. */
+/** Sets up the backend and the phone for a walk. Returns descriptions of everything unusual. */
 export function prepareWalk(world: World, phone: Phone, { isWithin, pick }: Random): string[] {
   const held = isWithin(0.7) ? HELD.filter(() => isWithin(0.5)) : [];
   for (const name of held) beginScenario(world, name);

@@ -1,7 +1,7 @@
-/** A search for places asks while the traveller types; the answer before may come after the last letter. */
+/** Place searches send requests during typing, so an earlier answer may arrive after the last letter. */
 const TYPED = 2;
 
-/** Needs no answer; on a slow machine some that the start has asked for come first. */
+/** Needs no answer itself, but on a slow machine some requests from the start are still running. */
 const STARTED = 2;
 
 const byCard = { '"Betal med Visa" → the bank’s page': 1, 'approved → home': 2, '… → the ticket': 1 };
@@ -13,7 +13,7 @@ const toBergen = {
   '… → first prices': 1,
 };
 
-/** How many answers of the backend may wait for one another after a press, road by road. Without an entry: none. */
+/** Maximum number of answers that may be awaited one after the other following a press, by road. Default: none. */
 export const answersInARow: Record<string, Record<string, number>> = {
   start: { 'start → home with its ticket': 1 },
   'sign-in': {

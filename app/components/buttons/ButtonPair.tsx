@@ -6,8 +6,8 @@ interface ButtonPairProps extends Omit<BoxProps, 'children'> {
 }
 
 /**
- * Answers of equal width: side by side while each of them fits into its half, else one above the other. The buttons are
- * drawn once as wide as their texts, to learn what they need.
+ * Shows buttons of equal width side by side or, if they don't fit, one above the other. They are first rendered at
+ * their natural width to measure them.
  */
 export function ButtonPair({ children, ...props }: ButtonPairProps) {
   const [widths, setWidths] = useState<Record<string, number>>({});
@@ -21,7 +21,7 @@ export function ButtonPair({ children, ...props }: ButtonPairProps) {
           key={button.key}
           onLayout={({ nativeEvent }) => {
             const { width } = nativeEvent.layout;
-            // Rounded down by some, which would break the longer text.
+            // Some platforms round the width down, which would wrap the longer text.
             if (!isMeasured && width > 0) setWidths((known) => ({ ...known, [`${button.key}`]: Math.ceil(width) + 1 }));
           }}
           style={isMeasured ? { flexGrow: 1, flexShrink: 1, flexBasis: widest } : { flexShrink: 1 }}

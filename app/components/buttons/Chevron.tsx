@@ -9,10 +9,10 @@ import {
 } from '../../design-system/icons';
 
 interface ChevronProps {
-  /** Points up. */
+  /** Points up instead of down. */
   isFlipped?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** 18 or 24; anything else is drawn at 30. */
+  /** 18 or 24; any other size is drawn at 30. */
   size?: number;
 }
 

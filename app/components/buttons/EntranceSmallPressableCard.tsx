@@ -7,9 +7,9 @@ import { Text } from '../../design-system/Text';
 
 interface EntranceSmallPressableCardProps extends Omit<BoxProps, 'children'> {
   onPress: () => void;
-  /** The name. */
+  /** The card's title. */
   children: string;
-  /** Only spoken. */
+  /** Only for screen readers. */
   description: string;
   icon: ReactElement;
 }
@@ -27,7 +27,7 @@ export const EntranceSmallPressableCard = ({
     variant="floating"
     width={WIDTH * useTextGrowth()}
     padding={2}
-    flexGrow={1} // as high as the highest beside it
+    flexGrow={1} // as tall as its tallest neighbour
     justifyContent="center"
     {...props}
     accessibilityLabel={`${children}. ${description}`}

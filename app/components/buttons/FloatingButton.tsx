@@ -6,7 +6,7 @@ import { Card } from '../layout/Card';
 interface FloatingButtonProps {
   onPress: () => void;
   accessibilityLabel: string;
-  /** Places the button over the content below it. */
+  /** The button's position over the content below. */
   positionStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   icon: ReactNode;
@@ -14,7 +14,6 @@ interface FloatingButtonProps {
 
 const SIZE = 40;
 
-/** A small button that floats over other content, such as a map. */
 export const FloatingButton = ({ onPress, accessibilityLabel, positionStyle, style, icon }: FloatingButtonProps) => (
   <PressArea
     feedback="dim"

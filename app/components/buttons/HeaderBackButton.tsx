@@ -3,10 +3,9 @@ import { analyticsEvents } from '../../core/analytics/analyticsEvents';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { BackButton } from '../../design-system/BackButton';
 
-/** The back button of the stacks' headers. */
 export function HeaderBackButton() {
   const navigation = useNavigation();
-  const isInUse = useIsFocused(); // the header of a screen below stays, out of sight
+  const isInUse = useIsFocused(); // headers of covered screens stay mounted
   const goBack = () => {
     navigation.goBack();
     analyticsEvents.BACK_BUTTON();

@@ -4,10 +4,10 @@ import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { CloseButton } from '../../design-system/CloseButton';
 
-/** Stands at the right of a header and closes the whole stack, unless told what to do. */
+/** A close button for the right side of a header. Without `onPress` it closes the whole stack. */
 export function HeaderCloseStackButton({ onPress }: { onPress?: () => void }) {
   const navigation = useNavigation();
-  const isInUse = useIsFocused(); // the header of a screen below stays, out of sight
+  const isInUse = useIsFocused(); // headers of covered screens stay mounted
   const close = () => {
     if (onPress) onPress();
     else navigationToPreviousStack(navigation);

@@ -16,7 +16,7 @@ interface MenuNavigationButtonProps {
   subText?: string;
   style?: StyleProp<ViewStyle>;
   icon?: ReactElement;
-  /** With it, a press is logged. */
+  /** If given, presses are logged under this name. */
   destinationForTracking?: string;
   showLinkOutIcon?: boolean;
   showArrow?: boolean;

@@ -5,19 +5,19 @@ import { commonButtonTexts } from './commonButtonTexts';
 
 interface RetryButtonProps extends Omit<ButtonProps, 'children' | 'onPress' | 'isLoading'> {
   onRetry: () => void;
-  /** For a failure that stays in sight while it is tried again. */
+  /** For failures that stay visible during the retry. */
   isRetrying?: boolean | undefined;
 }
 
-/** Milliseconds for which a press shows, however soon the next failure comes. */
+/** Minimum time in milliseconds to show the press, even if the retry fails at once. */
 const SHORTEST_LOADING = 600;
 
 const lastPressAtom = atom(0);
 
-/** Asks again for what could not be had. */
+/** A button that repeats a failed request. */
 export function RetryButton({ onRetry, isRetrying = false, ...props }: RetryButtonProps) {
   const store = useStore();
-  // What fails again at once is drawn anew: the press shows on the button that has taken the place of the pressed one.
+  // A retry that fails at once replaces this button with a new one, which must still show the press.
   const [isPressed, setIsPressed] = useState(() => Date.now() - store.get(lastPressAtom) < SHORTEST_LOADING);
   useEffect(() => {
     if (!isPressed) return;

@@ -13,7 +13,6 @@ interface TextButtonProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textColor?: string;
-  /** Without a background. */
   textOnly?: boolean;
 }
 

@@ -12,12 +12,12 @@ import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 import { useAlertState } from './useAlertState';
 
-/** The app's one error dialog; `useAlertState` shows it over any screen, and over what lies on top of that. */
+/** The app's error dialog. `useAlertState` shows it above everything else. */
 export function Alert() {
   const { alertState, setAlertState } = useAlertState();
   const isLandscape = useIsLandscape();
-  const hasPicture = !useHasLargeText() || !isLandscape; // else the words need all the room
-  const [lastAlert, setLastAlert] = useState(alertState); // stays in the dialog while it leaves
+  const hasPicture = !useHasLargeText() || !isLandscape; // otherwise the text needs all the space
+  const [lastAlert, setLastAlert] = useState(alertState); // keeps the text while the dialog fades out
   if (alertState && alertState !== lastAlert) setLastAlert(alertState);
 
   const close = () => {

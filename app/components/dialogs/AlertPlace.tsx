@@ -3,18 +3,15 @@ import { Platform } from 'react-native';
 import { createSimpleStateStore } from '../../core/session/createSimpleStateStore';
 import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 
-/** The app's alert. It lies in a layer itself, so that layers can't know it. */
+/** The app's alert, or null inside the alert itself: it is shown in a modal layer, which must not show it again. */
 const AlertToDraw = createContext<ReactNode>(null);
 
-/** Of the open layers, the topmost last. */
+/** Ids of the open layers that can show the alert. The topmost is last. */
 const places = createSimpleStateStore<string[]>([], 'phone');
 
 const useTopPlace = () => useSyncExternalStore(places.subscribe, () => places.get().at(-1));
 
-/**
- * Where a layer draws the alert while it is the topmost one: drawn further below, it would lie behind what it is about, out of
- * reach.
- */
+/** Shows the alert in the topmost layer. In a lower one it would be hidden by the layers above. */
 export function AlertPlace({ isOpen }: { isOpen: boolean }) {
   const alert = use(AlertToDraw);
   const id = useId();
@@ -28,7 +25,7 @@ export function AlertPlace({ isOpen }: { isOpen: boolean }) {
   return useTopPlace() === id ? <AlertToDraw value={null}>{alert}</AlertToDraw> : null;
 }
 
-/** Phones show no layer of a screen that another one covers, and only iPhones keep one there that they have shown before. */
+/** Phones don't show layers of a covered screen, except that iPhones keep those already shown. */
 function useIsInSight(isOpen: boolean): boolean {
   const isInFront = useIsScreenInFront();
   const [wasSeen, setWasSeen] = useState(false);
@@ -42,7 +39,7 @@ interface AlertProviderProps {
   children: ReactNode;
 }
 
-/** Lets the layers of the app draw its alert, and draws it over the screen when none is open. */
+/** Provides the alert to all layers, and shows it above the screen if no layer is open. */
 export function AlertProvider({ alert, children }: AlertProviderProps) {
   const hasLayer = useTopPlace() !== undefined;
   return (

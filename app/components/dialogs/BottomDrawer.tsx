@@ -26,20 +26,20 @@ interface BottomDrawerProps {
   onModalShow?: () => void;
   onModalHide?: () => void;
   avoidKeyboard?: boolean;
-  /** How `DrawerHeader` stands in this drawer. */
+  /** Alignment of the `DrawerHeader`. */
   textAlign?: TextStyle['textAlign'];
   contentStyle?: StyleProp<ViewStyle>;
   onContentLayout?: ViewProps['onLayout'];
   disableSwipeDirection?: boolean;
-  /** Names what is shown, where one thing makes way for another: each begins at its top. */
+  /** Name of the current step. When it changes, the drawer scrolls back to the top. */
   step?: string;
-  /** Its content scrolls by itself. */
+  /** Set this if the content scrolls by itself. */
   hasOwnList?: boolean;
-  /** Stays in sight below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
 }
 
-/** The app's bottom sheet: as high as its content, up to almost the whole screen. */
+/** A sheet at the bottom of the screen, as high as its content allows. */
 export const BottomDrawer = ({ textAlign = 'center', ...props }: BottomDrawerProps) => (
   <DrawerProvider onClose={props.onClose} textAlign={textAlign}>
     <BaseBottomDrawer {...props} />
@@ -64,7 +64,7 @@ function BaseBottomDrawer({
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
-  // As wide as on the phone upright, and wider for larger letters.
+  // As wide as in portrait, and wider for larger texts.
   const width = Math.min(height * useTextGrowth(), contentWidth.maxWidth);
   return (
     <ModalLayer
@@ -92,7 +92,7 @@ function BaseBottomDrawer({
         onLayout={onContentLayout}
       >
         <DrawerHandle onClose={onClose} />
-        {/* Whatever the size of the letters: on a phone that is turned, the content must not begin anew. */}
+        {/* Ignores the text size: in landscape a switch would remount the content and lose its state. */}
         {hasOwnList && height >= LOW_WINDOW ? (
           children
         ) : (

@@ -16,27 +16,27 @@ interface BottomModalProps {
   /** Called by the backdrop, the back button, a swipe down, the handle and the close icon. */
   onClose: () => void;
   headerText?: string;
-  /** Stands in place of the header text and the close icon. */
+  /** Replaces the header text and the close icon. */
   headerComponent?: ReactElement;
   hideHeader?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   showModalHandle?: boolean;
-  /** A sheet without a handle has it unless told otherwise. */
+  /** Default: shown if there is no handle. */
   showCloseIcon?: boolean;
   buttonText?: string;
   onButtonPressed?: () => void;
   isLoading?: boolean;
   disableSwipeDirection?: boolean;
-  /** Its content scrolls by itself. */
+  /** Set this if the content scrolls by itself. */
   hasOwnList?: boolean;
   shouldBeFullHeight?: boolean;
-  /** Of the sheet: its height and inner spacing. */
+  /** Style of the sheet, such as its height and padding. */
   style?: StyleProp<ViewStyle>;
   useNativeDriver?: boolean;
   children?: ReactNode;
 }
 
-/** A sheet that rises from the bottom of the screen, with a header and, if asked for, a button at its foot. */
+/** A sheet at the bottom of the screen, with a header and optionally a button. */
 export function BottomModal({
   isVisible,
   onClose,

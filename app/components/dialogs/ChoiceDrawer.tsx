@@ -11,9 +11,9 @@ import { SideDrawer } from './SideDrawer';
 interface ChoiceDrawerProps {
   isVisible: boolean;
   title: string;
-  /** How its top bar leads back: by an arrow, or by a cross where that drops the changes. */
+  /** The close button's icon: an arrow, or a cross if closing discards changes. */
   closeBy: 'arrow' | 'cross';
-  /** Called by the top bar and every other way out but the button. */
+  /** Called by the top bar and every other way to close, except the confirm button. */
   onClose: () => void;
   confirmText: string;
   onConfirm: () => void;
@@ -21,7 +21,7 @@ interface ChoiceDrawerProps {
   children: ReactNode;
 }
 
-/** A side drawer in which travellers choose before they confirm. */
+/** A side drawer for choices that the traveller confirms with a button. */
 export const ChoiceDrawer = ({
   isVisible,
   title,

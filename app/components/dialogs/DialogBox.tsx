@@ -11,27 +11,27 @@ import { Modal } from './Modal';
 
 interface DialogBoxProps {
   isVisible: boolean;
-  /** Called by the close button, the backdrop and the back button; no button hides the dialog by itself. */
+  /** Called by the close button, the backdrop and the back button. Buttons don't hide the dialog by themselves. */
   onClose: () => void;
-  /** Called when the dialog has gone. */
+  /** Called when the dialog has disappeared. */
   onHide?: () => void;
   header?: string;
   text?: string;
-  /** Of the text. */
+  /** Style of the text. */
   contentStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
-  /** Stays in sight below what scrolls, in place of the buttons below. */
+  /** Replaces the buttons below. Stays visible while the content scrolls. */
   footer?: ReactNode;
   primaryButtonText?: string;
   onPrimaryButtonPressed?: () => void;
   primaryButtonDisabled?: boolean;
   primaryButtonIsLoading?: boolean;
-  /** Of a link under the button. */
+  /** Text of a link below the button. */
   secondaryButtonText?: string;
   onSecondaryButtonPressed?: () => void;
 }
 
-/** A dialog in the middle of the screen with at most one button and one link. */
+/** A dialog with at most one button and one link. */
 export function DialogBox({
   isVisible,
   onClose,

@@ -11,23 +11,23 @@ import { DialogBody } from './DialogBody';
 import { dialogBoxTexts } from './dialogTexts';
 import { Modal } from './Modal';
 
-/** Further properties go to the modal and win over the dialog's own. */
+/** Other props are passed to the modal and override the dialog's own. */
 interface DialogBoxWithTwoButtonsProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose'> {
   header?: string;
   text?: string;
-  /** Without it the dialog has no close button, and can only be left by one of the two buttons. */
+  /** If missing, there is no close button and the traveller has to choose one of the two buttons. */
   onClose?: () => void;
   primaryButtonText: string;
   onPrimaryButtonPressed: () => void;
   primaryButtonIsLoading?: boolean;
   secondaryButtonText: string;
-  /** Where the first button's answer can't be taken back any more. */
+  /** For when the first button's action can't be undone any more. */
   secondaryButtonIsDisabled?: boolean;
   onSecondaryButtonPressed: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A dialog in the middle of the screen that asks for one of two answers. */
+/** A dialog that asks for one of two answers. */
 export function DialogBoxWithTwoButtons({
   isVisible,
   header,

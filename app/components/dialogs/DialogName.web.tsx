@@ -6,7 +6,7 @@ import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 const getDialogAround = (marker: ViewInstance | null) =>
   (marker as unknown as HTMLElement | null)?.closest('[aria-modal]');
 
-/** All that the toolkit has put over the app for it. */
+/** The outermost element that the toolkit adds to the page for the dialog. */
 function getLayerAround(marker: ViewInstance | null): HTMLElement | null {
   let layer = marker as unknown as HTMLElement | null;
   while (layer && layer.parentElement !== document.body) layer = layer.parentElement;
@@ -14,8 +14,8 @@ function getLayerAround(marker: ViewInstance | null): HTMLElement | null {
 }
 
 /**
- * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, nothing
- * presses anything in it.
+ * Names the surrounding dialog for screen readers: by the given name, its first heading or its first words. Also
+ * disables the dialog while it closes.
  */
 export function DialogName({ name, isClosing }: { name: string | undefined; isClosing: boolean }) {
   const marker = useRef<ViewInstance>(null);
@@ -38,15 +38,16 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
   useEffect(() => {
     const dialog = getDialogAround(marker.current) as HTMLElement | null | undefined;
     if (!dialog) return;
-    // It takes the focus first, and so is read by its name; and a press beside its buttons leaves the focus in it.
+    // Focusable, so that screen readers start with its name, and pressing beside its buttons keeps the focus inside.
     dialog.tabIndex = -1;
     dialog.dataset.onlyRead = '';
-    // The toolkit takes the role away while another dialog lies above.
+    // The toolkit removes the role while another dialog is above.
     const observer = new MutationObserver(() => dialog.role || dialog.setAttribute('role', 'dialog'));
     observer.observe(dialog, { attributeFilter: ['role'] });
     return () => observer.disconnect();
   }, []);
-  // What is seen behind it again can be pressed again, and keeps the focus: on a slow machine it takes its time to go.
+  // While the dialog fades out, the page behind is already usable and keeps the focus. On slow machines this takes a
+  // while.
   useEffect(() => void getLayerAround(marker.current)?.toggleAttribute('inert', isClosing), [isClosing]);
   const pressedBehind = useRef<HTMLElement>(null);
   useLayoutEffect(
@@ -59,7 +60,7 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
   );
   useEffect(
     () => () => {
-      // The toolkit has given the focus back to what had opened the dialog.
+      // The toolkit has moved the focus back to the button that opened the dialog; undo this if the user has moved on.
       pressedBehind.current?.focus();
       setTimeout(focusTitle, 50);
     },
@@ -68,7 +69,7 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
   return <View ref={marker} />;
 }
 
-/** A dialog that opened by itself has nobody to give the focus back to. */
+/** Focuses the page's title if a dialog opened by itself, so that no button can get the focus back. */
 function focusTitle() {
   if (document.activeElement !== document.body) return;
   const titles = [...document.querySelectorAll<HTMLElement>('h1')];

@@ -8,7 +8,7 @@ interface DrawerFooterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The end of a drawer's content, mostly its buttons, clear of the phone's bottom edge. */
+/** The end of a drawer's content, usually buttons, with space for the phone's bottom edge. */
 export function DrawerFooter({ children, style }: DrawerFooterProps) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[{ marginTop: SIZES.LG, marginBottom: bottom > 0 ? bottom : 14 }, style]}>{children}</View>;

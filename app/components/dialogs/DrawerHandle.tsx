@@ -6,7 +6,7 @@ import { SIZES } from '../SIZES';
 import { drawerHandleTexts } from './dialogTexts';
 import { SwipeArea } from './SwipeArea';
 
-/** Of what can be pressed: room for a finger, and for a pointer in a shaking hand. */
+/** Height of the pressable area, large enough for a finger or an unsteady pointer. */
 const HEIGHT = 24;
 
 const Bar = ({ isPressed = false }) => (
@@ -20,7 +20,7 @@ const Bar = ({ isPressed = false }) => (
   />
 );
 
-/** The same where there is nothing to press: a finger pulls the sheet. */
+/** A handle that can't be pressed, only pulled. */
 export const SheetHandle = () => (
   <Box alignItems="center" justifyContent="center" style={{ height: HEIGHT }}>
     <Bar />

@@ -12,18 +12,18 @@ interface DrawerHeaderProps {
   leftIcon?: ReactElement;
   rightIcon?: ReactElement;
   color?: ColorName;
-  /** With a cross at the right edge, for a sheet without a handle. */
+  /** Adds a close button on the right, for sheets without a handle. */
   hasCloseButton?: boolean;
-  /** The title changes while the sheet is open, and is said each time. */
+  /** For titles that change while the sheet is open: each new one is read aloud. */
   isSpoken?: boolean;
-  /** Of the title. */
+  /** Reference to the title. */
   ref?: TextProps['ref'];
 }
 
 /** The close button's width. */
 const BUTTON = 36;
 
-/** The title line of every sheet and drawer, aligned as that says. */
+/** The title of a sheet or drawer, aligned as the sheet says. */
 export function DrawerHeader({
   children,
   size,

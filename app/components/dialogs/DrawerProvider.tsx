@@ -8,7 +8,7 @@ export interface DrawerContextValue {
 
 const DrawerContext = createContext<DrawerContextValue | undefined>(undefined);
 
-/** Tells what stands inside a sheet or a drawer how to close it and how its header is aligned. */
+/** Tells the content of a sheet or drawer how to close it, and how to align its header. */
 export const DrawerProvider = ({ children, onClose, textAlign }: DrawerContextValue & { children?: ReactNode }) => (
   <DrawerContext value={{ onClose, textAlign }}>{children}</DrawerContext>
 );

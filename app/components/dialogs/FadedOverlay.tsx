@@ -3,11 +3,11 @@ import { colors } from '../colors';
 import { Fade, type FadeProps } from '../motion/Fade';
 
 interface FadedOverlayProps extends FadeProps {
-  /** Comes with a fade, too, instead of at once. */
+  /** Whether it also fades in, instead of appearing at once. */
   animate?: boolean;
 }
 
-/** A white cover over its parent. It always leaves with a fade. */
+/** A white cover over its parent. It always fades out. */
 export function FadedOverlay({ isVisible, animate = false, style, duration, ...props }: FadedOverlayProps) {
   const coverStyle = [StyleSheet.absoluteFill, styles.cover, style];
   if (isVisible && !animate) return <View {...props} style={coverStyle} />;

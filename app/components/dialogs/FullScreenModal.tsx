@@ -13,7 +13,7 @@ import { ModalLayer } from './ModalLayer';
 interface FullScreenModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** What the phone's back button does instead of closing. */
+  /** Replaces closing when Android's back button is pressed. */
   onBackButtonAndroidPressed?: () => void;
   hideCancelButton?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
@@ -26,7 +26,7 @@ interface FullScreenModalProps {
   isButtonLoading?: boolean;
 }
 
-/** A page that covers the whole screen, with a round close button and, if asked for, a button at its foot. */
+/** A full-screen modal with a round close button and optionally a button at the bottom. */
 export function FullScreenModal({
   isVisible,
   onClose,

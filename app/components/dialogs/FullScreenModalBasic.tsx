@@ -10,7 +10,7 @@ interface FullScreenModalBasicProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bare modal that covers the whole screen and brings its own way out. */
+/** An empty full-screen modal. Its content must provide a way to close it. */
 export const FullScreenModalBasic = ({ isVisible, onClose, children, style }: FullScreenModalBasicProps) => (
   <ModalLayer
     isVisible={isVisible}

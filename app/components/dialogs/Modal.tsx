@@ -7,12 +7,12 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 interface ModalProps extends Omit<ModalLayerProps, 'style'> {
   /** Called by the backdrop and the back button. */
   onRequestClose?: (() => void) | undefined;
-  /** Of the area that holds the card: its margins. */
+  /** Style of the area around the card, such as its margins. */
   modalStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A white card over the screen. What it doesn't know goes to the modal layer and wins there. */
+/** A white card over the screen. Other props are passed to `ModalLayer` and override its defaults. */
 export const Modal = ({
   isVisible,
   onRequestClose,

@@ -13,9 +13,9 @@ interface ModalBottomButtonProps extends Omit<ButtonProps, 'children' | 'style'>
   showShadow?: boolean;
   loading?: boolean;
   disabled?: boolean;
-  /** Stands left of the text. */
+  /** Icon to the left of the text. */
   icon?: ButtonProps['leftIcon'];
-  /** Of the area between the edges of the screen and the button. */
+  /** Style of the area around the button. */
   style?: StyleProp<ViewStyle>;
 }
 

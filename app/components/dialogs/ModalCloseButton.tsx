@@ -1,11 +1,11 @@
-// Lies over a modal's own header. The text header of modals has a close button of the same name.
+// Overlaps a modal's own header. `ModalTextHeader` has another close button of the same name.
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseOutline30Icon } from '../../design-system/icons';
 import { commonButtonTexts } from '../buttons/commonButtonTexts';
 
 interface ModalCloseButtonProps {
-  /** Without the button its room stays. */
+  /** If false, the button is hidden but keeps its space. */
   isVisible?: boolean;
   onClose: () => void;
   containerStyle?: StyleProp<ViewStyle>;

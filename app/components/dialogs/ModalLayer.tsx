@@ -25,31 +25,31 @@ import { useSwipeAway } from './useSwipeAway';
 import { LayersAround, useHoldTurn, useTurnToShow } from './useTurnToShow';
 
 export interface ModalLayerProps {
-  /** The owner's flag. No gesture changes it: each only calls the owner back. */
+  /** Set by the owner. Gestures only call the callbacks below; they never hide the layer by themselves. */
   isVisible: boolean;
   children?: ReactNode;
-  /** Places the content: the area fills the screen and centres its content, without margins. */
+  /** Style of the full-screen area around the content, which is centred without margins by default. */
   style?: StyleProp<ViewStyle>;
-  /** Where the content comes from and goes to; "center" fades. It may change while the content is shown. */
+  /** Direction from which the content appears and to which it leaves; "center" fades. May change while it is shown. */
   enterFrom?: 'center' | 'bottom' | 'right' | 'left';
-  /** Milliseconds of each way. */
+  /** Milliseconds to appear, and to disappear. */
   animationTiming?: number;
   backdropOpacity?: number;
   onBackdropPress?: (() => void) | undefined;
-  /** The phone's back button, Escape in a browser, the screen reader's escape gesture. */
+  /** Called by the back button, Escape in a browser, and the screen reader's escape gesture. */
   onBackButtonPress?: (() => void) | undefined;
-  /** Without a direction the content can't be swiped away. Downwards only its `SwipeArea`s take the swipe. */
+  /** If missing, the content can't be swiped away. Swiping down only works on a `SwipeArea`. */
   swipeDirection?: 'down' | 'right' | undefined;
   onSwipeComplete?: (() => void) | undefined;
   onModalShow?: (() => void) | undefined;
   onModalHide?: (() => void) | undefined;
   avoidKeyboard?: boolean | undefined;
   useNativeDriver?: boolean | undefined;
-  /** The dialog's name for screen readers in a browser; without it, its first heading. */
+  /** The dialog's name for screen readers in a browser. Default: its first heading. */
   accessibilityLabel?: string | undefined;
 }
 
-/** Lays content over the whole screen: under every dialog, drawer and full-screen modal. */
+/** Shows content above the whole screen. All dialogs, drawers and full-screen modals use it. */
 export function ModalLayer({
   isVisible,
   children,
@@ -84,12 +84,12 @@ export function ModalLayer({
     },
   });
   const holdTurn = useHoldTurn(id, { isMounted, isLeaving: isMounted && !isShown });
-  // What is on its way out is not asked again.
+  // A closing layer ignores the back button.
   const goBack = isVisible ? onBackButtonPress : undefined;
   useCountAsOpenLayer(isMounted, goBack);
 
-  // iOS hides only what lies on top of a layer that is told to hide, and the layer itself stays, unseen, over the app. What is
-  // removed goes from the top.
+  // Removed rather than hidden: iOS hides only what is above a hidden modal and leaves the modal itself invisibly on
+  // top.
   if (!isMounted && Platform.OS !== 'web') return null;
   return (
     <LayersAround value={path}>
@@ -120,10 +120,7 @@ export function ModalLayer({
   );
 }
 
-/**
- * Android takes a layer away while its screen is covered or in a tab out of sight, and brings it back only when something about
- * it changes.
- */
+/** Android removes a modal while its screen is covered or in a hidden tab, and only restores it when a prop changes. */
 function ScreenModal(props: ModalProps) {
   const navigation = use(NavigationContext);
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
@@ -134,26 +131,26 @@ function ScreenModal(props: ModalProps) {
   return <Modal {...props} {...(returns > 0 && { testID: `layer after ${returns} returns` })} />;
 }
 
-/** Milliseconds in which a press can't be meant for a layer that has just come. */
+/** Milliseconds after opening in which presses on the backdrop are ignored. */
 const TOO_SOON = 300;
 
 interface BackdropProps {
-  /** What is on its way out takes no press. */
+  /** False while the layer closes, when presses are ignored. */
   isVisible: boolean;
   isShown: boolean;
   opacity: Animated.AnimatedInterpolation<number>;
   onPress: (() => void) | undefined;
 }
 
-/** Darkens what lies below a layer. */
+/** The dark area behind a layer. Pressing it closes the layer. */
 function Backdrop({ isVisible, isShown, opacity, onPress }: BackdropProps) {
   const openedAt = useRef(0);
   useEffect(() => {
     if (isShown) openedAt.current = Date.now();
   }, [isShown]);
   /**
-   * A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. While
-   * there is a keyboard, a press beside the field is meant for that: the layer would go with all that was typed.
+   * Ignores presses that come right after opening, as they were meant for the screen below. While the keyboard is open,
+   * a press only closes the keyboard, so that typed text isn't lost.
    */
   const press = () => {
     if (Date.now() - openedAt.current >= TOO_SOON && !closeKeyboard()) onPress?.();
@@ -175,12 +172,12 @@ interface MovingContentProps
     ModalLayerProps,
     'isVisible' | 'children' | 'style' | 'enterFrom' | 'swipeDirection' | 'onSwipeComplete'
   > {
-  /** 0 in place, 1 outside the screen. */
+  /** 0 when in place, 1 when outside the screen. */
   away: Animated.Value;
   goBack: (() => void) | undefined;
 }
 
-/** Comes in and goes out with the layer, or with the finger that swipes it away. */
+/** The layer's content, which moves in and out, or follows the finger that swipes it away. */
 function MovingContent({
   away,
   isVisible,
@@ -199,12 +196,12 @@ function MovingContent({
       {...(swipeDirection === 'right' && swipe)}
       accessibilityViewIsModal
       onAccessibilityEscape={goBack}
-      // What is on its way out takes no second press.
+      // No second press while the layer closes.
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
     >
       <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
-        {/* It lies over the tabs. */}
+        {/* The layer covers the tab bar, so its content needn't reserve space for it. */}
         <BottomTabBarHeightContext value={undefined}>
           <IsInDialog value>{children}</IsInDialog>
         </BottomTabBarHeightContext>

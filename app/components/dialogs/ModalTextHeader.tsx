@@ -1,4 +1,4 @@
-// The close button here belongs to this header; the one in ModalCloseButton.tsx lies over modals without it.
+// This header's own close button. The one in ModalCloseButton.tsx is for modals without this header.
 
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -13,17 +13,17 @@ import { modalHeaderTexts } from './modalHeaderTexts';
 type ButtonRef = ComponentProps<typeof PressArea>['ref'];
 
 interface ModalTextHeaderProps {
-  /** A text becomes the title; anything else is drawn as it is. */
+  /** A text is shown as title; other content is shown unchanged. */
   children?: ReactNode;
   onClose: () => void;
-  /** Of the view around content that is no text. */
+  /** Style of the view around content other than text. */
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   closeButtonRef?: ButtonRef;
   hideGreyLine?: boolean;
 }
 
-/** The title of a modal and its close button. */
+/** A modal's title and close button. */
 export const ModalTextHeader = ({
   children,
   onClose,

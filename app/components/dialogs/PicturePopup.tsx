@@ -14,9 +14,9 @@ interface PicturePopupProps {
   isVisible: boolean;
   /** Called by the close button, the backdrop and the back button. */
   onClose: () => void;
-  /** Called when it has faded away. */
+  /** Called when the popup has faded out. */
   onHide: () => void;
-  /** As wide as the card. Left out where the phone lies on its side, which leaves no room for it. */
+  /** Draws the picture at the card's width. Not called in landscape, where there is no space for it. */
   renderPicture: (width: number) => ReactElement;
   heading: string;
   text: string;
@@ -26,7 +26,7 @@ interface PicturePopupProps {
   onAccept: () => void;
 }
 
-/** A card that tells of something new, to take up now or later. */
+/** A popup about something new, to try now or later. */
 export function PicturePopup({
   isVisible,
   onClose,

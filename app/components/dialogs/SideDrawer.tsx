@@ -17,7 +17,7 @@ interface SideDrawerProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A page that slides in from the right over the screen that asked for a choice. */
+/** A page for a choice, which slides in from the right. */
 export function SideDrawer({
   isVisible,
   onClose,

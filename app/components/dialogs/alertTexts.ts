@@ -11,7 +11,7 @@ export const txt = createTextWithBundle({
   loading: requestWords.loading,
 });
 
-/** What purchase flows say when the backend gives no message of its own. */
+/** Error texts of purchase flows, for errors without a message from the backend. */
 export const errorTxt = createTextWithBundle({
   something_went_wrong: {
     no: 'Noe gikk galt. Vennligst prøv igjen senere.',

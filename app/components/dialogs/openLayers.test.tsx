@@ -12,7 +12,7 @@ const closed: string[] = [];
 interface LayerProps {
   name: string;
   canClose?: boolean;
-  /** What lies on top of it. */
+  /** Layers above this one. */
   children?: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-/** For what follows the finger itself: the drawer around it then stays in its place. */
+/** For content that handles dragging itself, so that the surrounding drawer doesn't move. */
 export const ownGestures = {
   onStartShouldSetResponder: () => true,
   onResponderTerminationRequest: () => false,

@@ -4,8 +4,8 @@ import { txt } from './alertTexts';
 import { showAlert } from './useAlertState';
 
 /**
- * For what hasn't been done, on a screen that stays when a login ends by itself: if that is the reason, says so, and what to log in
- * for. Gives whether it is.
+ * Call it when an action failed on a screen that stays open after a login ends by itself. If that is the cause, shows
+ * an alert with the advice and returns true.
  */
 export function tellEndedLogin(advice: string): boolean {
   if (appStore.get(endedLoginAtom) === null) return false;

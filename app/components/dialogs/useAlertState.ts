@@ -8,26 +8,26 @@ import { forgetWithTraveller } from '../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { txt } from './alertTexts';
 
-/** The app-wide alert on screen; null for none. */
+/** The alert that is shown; null for none. */
 export type AlertState = { title?: string | undefined; message?: string; onClose?: (() => void) | undefined } | null;
 
 interface AlertRequest {
-  /** Instead of the usual one. */
+  /** Replaces the usual title. */
   title?: string | undefined;
-  /** Shown unless the backend has sent a message of its own with the error. */
+  /** Shown if the error has no message from the backend. */
   defaultText: string;
   error?: unknown;
   onClose?: (() => void) | undefined;
 }
 
-// The phone's: it may tell how the traveller came to be signed out.
+// Not cleared on sign-out, since it may say why the traveller was signed out.
 const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, owner: 'phone', default: null });
 
-/** Those that tell of a failure: what one traveller couldn't load or do is nothing to the next. */
+/** Alerts about failures. They are removed on sign-out, since they don't concern the next traveller. */
 const failures = new WeakSet<object>();
 forgetWithTraveller((set) => set(alertAtom, (shown) => (shown && failures.has(shown) ? null : shown)));
 
-/** What went wrong may have nothing to do with the traveller's order: then that is said first. */
+/** A title saying that the phone is offline, so that travellers don't suspect their order. */
 const getOfflineTitle = (error: unknown) =>
   isNetworkError(error) && !appStore.get(hasUserInternetAtom) ? txt('offline') : undefined;
 
@@ -41,10 +41,10 @@ function toAlert({ title, defaultText, error, onClose }: AlertRequest): AlertSta
   return alert;
 }
 
-/** For what is no component. */
+/** For code outside of components. */
 export const showAlert = (request: AlertRequest): void => appStore.set(alertAtom, toAlert(request));
 
-/** There is one alert: a second one takes the place of the first, whose `onClose` is not called. */
+/** There is only one alert: a new one replaces the old one, whose `onClose` is not called. */
 export function useAlertState() {
   const [alertState, setAlertState] = useAtom(alertAtom);
   const showAlert = useCallback((request: AlertRequest) => setAlertState(toAlert(request)), [setAlertState]);

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-/** The open or closed state of a drawer, modal or popup. The object changes only with the state. */
+/** Whether a drawer, modal or popup is open. The returned object only changes with that state. */
 export function useDisclosure(isInitiallyOpen = false) {
   const [isOpen, setIsOpen] = useState(isInitiallyOpen);
   return useMemo(

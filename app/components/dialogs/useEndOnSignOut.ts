@@ -5,8 +5,8 @@ import { txt } from './alertTexts';
 import { useAlertState } from './useAlertState';
 
 /**
- * What was chosen or typed goes with its traveller, and its screens are nothing without it: they close, and say why. For a
- * stack, or a screen that lasts as long as what it begins.
+ * Closes the current stack, with an explanation, when the traveller signs out: the choices it depends on are gone. Use
+ * it in a stack or in a screen that exists as long as the flow.
  */
 export function useEndOnSignOut(getAdvice: () => string): void {
   const navigation = useNavigation();

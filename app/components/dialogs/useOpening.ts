@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The number of the opening, for a key: what is opened again while it still leaves begins anew. */
+/** Counts openings. As a `key` it resets the content, even when reopened while still closing. */
 export function useOpening(isVisible: boolean): number {
   const [last, setLast] = useState({ isVisible, opening: 0 });
   if (last.isVisible !== isVisible) setLast({ isVisible, opening: last.opening + (isVisible ? 1 : 0) });

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A popup that stays mounted while it fades away. */
+/** The state of a popup that stays mounted while it fades out. */
 export function usePopupDisclosure() {
   const [isOpenPopup, setIsOpenPopup] = useState(false);
   const [shouldMountPopup, setShouldMountPopup] = useState(false);

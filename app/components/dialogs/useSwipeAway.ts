@@ -2,9 +2,9 @@ import { useMemo, useRef } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, Platform } from 'react-native';
 
 interface SwipeAway {
-  /** 0 in place, 1 outside the screen: the finger moves it. */
+  /** 0 when in place, 1 when outside the screen. Set by the finger. */
   away: Animated.Value;
-  /** The way from 0 to 1, in dp. */
+  /** The distance from 0 to 1, in dp. */
   distance: number;
   swipeDirection: 'down' | 'right' | undefined;
   onSwipeComplete: (() => void) | undefined;
@@ -12,10 +12,10 @@ interface SwipeAway {
 }
 
 const FAR_ENOUGH = 100;
-/** A flick: a short way, in dp, at speed, in dp a millisecond. */
+/** A quick swipe: minimum distance in dp, and minimum speed in dp per millisecond. */
 const FLICK = { way: 20, speed: 0.5 };
 
-/** The handlers with which content can be swiped off the screen. */
+/** Gesture handlers for swiping content off the screen. */
 export function useSwipeAway(swipe: SwipeAway) {
   const latest = useRef(swipe);
   latest.current = swipe;
@@ -33,7 +33,7 @@ export function useSwipeAway(swipe: SwipeAway) {
       const way = getWay(gesture);
       if (way < FAR_ENOUGH && (way < FLICK.way || getSpeed(gesture) < FLICK.speed)) return goBack();
       latest.current.onSwipeComplete?.();
-      // An owner that keeps the content gets it back in its place.
+      // If the owner doesn't close the content, it moves back.
       requestAnimationFrame(() => latest.current.isVisible && goBack());
     };
 

@@ -14,14 +14,14 @@ import { windowsOverApp } from '../../platform/windowsOverApp';
 
 interface Layer {
   id: string;
-  /** Settles when the layer has gone. */
+  /** Resolves when the layer has disappeared. */
   gone: Promise<void>;
 }
 
-/** Milliseconds in which a phone shows a layer, if it does: its screen can lie out of sight. */
+/** Milliseconds within which a phone shows a layer. It may never do so, if the layer's screen is hidden. */
 const COMING = 500;
 
-/** What the phone shows, or is about to. */
+/** Layers that are shown or about to be. */
 const shown = new Set<Layer>();
 
 function enter(id: string): () => void {
@@ -37,10 +37,10 @@ function enter(id: string): () => void {
   };
 }
 
-/** The layers in which something is drawn. */
+/** Ids of the layers around a component. */
 export const LayersAround = createContext<string[]>([]);
 
-/** What the owner wants, as it was before something else than the app came to lie on top. */
+/** Whether the layer should be shown. Doesn't change while a system window covers the app. */
 function useWhileUncovered(isVisible: boolean): boolean {
   const isCovered = useSyncExternalStore(windowsOverApp.subscribe, windowsOverApp.areThere, windowsOverApp.areThere);
   const [isWanted, setIsWanted] = useState(isVisible && !isCovered);
@@ -50,8 +50,8 @@ function useWhileUncovered(isVisible: boolean): boolean {
 }
 
 /**
- * iOS presents a layer on top of those around it, but never beside another one, not even while that goes away, and doesn't make
- * up for it: the next one has to wait.
+ * iOS can show a layer above its parent layers, but drops it if any other layer is still open or closing. So this waits
+ * until the others are gone.
  */
 export function useTurnToShow(isWantedByOwner: boolean) {
   const isVisible = useWhileUncovered(isWantedByOwner);
@@ -70,7 +70,7 @@ export function useTurnToShow(isWantedByOwner: boolean) {
         Promise.all(others.map(({ gone }) => gone)).then(show);
         return;
       }
-      // Others may have waited for the same, and ask before the phone shows this one.
+      // Reserve the turn at once: other layers may have waited as well and check before iOS shows this one.
       leave = enter(id);
       setTimeout(leave, COMING);
       setHasTurn(true);
@@ -86,8 +86,8 @@ export function useTurnToShow(isWantedByOwner: boolean) {
 }
 
 /**
- * Has other layers wait for this one while it leaves, and from the call of what it gives: when the phone shows it. That may be
- * never, as its screen can lie in a tab out of sight.
+ * Makes other layers wait while this one closes. Call the returned function when the phone shows this layer, to make
+ * them wait from then on. That may never happen, if its screen is in a hidden tab.
  */
 export function useHoldTurn(id: string, { isMounted, isLeaving }: { isMounted: boolean; isLeaving: boolean }) {
   const leave = useRef<() => void>(undefined);
@@ -95,7 +95,7 @@ export function useHoldTurn(id: string, { isMounted, isLeaving }: { isMounted: b
     leave.current ??= enter(id);
   };
   const holdLeaving = useEffectEvent(hold);
-  // Before effects, in which the next layer looks for others.
+  // A layout effect, since the next layer checks for others in an ordinary effect.
   useLayoutEffect(() => {
     if (isLeaving) holdLeaving();
   }, [isLeaving]);

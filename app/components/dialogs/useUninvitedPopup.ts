@@ -8,17 +8,17 @@ const WAIT = 2000;
 
 interface UninvitedPopup {
   isWanted: boolean;
-  /** Whether the traveller has closed it for good. */
+  /** Whether the traveller has dismissed it for good. */
   getHasClosed: () => Promise<boolean>;
-  /** Called when it is going to open by itself. */
+  /** Called when the popup is about to open by itself. */
   onPlanned?: () => void;
   /** The traveller is in the middle of something on the screen itself. */
   isHeldBack?: boolean;
 }
 
 /**
- * Opens a popup a while after it is wanted. It never covers what the traveller has opened meanwhile, such as the ticket for
- * an inspector: it waits until its screen is in front again.
+ * Opens a popup after a short wait. It never covers what the traveller has opened meanwhile, such as a ticket for an
+ * inspector, but waits until its own screen is in front again.
  */
 export function useUninvitedPopup({ isWanted, getHasClosed, onPlanned, isHeldBack = false }: UninvitedPopup) {
   const { isOpenPopup, shouldMountPopup, onOpenPopup, onClosePopup, onHidePopup } = usePopupDisclosure();

@@ -9,9 +9,9 @@ interface CounterProps {
   onIncrease: () => void;
   count: number;
   style?: StyleProp<ViewStyle>;
-  /** Here the minus goes. */
+  /** The minus button is hidden at this count. */
   minCount?: number;
-  /** Here the plus goes; without it there is no end. */
+  /** The plus button is hidden at this count. Without it there is no limit. */
   maxCount?: number | undefined;
   accessibilityLabelDecrease: string;
   accessibilityLabelIncrease: string;
@@ -19,7 +19,7 @@ interface CounterProps {
   hideIncreaseButton?: boolean;
 }
 
-/** A number between a minus and a plus. Its owner counts. */
+/** A number with a minus and a plus button. The owner keeps the count. */
 export function Counter({
   onDecrease,
   onIncrease,

@@ -9,14 +9,14 @@ import { SIZES } from '../SIZES';
 import type { DatePickerProps } from './DatePickerProps';
 import { turningWheel } from './turningWheel';
 
-/** Milliseconds from a touch until the wheel that was only tapped has told its date. */
+/** Milliseconds after which a wheel that was only tapped has reported its date. */
 const TAP = 1000;
 const LONGEST_TURN = 8000;
 
-/** The phone's own wheel for dates and times. */
+/** The phone's date and time picker. */
 export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
   const [isTurning, setIsTurning] = useState(false);
-  // A new date or range would turn Android's wheels back to where they were before the traveller began.
+  // New props during a turn would reset Android's wheels to where the turn began.
   const shown = useRef(given);
   if (!isTurning) shown.current = given;
   const { date, minimumDate, maximumDate, ...others } = shown.current;
@@ -48,12 +48,12 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
   );
 }
 
-/** Milliseconds in which a new wheel has surely got its range. */
+/** Milliseconds until a new wheel has applied its range. */
 const TIME_FOR_RANGE = 100;
 
 /**
- * An iPhone uses its wheels again, and sets the date before the range: a date outside of the last wheel's range would be
- * lost. A date that differs by a millisecond is set once more.
+ * iPhones reuse the last wheel and set the date before the new range, so a date outside the old range is lost. Once the
+ * range is set, a date one millisecond later makes the wheel set it again.
  */
 function useIsRangeSet(): boolean {
   const [isSet, setIsSet] = useState(false);
@@ -65,7 +65,10 @@ function useIsRangeSet(): boolean {
   return isSet;
 }
 
-/** Android counts in minutes, and each new range takes back a tap that the wheel has yet to tell. "Now" is new only so often. */
+/**
+ * Rounded to minutes on Android, where each change of the range undoes a tap that the wheel hasn't reported yet. So
+ * "now" changes only once a minute.
+ */
 const toRangeEnd = (date: Date | undefined) =>
   date && toWheel(isAndroid() ? moment(date).startOf('minute').toDate() : date);
 
@@ -77,8 +80,8 @@ function getLocale(): string {
 const isAtHome = (date: Date) => moment(date).utcOffset() === -date.getTimezoneOffset();
 
 /**
- * The wheel names days and hours in the phone's own zone. Abroad it gets the time that reads there as the timetable's does
- * at home.
+ * The wheel shows times in the phone's time zone. Abroad, it gets a time that reads the same as the timetable's local
+ * time.
  */
 const toWheel = (date: Date): Date =>
   isAtHome(date) ? date : new Date(moment(date).format(moment.HTML5_FMT.DATETIME_LOCAL_MS));

@@ -15,7 +15,7 @@ const SHAPES: Record<DateWheelColumn['unit'], { width: number; textAlign: 'left'
   minute: { width: 54, textAlign: 'center' },
 };
 
-/** Browsers have no such wheel: this one looks and turns like that of a phone. */
+/** Imitates a phone's date wheel, which browsers lack. */
 export const DatePicker = ({ onChange, ...range }: DatePickerProps) => (
   <View {...ownGestures} style={{ flexDirection: 'row', justifyContent: 'center', gap: 12, height: WHEEL_HEIGHT }}>
     <View style={band} />
@@ -32,7 +32,7 @@ export const DatePicker = ({ onChange, ...range }: DatePickerProps) => (
   </View>
 );
 
-/** Marks the row of the chosen date. */
+/** The band behind the chosen date. */
 const band = {
   position: 'absolute',
   top: (WHEEL_HEIGHT - 36) / 2,

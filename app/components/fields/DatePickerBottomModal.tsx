@@ -12,7 +12,7 @@ interface DatePickerBottomModalProps {
   isVisible: boolean;
   onClose: () => void;
   onSubmit: (date: Moment) => void;
-  /** Every opening starts from it. */
+  /** The date shown whenever the sheet opens. */
   initialDate: Moment;
   minimumDate?: Moment | undefined;
   maximumDate?: Moment | undefined;
@@ -22,9 +22,9 @@ interface DatePickerBottomModalProps {
   buttonText?: string;
   showModalHandle?: boolean;
   hideHeader?: boolean;
-  /** Draws what stands above the wheel. */
+  /** Renders content above the wheel. */
   subHeaderContent?: () => ReactNode;
-  /** Stands in place, outside the modal: mostly the field that opens it. */
+  /** Rendered outside the sheet, usually the field that opens it. */
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ interface DatePickerBottomModalState {
   currentDate: Moment;
 }
 
-/** A sheet with a date wheel, which keeps the date and hands it over when the traveller confirms. */
+/** A sheet with a date wheel. The date is passed on when the traveller confirms. */
 export class DatePickerBottomModal extends Component<DatePickerBottomModalProps, DatePickerBottomModalState> {
   constructor(props: DatePickerBottomModalProps) {
     super(props);
@@ -55,7 +55,7 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
     this.props.onChange?.(moment(date));
   }
 
-  /** Moves the wheel from outside. */
+  /** Sets the date from outside, via a ref. */
   setCurrentDate(date: Moment) {
     this.setState({ currentDate: settle(date, this.props) });
   }
@@ -84,7 +84,7 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
               mode={mode}
               date={this.state.currentDate.toDate()}
               onChange={this.handleChange}
-              // Cut like the date, or "now" would lie before its own range.
+              // Rounded like the date. Otherwise "now" would be before the minimum.
               minimumDate={minimumDate && toMinute(minimumDate).toDate()}
               maximumDate={maximumDate?.toDate()}
             />
@@ -97,7 +97,10 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
 
 const toMinute = (date: Moment) => date.clone().startOf('minute');
 
-/** A date beyond the wheel's range, such as one that has gone by since it was chosen: what the wheel shows is handed over. */
+/**
+ * Limits the date to the wheel's range, so that the confirmed date is the one shown. It may have passed since it was
+ * chosen.
+ */
 function settle(date: Moment, { minimumDate = date, maximumDate }: DatePickerBottomModalProps): Moment {
   const shown = moment.max(date, minimumDate);
   return toMinute(maximumDate ? moment.min(shown, maximumDate) : shown);

@@ -1,7 +1,7 @@
 export interface DatePickerProps {
   mode: 'date' | 'time' | 'datetime';
   date: Date;
-  /** Called at every turn of the wheel. */
+  /** Called whenever the wheel stops at a new date. */
   onChange: (date: Date) => void;
   minimumDate?: Date | undefined;
   maximumDate?: Date | undefined;

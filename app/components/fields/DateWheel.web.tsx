@@ -12,11 +12,11 @@ interface DateWheelProps {
 
 const ROW = 36;
 export const WHEEL_HEIGHT = 5 * ROW;
-/** Browsers don't all say when scrolling has ended. */
+/** Milliseconds without scrolling after which it counts as ended, as not all browsers report this. */
 const REST = 120;
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
-/** One column that snaps to its options: by finger, mouse wheel, press or arrow keys. */
+/** A column of options, chosen by finger, mouse wheel, press or arrow keys. */
 export function DateWheel({ label, options, selected, onSelect, width, textAlign }: DateWheelProps) {
   const [isReachedByKey, setIsReachedByKey] = useState(false);
   const wheel = useRef<HTMLDivElement>(null);
@@ -26,10 +26,10 @@ export function DateWheel({ label, options, selected, onSelect, width, textAlign
 
   const turnTo = (index: number, behavior: ScrollBehavior) => wheel.current?.scrollTo({ top: index * ROW, behavior });
   const choose = (index: number) => {
-    // An earlier scroll that has yet to come to rest must not take this choice back.
+    // A scroll that hasn't ended yet must not undo this choice.
     clearTimeout(rest.current);
     if (index !== latest.current) onSelect(index);
-    // A date outside the range is not taken: the wheel then turns back.
+    // If the date is out of range the owner ignores it, and the wheel turns back.
     requestAnimationFrame(() => turnTo(latest.current, 'smooth'));
   };
   const followScrolling = () => {

@@ -6,11 +6,11 @@ import { invalidEntryTexts } from './invalidEntryTexts';
 interface EmailInputFieldProps extends Omit<FramedInputProps, 'value' | 'onChange' | 'onClear'> {
   value: string;
   onChange: (email: string) => void;
-  /** The traveller has tried to go on with it. */
+  /** The traveller has tried to continue with this address. */
   isTried?: boolean;
 }
 
-/** A field for an address. What is wrong with it is said once the field has been left, or nobody can go on. */
+/** A field for an email address. Errors appear once the field has been left, or the traveller tries to continue. */
 export function EmailInputField({ value, onChange, isTried = false, ...field }: EmailInputFieldProps) {
   const [isLeft, setIsLeft] = useState(false);
   const address = value.trim();

@@ -8,11 +8,11 @@ import { fieldFrame } from './fieldFrame';
 import { inputFieldTexts } from './fieldTexts';
 
 export interface FramedInputProps extends InputProps {
-  /** Empties the value; without it there is no clear button. */
+  /** Clears the value. If missing, there is no clear button. */
   onClear?: () => void;
 }
 
-/** A text field whose frame changes only with focus and errors. */
+/** A text field with a frame that shows focus and errors. */
 export function FramedInput({ isInvalid, onFocus, onBlur, onClear, ref, ...props }: FramedInputProps) {
   const [hasFocus, setHasFocus] = useState(props.autoFocus ?? false);
   const field = useRef<TextInputInstance>(null);
@@ -23,7 +23,7 @@ export function FramedInput({ isInvalid, onFocus, onBlur, onClear, ref, ...props
       size="sm"
       marginRight="-1"
       accessibilityLabel={inputFieldTexts('clearInputFieldText')}
-      // The button goes away with the text: the traveller types on in the field.
+      // The button disappears with the text, so the focus moves to the field.
       onPress={() => {
         onClear?.();
         field.current?.focus();
@@ -53,7 +53,7 @@ export function FramedInput({ isInvalid, onFocus, onBlur, onClear, ref, ...props
   );
 }
 
-/** The same with what is wrong with its text below. */
+/** Like `FramedInput`, with an error message below. */
 export const InputFieldWithValidation = ({
   errorMessage,
   ...props

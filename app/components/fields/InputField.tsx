@@ -40,18 +40,18 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
   onChange: (text: string) => void;
   placeholder: string;
   icon?: ReactElement;
-  /** Empties the value; without it there is no clear button. */
+  /** Clears the value. If missing, there is no clear button. */
   onClear?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
   autofocus?: boolean;
   accessibilityLabel?: string;
-  /** A line below the value, for the eye only. */
+  /** A line below the value, hidden from screen readers. */
   description?: string | undefined;
   isInvalid?: boolean;
-  /** The upper one of a pair: a line parts it from the field below. */
+  /** For the upper of two joined fields: adds a line between them. */
   isTopField?: boolean;
-  /** Of the frame. Its border colour holds while the field has no focus. */
+  /** Style of the frame. Its border colour applies while the field isn't focused. */
   style?: StyleProp<ViewStyle>;
   textRef?: Ref<TextInputInstance>;
 }
@@ -59,12 +59,12 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
 const HEIGHT = 60;
 const BORDER = 2;
 const DESCRIPTION = 18;
-/** Of the label in its full size. */
+/** Height of the label at full size. */
 const LABEL_LINE = 30;
-/** There is one line for the names of stations and streets, which end in what tells them apart. */
+/** Limits the text size, as names of stations and streets have only one line and often differ at the end. */
 const LARGEST_GROWTH = 1.5;
 
-/** A single-line field whose placeholder makes room for the text and stays as its label. */
+/** A single-line field whose placeholder moves up and becomes the label. */
 export function InputField({
   value,
   onChange,
@@ -163,7 +163,7 @@ const ClearButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** The field keeps its focus while the clear button has it, so that the button stays. */
+/** The field counts as focused while its clear button is, so that the button stays. */
 function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'onBlur'>) {
   const [hasFocus, setHasFocus] = useState(false);
   const field = useRef<TextInputInstance>(null);
@@ -186,7 +186,7 @@ function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'o
   return { hasFocus, field, clearButton, focus, begin, blur };
 }
 
-/** Stands in the middle of the field, and small at the top left once the field needs the room. */
+/** The label: centred in an empty field, small at the top left otherwise. */
 function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boolean; height: number }) {
   const growth = useTextGrowth();
   const restOffset = ((height - 2 * BORDER) * growth - LABEL_LINE * Math.min(growth, LARGEST_GROWTH)) / 2;
@@ -194,7 +194,7 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
     isLifted: isRaised,
     duration: 300,
     easing: LABEL_EASING,
-    // Lifted, the label has 0.7 of its size and so keeps 0.15 of its width free on each side.
+    // The raised label is scaled to 0.7 around its centre, which leaves 0.15 of its width free on each side.
     getShift: ({ width }) => ({ x: [0, -0.15 * width], y: [restOffset, 0] }),
   });
   return (
@@ -205,7 +205,7 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
         position: 'absolute',
         top: 0,
         left: 0,
-        // Raised it is drawn at 0.7 of its size, and fills the field all the same.
+        // The raised label is scaled to 0.7, so this width fills the field.
         maxWidth: isRaised ? '142%' : '100%',
         pointerEvents: 'none',
         transform: [{ translateX }, { translateY }, { scale }],

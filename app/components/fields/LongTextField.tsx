@@ -13,12 +13,12 @@ interface LongTextFieldProps {
   onBlur?: () => void;
   height?: number;
   placeholder: string;
-  /** Names the field, also to the eye once there is text in place of the placeholder; else the placeholder does. */
+  /** The field's name, also shown once text replaces the placeholder. Default: the placeholder. */
   label?: string;
   maxLength?: number;
-  /** Whoever asked for the field can write at once. */
+  /** Focuses the field when it appears. */
   takesFocus?: boolean;
-  /** The return key closes the keyboard, and begins no new line. */
+  /** The return key closes the keyboard instead of starting a new line. */
   endsWithReturn?: boolean;
 }
 
@@ -28,7 +28,7 @@ function closeKeyboardOnEnterPressed(event: TextInputKeyPressEvent): void {
   Keyboard.dismiss();
 }
 
-/** A field for some lines of text. */
+/** A multi-line text field. */
 export function LongTextField({
   value = '',
   onChange,
@@ -48,7 +48,7 @@ export function LongTextField({
     if (takesFocus) field.current?.focus();
   }, [takesFocus]);
   const borderWidth = hasFocus ? strokes.md : fieldFrame.borderWidth;
-  // Keeps the text in its place when the border grows.
+  // Compensates for the thicker border, so that the text doesn't move.
   const padding = spacing[2] - borderWidth;
   const hasLabel = value !== '';
   return (
@@ -57,7 +57,7 @@ export function LongTextField({
       borderRadius={fieldFrame.borderRadius}
       borderColor={hasFocus ? 'greenHaze' : fieldFrame.borderColor}
       style={{ height: height * growth, borderWidth }}
-      // A press on the label belongs to the field too.
+      // Pressing the label focuses the field.
       onStartShouldSetResponder={() => true}
       onResponderRelease={() => field.current?.focus()}
     >

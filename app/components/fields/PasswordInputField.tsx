@@ -5,7 +5,7 @@ import { leavesFocusInField } from './fieldFocus';
 import { textInputFieldTexts } from './fieldTexts';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
-/** The text field for passwords; its button shows and hides what was typed. */
+/** A password field with a button that shows and hides the text. */
 export function PasswordInputField(props: TextInputFieldProps) {
   const [isShown, setIsShown] = useState(false);
   return (

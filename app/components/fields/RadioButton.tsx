@@ -5,10 +5,10 @@ import { colors } from '../colors';
 import { SIZES } from '../SIZES';
 
 interface RadioButtonProps extends Omit<ViewProps, 'hitSlop'> {
-  /** Whether the option is chosen. The owner changes it. */
+  /** Whether the option is chosen. Set by the owner. */
   value?: boolean;
   onValueChange: () => void;
-  /** The diameter of the mark. */
+  /** Diameter in dp. */
   size?: number;
 }
 

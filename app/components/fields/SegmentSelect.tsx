@@ -11,14 +11,14 @@ export interface SegmentOption<Value extends string | number> {
   value: Value;
   text: string;
   icon?: (isSelected: boolean) => ReactElement;
-  /** The icon's width; with it the line runs below the icon too. */
+  /** The icon's width. If given, the line also runs below the icon. */
   iconSize?: number;
 }
 
 interface SegmentSelectProps<Value extends string | number> {
   value: Value;
   values: readonly SegmentOption<Value>[];
-  /** Called at every press, also on the option that is selected already. */
+  /** Called at every press, even on the selected option. */
   onChange: (value: Value) => void;
 }
 
@@ -27,7 +27,7 @@ interface Place {
   width: number;
 }
 
-/** A row of options with a line that springs to the selected one. */
+/** A row of options. An animated line marks the selected one. */
 export function SegmentSelect<Value extends string | number>({ value, values, onChange }: SegmentSelectProps<Value>) {
   const [places, setPlaces] = useState<ReadonlyMap<Value, Place>>(new Map());
   return (
@@ -58,7 +58,7 @@ interface SegmentButtonProps {
   option: SegmentOption<string | number>;
   isSelected: boolean;
   onPress: () => void;
-  /** Told where the text stands in the row, with its icon when that has a size. */
+  /** Called with the position of the text, including its icon if that has a size. */
   onPlace: (place: Place) => void;
 }
 
@@ -73,7 +73,7 @@ function SegmentButton({ option, isSelected, onPress, onPlace }: SegmentButtonPr
     onPlace({ left: buttonLeft + text.x - iconRoom, width: text.width + iconRoom });
   };
   return (
-    // Browsers tell of a new size only, not of a new place. When the phone turns, this share of the row has both.
+    // Browsers report changes of size but not of position. This view changes its size when the phone is turned.
     <View
       style={{ flexGrow: 1, flexShrink: 1, alignItems: 'center' }}
       onLayout={({ nativeEvent }) => follow('share', nativeEvent.layout)}
@@ -108,7 +108,7 @@ function Border({ place }: { place: Place | undefined }) {
   const left = useRef(new Animated.Value(0)).current;
   const width = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    // A value that is none of the options underlines none.
+    // No line if the value isn't among the options.
     if (!place) return width.setValue(0);
     const springTo = (value: Animated.Value, toValue: number) =>
       Animated.spring(value, { toValue, bounciness: 5, useNativeDriver: false });

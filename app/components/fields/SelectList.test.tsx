@@ -4,7 +4,7 @@ import { poseAs } from '../../testing/readAloud';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { SelectList } from './SelectList';
 
-// Jest finds the files for iPhones.
+// Jest resolves the iOS files, so the Android ones are named here.
 jest.mock('@react-native-picker/picker/dist/commonjs/PickerAndroid', () =>
   jest.requireActual('@react-native-picker/picker/js/PickerAndroid.android'),
 );
@@ -31,7 +31,7 @@ test('Android’s list shows and tells the choice that counts', async () => {
   await pick(2);
   const list = screen.getByLabelText('Plass, Midtgang');
   await pick(0);
-  // The phone's list stands at "no choice" now, and takes no order to turn back: it has to be another one.
+  // The phone's list now shows "no choice" and can't be turned back, so it must be replaced.
   expect(getList()).not.toBe(list);
   expect(getList()).toHaveProp('selected', 2);
 });

@@ -16,16 +16,16 @@ import { useDisclosure } from '../dialogs/useDisclosure';
 import { fieldFrame } from './fieldFrame';
 
 interface SelectListProps {
-  /** Empty while nothing is chosen. */
+  /** An empty text means that nothing is chosen. */
   value: string;
   options: { value: string; label: string }[];
-  /** Stands first, for no choice. */
+  /** The first option, for no choice. */
   placeholder: string;
   doneText: string;
   onChange: (value: string) => void;
 }
 
-/** The platform's own way to choose from a list: a drop-down, or a wheel that reports when it is closed. */
+/** Chooses from a list in the platform's own way: a drop-down, or on iPhones a wheel that reports when it closes. */
 export const SelectList = (props: SelectListProps) => (isIos() ? <WheelSelect {...props} /> : <DropDown {...props} />);
 
 const textStyle = { fontFamily: 'TavoSans-Regular', fontSize: 18 };
@@ -43,7 +43,7 @@ function OptionPicker({
       selectedValue={value}
       onValueChange={(chosen) => onChange(String(chosen))}
       accessibilityLabel={getSpokenName(placeholder, options, value)}
-      // On Android it shows in whatever is transparent: it can only be as white as the field.
+      // Android's own icon can't be removed, only coloured like the field.
       dropdownIconColor="white"
       style={style}
     >
@@ -55,7 +55,7 @@ function OptionPicker({
   );
 }
 
-/** TalkBack reads a name in place of what is chosen. */
+/** TalkBack reads the name instead of the chosen value, so the value is added to the name. */
 function getSpokenName(name: string, options: SelectListProps['options'], value: string): string {
   const chosen = options.find((option) => option.value === value);
   return chosen && Platform.OS === 'android' ? `${name}, ${chosen.label}` : name;
@@ -80,7 +80,7 @@ const Frame = ({ children }: { children: React.ReactNode }) => (
   </Box>
 );
 
-/** A placeholder is paler than a choice, and as large as the label of an empty text field. */
+/** The placeholder is paler than a value, and as large as the label of an empty text field. */
 const getLook = (value: string) =>
   value ? ({ color: 'darkGrey' } as const) : ({ color: 'dimGrey', maxFontSizeMultiplier: LARGEST_IN_BAR } as const);
 
@@ -90,7 +90,7 @@ function DropDown(props: SelectListProps) {
   const [refusals, countRefusal] = useReducer((count: number) => count + 1, 0);
   const choose = (chosen: string) => {
     props.onChange(chosen);
-    // An owner may keep what was chosen before. Android's list would go on showing "no choice".
+    // If the owner keeps the old value, Android's list would still show "no choice", so it is recreated.
     if (!chosen && Platform.OS === 'android') countRefusal();
   };
   return (
@@ -116,7 +116,7 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
     wheel.onClose();
     props.onChange(pending);
   };
-  /** The wheel tells its choice when it has come to rest, and may still turn when the traveller is done. */
+  /** The wheel reports its value when it stops, which may be after the traveller has closed it. */
   const follow = (chosen: string) => {
     setPending(chosen);
     if (!wheel.isOpen) props.onChange(chosen);

@@ -7,15 +7,15 @@ export interface SelectionFieldProps
     InputFieldProps,
     'placeholder' | 'icon' | 'style' | 'autofocus' | 'textRef' | 'onFocus' | 'onBlur' | 'onClear' | 'isTopField'
   > {
-  /** Of what is chosen or typed. */
+  /** The text of the chosen entry, or what has been typed. */
   value: string;
   isSelected: boolean;
-  /** Whether the text of what is chosen would find nothing, such as "My position". */
+  /** Whether searching for the chosen text would find nothing, as for "My position". */
   isOwnName: boolean;
   onSearch: (text: string) => void;
 }
 
-/** The field of something that is searched for and then chosen. Any typing turns what is chosen back into a search. */
+/** A field for searching and choosing an entry. Typing turns a chosen entry back into a search. */
 export function SelectionField({
   value,
   isSelected,

@@ -11,6 +11,6 @@ export const Switch = ({ color = colors.actionGreen, style, ...props }: SwitchPr
     {...(isIos() && { trackColor: { true: color } })}
     {...getVoice()}
     {...props}
-    style={[{ alignSelf: 'center' }, style]} // an iPhone would put it at the top of its row
+    style={[{ alignSelf: 'center' }, style]} // iPhones would align it to the top of the row
   />
 );

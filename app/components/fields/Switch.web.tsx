@@ -3,7 +3,7 @@ import { colors } from '../colors';
 import type { SwitchProps } from './SwitchProps';
 import { Toggle } from './Toggle';
 
-/** Browsers have no switch of their own. */
+/** Drawn here, as browsers have no switch. */
 export function Switch({ value, onValueChange, disabled, accessibilityLabel, style, color }: SwitchProps) {
   const on = String(color ?? colors.actionGreen);
   return (

@@ -3,6 +3,6 @@ import type { ColorValue, SwitchProps as PlatformSwitchProps, StyleProp, ViewSty
 export interface SwitchProps
   extends Pick<PlatformSwitchProps, 'value' | 'onValueChange' | 'disabled' | 'accessibilityLabel'> {
   style?: StyleProp<ViewStyle>;
-  /** The track's colour while on; Android keeps its own. */
+  /** The track's colour when on. Ignored on Android. */
   color?: ColorValue;
 }

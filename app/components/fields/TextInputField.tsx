@@ -21,18 +21,18 @@ export interface TextInputFieldProps extends Omit<TextInputProps, 'onChange' | '
   label: string;
   value: string;
   onChange: (text: string) => void;
-  /** Called once the field has turned to not focused. */
+  /** Called after the field has lost the focus. */
   onBlur?: () => void;
   errorMessage?: string | undefined;
   isOptionalField?: boolean;
   style?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
-  /** Stands at the right end of the input area. */
+  /** Shown at the right end of the input area. */
   children?: ReactNode;
   textRef?: Ref<TextInputInstance>;
 }
 
-/** A labelled text field with a line below it, which grows from the left when the field gets focus. */
+/** A labelled text field with an underline that is animated on focus. */
 export function TextInputField({
   label,
   value,

@@ -4,7 +4,7 @@ import { PressArea } from '../../design-system/base/PressArea';
 import { theme } from '../../design-system/theme';
 import { colors } from '../colors';
 
-// The segmented selector has colour themes of the same name with other members.
+// ToggleTwoTabs.tsx has another `ToggleColorTheme` with different members.
 export const ToggleColorTheme = { Dark: 'dark', Light: 'light' } as const;
 export type ToggleColorTheme = (typeof ToggleColorTheme)[keyof typeof ToggleColorTheme];
 
@@ -17,13 +17,13 @@ interface ToggleColors {
 }
 
 interface ToggleProps {
-  /** "right" is on. The owner flips it on each press. */
+  /** "right" means on. The owner changes it at each press. */
   side: 'left' | 'right';
   onValueChange: () => void;
   colorTheme?: ToggleColorTheme;
   customColorTheme?: Omit<ToggleColors, 'slideColor'>;
   isDisabled?: boolean;
-  /** Without it the hint names the switch. */
+  /** Default: the hint. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
@@ -57,7 +57,6 @@ const KNOB = 20;
 const MARGIN = 2;
 const WAY = 32;
 
-/** A switch whose owner holds the state. */
 export function Toggle({
   side,
   onValueChange,

@@ -7,7 +7,7 @@ import { colors } from '../colors';
 import { SIZES } from '../SIZES';
 import { twoTabToggleTexts } from './fieldTexts';
 
-// The switch in Toggle.tsx has colour themes of the same name with other values.
+// Toggle.tsx has another `ToggleColorTheme` with different values.
 export const ToggleColorTheme = { Light: 'light-tabs', Dark: 'dark-tabs' } as const;
 export type ToggleColorTheme = (typeof ToggleColorTheme)[keyof typeof ToggleColorTheme];
 

@@ -2,7 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { isUsingNorwegianLanguage } from '../../core/texts/currentLanguage';
 import type { DatePickerProps } from './DatePickerProps';
 
-/** One wheel: its texts from top to bottom, the one that is chosen, and the date that another choice gives. */
+/** One column: its texts from top to bottom, the chosen index, and the date for any other choice. */
 export interface DateWheelColumn {
   unit: 'day' | 'date' | 'month' | 'year' | 'hour' | 'minute';
   options: readonly string[];
@@ -12,11 +12,11 @@ export interface DateWheelColumn {
 
 type WheelRange = Omit<DatePickerProps, 'onChange'>;
 
-/** How far the wheel goes without a range. */
+/** Range of the wheel if none is given. */
 const DAYS = 365;
 const YEARS = 100;
 
-/** The columns of a wheel, in the time zone and the language of the app. */
+/** The wheel's columns, in the app's time zone and language. */
 export function getDateWheelColumns(range: WheelRange): DateWheelColumn[] {
   const date = getWithinRange(moment(range.date), range);
   const settle = (changed: Moment) => getWithinRange(changed, range).toDate();
@@ -47,7 +47,7 @@ function getDayColumn(date: Moment, { minimumDate, maximumDate }: WheelRange, se
   };
 }
 
-/** Whole days; the two days of the year with another length count as one, too. */
+/** Whole days. Days on which the clocks change count as one day as well. */
 const countDays = (from: Moment, to: Moment) => Math.round(to.diff(from, 'days', true));
 
 function getDateColumns(date: Moment, { minimumDate, maximumDate }: WheelRange, settle: Settle): DateWheelColumn[] {

@@ -1,6 +1,6 @@
 const RADIUS = 12;
 
-/** The corners of a place field that are those of the box around it, so that its frame follows them. */
+/** Corners that a place field shares with the box around it, so that the field's frame follows them. */
 export const fieldCorners = {
   top: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   bottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },

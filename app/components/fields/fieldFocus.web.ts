@@ -1,7 +1,7 @@
 import type { BlurEvent, HostInstance, ViewProps } from 'react-native';
 import { getLastKey } from '../../platform/lastKey';
 
-/** For a button inside a field: a press of the mouse or a finger leaves the focus in the field. */
+/** Props for a button inside a field: pressing it leaves the focus in the field. */
 export const leavesFocusInField = {
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 } as ViewProps;
@@ -10,5 +10,5 @@ export const leavesFocusInField = {
 export const isFocusGoingTo = (part: HostInstance | null, event: BlurEvent): boolean =>
   !!(part as unknown as Node | null)?.contains((event as unknown as FocusEvent).relatedTarget as Node | null);
 
-/** Whoever comes to a field with the Tab key may only be on the way past it. */
+/** Whether the field was reached with the Tab key, perhaps only on the way to the next one. */
 export const isPassingBy = (): boolean => getLastKey() === 'Tab';

@@ -1,4 +1,4 @@
-/** The frame of every field in which travellers write or choose something about themselves, by names of the theme. */
+/** The frame of fields for personal details, with names from the theme. */
 export const fieldFrame = {
   borderWidth: 1,
   borderColor: 'dimGrey',

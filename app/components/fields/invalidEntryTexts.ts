@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
-/** What is wrong with an entry, in the same words wherever it is typed. */
+/** Error texts for invalid entries, the same in all forms. */
 export const invalidEntryTexts = createTextWithBundle({
   email: {
     no: 'Skriv inn en gyldig e-postadresse.',

@@ -3,11 +3,11 @@ let end: ReturnType<typeof setTimeout> | undefined;
 let waiting: (() => void) | undefined;
 
 /**
- * Android's wheels tell their date only half a second after all of them have come to rest. Whoever confirms before means what
- * they see: that has to wait.
+ * Android's date wheels report their date half a second after they stop. Travellers who confirm earlier mean the date
+ * that they see, so confirming has to wait.
  */
 export const turningWheel = {
-  /** `longest` in milliseconds: an end that is never told keeps nobody waiting. */
+  /** After `longest` milliseconds the wheel counts as stopped, in case it never reports it. */
   turn(longest: number): void {
     clearTimeout(end);
     isTurning = true;
@@ -20,7 +20,7 @@ export const turningWheel = {
     waiting = undefined;
     callback?.();
   },
-  /** A second press meanwhile means the same. */
+  /** A second press while waiting replaces the first. */
   whenAtRest(callback: () => void): void {
     if (isTurning) waiting = callback;
     else callback();

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-/** Leads to the field that has to be corrected: it may stand far above the button that was pressed. */
+/** Focuses the field that has to be corrected, which may be far above the pressed button. */
 export function useFields<Name extends string>() {
   const fields = useRef<{ [field in Name]?: TextInputInstance | null }>({});
   return {

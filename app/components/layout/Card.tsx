@@ -9,7 +9,7 @@ const CARD_CORNER_RADIUS = 4;
 export interface CardProps extends ViewProps {
   /** Square corners and a low shadow. */
   flat?: boolean;
-  /** Leaves room for the part of Android's shadow that falls upwards. */
+  /** Leaves space for the upper part of Android's shadow. */
   showTopShadow?: boolean;
 }
 

@@ -7,7 +7,7 @@ interface ColumnProps extends BoxProps {
   children?: ReactNode;
 }
 
-/** What is read and pressed within a band that goes from edge to edge. A `Page` brings its own. */
+/** Limits the content of a full-width band to the page's column. A `Page` has this built in. */
 export function Column({ style, onLayout, ...content }: ColumnProps) {
   const { left, right } = useSafeAreaInsets();
   const { flexGrow, flexShrink } = content;

@@ -8,12 +8,12 @@ interface DashedLineProps extends ViewProps {
   dashGap?: number;
   dashLength?: number;
   dashThickness?: number;
-  /** A theme colour name, or any colour. */
+  /** A name from the theme or any other colour. */
   dashColor?: string;
   dashStyle?: { borderRadius?: number };
 }
 
-/** A row of dashes over the full width or, in a narrow and tall `style`, a column. */
+/** A horizontal dashed line, or a vertical one if `style` is tall and narrow. */
 export function DashedLine({
   dashGap = 3,
   dashLength = 2,
@@ -53,7 +53,7 @@ interface Dash {
   radius: number;
 }
 
-/** One outline for all dashes. They are spread so that the line begins and ends with a dash. */
+/** An SVG path of all dashes, spaced so that the line begins and ends with a dash. */
 function drawDashes(lineLength: number, { length, thickness, gap, radius }: Dash): string {
   const count = Math.max(1, Math.floor((lineLength + gap) / (length + gap)));
   const step = count > 1 ? (lineLength - length) / (count - 1) : 0;

@@ -7,7 +7,7 @@ interface EllipseBackgroundProps {
   ellipseWidth?: number;
 }
 
-/** A wide, shallow curve that hangs from its top edge, for a coloured header to end in. */
+/** A wide, shallow curve for the lower edge of a coloured header. */
 export function EllipseBackground({ color, style, ellipseWidth }: EllipseBackgroundProps) {
   const { width } = useWindowDimensions();
   return (

@@ -6,19 +6,22 @@ import { contentWidth } from './contentWidth';
 import { useIsLandscape } from './useOrientation';
 
 interface EmptyScreenProps {
-  /** Left out where the phone lies on its side, which leaves no room for it. */
+  /** Hidden in landscape, where there is no space for it. */
   illustration?: ReactElement;
   heading: string;
-  /** Where the heading is also the screen's name. */
+  /** Set this if the heading is also the screen's title. */
   isScreenTitle?: boolean;
   text?: string;
-  /** The way on. */
+  /** Text of the button that leads on. */
   buttonText?: string;
   onPress?: () => void;
   children?: ReactNode;
 }
 
-/** Fills a screen that has nothing to show: what would be there, and how it gets there. Its scroll view must grow. */
+/**
+ * For a screen with nothing to show: says what would be there and how to get it. The surrounding scroll view must have
+ * `flexGrow: 1`.
+ */
 export function EmptyScreen({
   illustration,
   heading,

@@ -10,7 +10,7 @@ interface EmptyStateNudgeProps {
   button: ReactElement;
 }
 
-/** Stands in for a section of the home screen that has nothing to show yet. */
+/** Replaces a section of the home screen that has nothing to show yet. */
 export const EmptyStateNudge = ({ illustration, heading, text, button }: EmptyStateNudgeProps) => (
   <StaticCard colorScheme="white" padding={3}>
     <Box flexDirection="row" alignItems="baseline">

@@ -8,13 +8,13 @@ interface FooterGradientProps {
   children?: ReactNode;
   onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
-  /** Where the colour begins and where it is full, as parts of the height. */
+  /** Where the colour starts and where it is opaque, as fractions of the height. */
   locations?: readonly [number, number];
-  /** One without transparency of its own. */
+  /** Must be opaque. */
   color?: ColorName;
 }
 
-/** A footer that fades into its colour, so that its buttons stay readable over what scrolls below. */
+/** A footer with a fading background, which keeps its buttons readable over scrolling content. */
 export function FooterGradient({
   children,
   onLayout,
@@ -37,7 +37,7 @@ export function FooterGradient({
 
 const HEIGHT_BEFORE_LAYOUT = 200;
 
-/** The room that the content above a `FooterGradient` leaves free at its end. */
+/** The space that content needs at its end so that a `FooterGradient` doesn't cover it. */
 export function useAbsoluteFooterGradient() {
   const [footerHeight, setFooterHeight] = useState(HEIGHT_BEFORE_LAYOUT);
   const handleLayoutChanged = useCallback(

@@ -10,7 +10,7 @@ const iosShadow = {
   shadowOffset: { width: 0, height: 4 },
 };
 
-/** Holds a screen's own header, below the top safe area and above the screen's content. */
+/** Container for a screen's own header, below the phone's top edge. */
 export function HeaderCard({ style, ...props }: ViewProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -10,7 +10,7 @@ interface HomeComponentTitleProps {
   buttonAccessibilityLabel: string;
 }
 
-/** The title of a section of the home screen, with a button at its other end. */
+/** The title of a section on the home screen, with a button on the right. */
 export const HomeComponentTitle = ({
   title,
   shouldShowTitleButton,

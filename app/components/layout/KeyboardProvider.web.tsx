@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** Browsers make room for their keyboard by themselves. */
+/** Not needed: browsers make space for the keyboard by themselves. */
 export const KeyboardProvider = Fragment;

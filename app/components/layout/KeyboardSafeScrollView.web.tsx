@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps';
 
-/** Browsers keep the focused input in sight by themselves. */
+/** An ordinary scroll view: browsers keep the focused input visible by themselves. */
 export const KeyboardSafeScrollView = ({
   style,
   extraScrollHeight: _room,

@@ -3,9 +3,8 @@ import type { ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle } from '
 
 export interface KeyboardSafeScrollViewProps
   extends Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle' | 'refreshControl' | 'tabIndex'> {
-  /** Of the content inside the scroll view. */
   style?: StyleProp<ViewStyle>;
-  /** Added to the distance that is kept between the focused input and the keyboard. */
+  /** Additional distance between the focused input and the keyboard. */
   extraScrollHeight?: number;
   showsVerticalScrollIndicator?: boolean;
   innerRef?: Ref<ScrollViewInstance>;

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
 import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 
-/** The phone's clock and battery in white, for a dark screen. Once that is covered, they suit what lies on top. */
+/** Makes the phone's status bar white, for dark screens. Has no effect while another screen covers this one. */
 export const LightStatusBar = () => (useIsScreenInFront() ? <StatusBar barStyle="light-content" /> : null);

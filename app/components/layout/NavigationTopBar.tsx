@@ -17,13 +17,13 @@ interface NavigationTopBarProps {
   titleSize?: HeadingProps['variant'];
   hideBackButton?: boolean;
   hideCloseButton?: boolean;
-  /** Replaces going back one screen. */
+  /** Called instead of going back one screen. */
   onGoBack?: () => void;
-  /** Replaces leaving the whole stack. */
+  /** Called instead of closing the whole stack. */
   onClose?: () => void;
-  /** With it, a press on the back button is logged. */
+  /** If given, presses on the back button are logged under this name. */
   originForTracking?: string;
-  /** Stands in place of the close button. */
+  /** Replaces the close button. */
   alternativeRightButton?: ReactElement;
   hideBottomBorder?: boolean;
 }
@@ -79,7 +79,7 @@ function usePaddingVertical() {
   return isAndroid() ? 0 : spacing[0.5];
 }
 
-/** As large as a button, so that the title stays in the middle. */
+/** As large as a button, to keep the title centred. */
 function PlaceHolder() {
   const { spacing } = useTheme();
   const size = spacing[4] + 2 * spacing[1];

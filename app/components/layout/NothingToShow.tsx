@@ -4,7 +4,7 @@ import { EmptyScreen } from './EmptyScreen';
 import { layoutTexts } from './layoutTexts';
 import { Page } from './Page';
 
-/** For a screen that was opened without what it shows. */
+/** For screens that were opened without the data that they show. */
 export function NothingToShow() {
   const navigation = useNavigation();
   return (

@@ -15,33 +15,33 @@ import { useIsLandscape } from './useOrientation';
 interface PageProps
   extends Omit<BoxProps, 'backgroundColor' | 'tabIndex'>,
     Omit<KeyboardSafeScrollViewProps, 'style' | 'extraScrollHeight' | 'children'> {
-  /** Stands still above the content, from edge to edge. */
+  /** Fixed above the content, at full width. */
   header?: ReactNode;
   /**
-   * The way on. It stays in sight, but in a low window it comes after the content, and so begins anew when the phone
-   * turns: what must not be lost belongs to the screen.
+   * Usually the button that leads on. Fixed below the content, except in low windows, where it scrolls with it. It is
+   * remounted when this changes, so keep its state in the screen.
    */
   footer?: ReactNode;
-  /** For forms, where the keyboard leaves no room for it: it comes after the content on a phone held sideways, too. */
+  /** For forms: the footer also scrolls with the content in landscape, where the keyboard leaves no space for it. */
   isFooterLoose?: boolean;
-  /** What the content fades into above the footer's buttons. */
+  /** The colour of the footer's background. */
   footerColor?: ColorName;
-  /** How far down the footer that colour is full, as a part of its height. */
+  /** How far down the footer its colour becomes opaque, as a fraction of its height. */
   footerFade?: number;
-  /** Stands still below the content, from edge to edge, and brings its own distances. */
+  /** Fixed below the content, at full width and without padding. */
   bar?: ReactNode;
-  /** For a page without any header: it keeps clear of the phone's upper edge, too. */
+  /** For pages without a header: adds space for the phone's top edge. */
   isTopmost?: boolean;
   backgroundColor?: ColorName;
-  /** For maps and bands of colour, which hold a `Column` each. */
+  /** For maps and bands of colour. Put other content into a `Column`. */
   isFullWidth?: boolean;
-  /** What it shows is on its way: nothing of it changes until the answer is there. The ways out in the header stay open. */
+  /** The content has been sent and can't be changed until the answer is there. The header stays usable. */
   isBusy?: boolean;
 }
 
 /**
- * The frame of every screen that scrolls: how wide it is, how far from the phone's edges, and how much room keyboard and
- * footer need. Everything else goes to the box around the content. The footer is as wide as that.
+ * The frame of every scrolling screen: sets its width and the space for the phone's edges, the keyboard and the footer.
+ * Other props go to the box around the content.
  */
 export function Page({
   header,
@@ -83,7 +83,7 @@ export function Page({
   useEffect(() => {
     if (isBusy) Keyboard.dismiss();
   }, [isBusy]);
-  // In browsers, "auto" would take presses where the page stands in something that takes none.
+  // Undefined rather than "auto", which in browsers would accept presses even inside a parent that ignores them.
   const presses = isBusy ? ({ pointerEvents: 'none' } as const) : undefined;
   return (
     <Box flex={1} backgroundColor={backgroundColor} style={{ paddingTop: isTopmost ? top : 0 }}>

@@ -8,19 +8,19 @@ import { FooterGradient } from './FooterGradient';
 import { useLowerEdge } from './useLowerEdge';
 
 interface PageFooterProps {
-  /** Over what scrolls below it, or after it. */
+  /** Whether the footer is fixed above the scrolling content, or comes after it. */
   isPinned?: boolean;
-  /** How far down its colour is full, as a part of the height. */
+  /** Where its colour becomes opaque, as a fraction of its height. */
   fade?: number;
   color?: ColorName;
-  /** As of the content above. */
+  /** Should match the content above. */
   paddingHorizontal?: BoxProps['paddingHorizontal'];
-  /** Tells the screen how much room to leave under its content. */
+  /** Reports the height that must stay free below the content. */
   onLayout?: ViewProps['onLayout'];
   children: ReactNode;
 }
 
-/** The foot of a `Page`. Only one that keeps a state of its own stands in a page's `bar`. */
+/** The footer of a `Page`, which adds it by itself. Put it into a page's `bar` only if it has state of its own. */
 export function PageFooter({
   isPinned = true,
   fade = 0.2,

@@ -5,14 +5,14 @@ import { useLowerEdge } from './useLowerEdge';
 
 interface PageListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
-  /** What is found while the traveller types: a row takes the press, and none stays behind the keyboard. */
+  /** For results that appear during typing: rows can be pressed, and aren't hidden, while the keyboard is open. */
   isBesideKeyboard?: boolean;
 }
 
 const BESIDE_KEYBOARD = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' } as const;
 const ROOM_FOR_KEYBOARD = 400;
 
-/** A list that may be long, as wide as a `Page`: only what is near the part in sight is drawn. */
+/** A list as wide as a `Page`. It only renders rows near the visible part. */
 export function PageList<Item>({ isBesideKeyboard = false, contentContainerStyle, ...list }: PageListProps<Item>) {
   const bottom = useLowerEdge();
   const paddingBottom = isBesideKeyboard ? ROOM_FOR_KEYBOARD : bottom;

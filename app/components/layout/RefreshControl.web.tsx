@@ -3,16 +3,16 @@ import { type GestureResponderEvent, type RefreshControlProps, View } from 'reac
 import { ColorSpinner } from '../../design-system/Spinners';
 import { colors } from '../colors';
 
-/** How far to pull, in dp. The spinner waits halfway. */
+/** Distance to pull before it refreshes, in dp. The spinner stops at half of it. */
 const ENOUGH = 120;
 const SPINNER_SIZE = 40;
 
-/** The browser's events, which the framework passes on as they are. */
+/** The framework passes on the browser's own touch events. */
 const getY = (event: GestureResponderEvent): number => (event as unknown as TouchEvent).touches[0]?.clientY ?? 0;
 const isScrolledToTop = (event: GestureResponderEvent): boolean =>
   ((event.currentTarget as unknown as Element).firstElementChild?.scrollTop ?? 0) <= 0;
 
-/** The framework's own never fires in a browser. The scroll view comes as its child. */
+/** Pull to refresh in browsers, where the framework's own does nothing. The scroll view is its child. */
 export function RefreshControl({
   refreshing,
   onRefresh,

@@ -5,10 +5,10 @@ type Reveal = (part: ViewInstance | null) => void;
 
 const RevealContext = createContext<Reveal>(() => {});
 
-/** Scrolls just so far that a part of the content is in sight, or else its beginning. */
+/** Returns a function that scrolls until a part of the content is visible, or at least its beginning. */
 export const useReveal = () => useContext(RevealContext);
 
-/** A scroll view whose content can bring itself into sight, such as a list that has unfolded below the edge. */
+/** A scroll view whose content can scroll itself into view, for example a list that has been expanded. */
 export function RevealingScrollView({ children, ...props }: Omit<ScrollViewProps, 'onLayout' | 'onScroll'>) {
   const scroller = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewInstance>(null);

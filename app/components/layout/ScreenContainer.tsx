@@ -4,13 +4,13 @@ import { Box, type BoxProps } from '../../design-system/Box';
 import type { ColorName } from '../../design-system/theme';
 
 type ScreenContainerProps = Omit<BoxProps, 'backgroundColor'> & {
-  /** The edges of the phone that the content keeps clear of. */
+  /** Edges of the phone at which space is left free. */
   safeEdges?: readonly Edge[];
   contentContainerStyle?: StyleProp<ViewStyle>;
   backgroundColor?: ColorName;
 };
 
-/** A frame that scrolls; everything else goes to the box around the content. New screens stand in a `Page`. */
+/** A scrolling frame. Other props go to the box around the content. Use `Page` for new screens. */
 export function ScreenContainer({
   safeEdges = ['top', 'bottom', 'left', 'right'],
   contentContainerStyle,

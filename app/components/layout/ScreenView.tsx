@@ -7,7 +7,7 @@ interface ScreenViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white frame without edges or scrolling. New screens stand in a `Page`. */
+/** A white frame without safe edges or scrolling. Use `Page` for new screens. */
 export const ScreenView = ({ children, style }: ScreenViewProps) => (
   <View style={[{ backgroundColor: colors.white, width: '100%', height: '100%' }, style]}>{children}</View>
 );

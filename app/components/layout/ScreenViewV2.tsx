@@ -9,7 +9,7 @@ interface ScreenViewV2Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A frame that keeps clear of the phone's top and bottom edges. New screens stand in a `Page`. */
+/** A frame with space for the phone's top and bottom edges. Use `Page` for new screens. */
 export function ScreenViewV2({ children, backgroundColor = colors.white, style }: ScreenViewV2Props) {
   const { top, bottom } = useSafeAreaInsets();
   return <View style={[{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor }, style]}>{children}</View>;

@@ -11,7 +11,7 @@ const slideOverFromRight = ({ current: { progress }, layouts: { screen } }: Stac
   overlayStyle: { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] }) },
 });
 
-/** For a screen that slides in over the current one like a side drawer. */
+/** Options for a screen that slides in from the side like a drawer. */
 export const SideDrawerTransition: StackNavigationOptions = {
   gestureEnabled: true,
   gestureDirection: 'horizontal',

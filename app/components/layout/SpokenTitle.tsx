@@ -1,8 +1,8 @@
 import { Text } from '../../design-system/Text';
 
-/** The title of a screen that has no room for one: only screen readers meet it. */
+/** A title only for screen readers, on screens without space for one. */
 export const SpokenTitle = ({ children, keepsFocus }: { children: string; keepsFocus?: boolean }) => (
-  // Not transparent: iPhones skip what is.
+  // Must not be transparent, as iPhones skip transparent elements.
   <Text
     accessibilityRole="header"
     isScreenTitle

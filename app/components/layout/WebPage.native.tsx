@@ -19,8 +19,8 @@ import { useRevivePage } from './useRevivePage';
 import { getOrigin, type WebPageProps } from './WebPageProps';
 
 /**
- * Hands to the app what the page posts to its own window. What isn't a text is meant for the page, as when a bank's frame
- * in it has done its part: the way to the app would make it a text without sense, or break off the page's script.
+ * Passes texts that the page posts to its own window on to the app. Other messages are left to the page, for example
+ * from a bank's frame: converting them to text would garble them or stop the page's script.
  */
 const PASS_MESSAGES_ON = `(function () {
   var post = window.postMessage;
@@ -30,19 +30,19 @@ const PASS_MESSAGES_ON = `(function () {
   };
 })(); true;`;
 
-/** Milliseconds that a page gets to load before the traveller can try again. It goes on loading. */
+/** Milliseconds until the traveller is offered to try again. The page keeps loading. */
 const PATIENCE = 30_000;
 
 /**
- * The room for the keyboard depends on where the page stands, which is measured whenever its size changes. A drawer that is on
- * its way still stands below the screen: the page would get no height at all.
+ * The space for the keyboard depends on the page's position, which is only measured when its size changes. In a drawer
+ * that is still moving in, the page would get no height; this margin triggers a new measurement.
  */
 const UNTIL_DIALOG_STANDS = { marginTop: 1 };
 
-/** Frames of a page, such as those in which a bank asks for an approval, also come as "data:" or "blob:". */
+/** Frames inside a page, for example a bank's, also use "data:" and "blob:" addresses. */
 const isLoadedInPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
-/** On iPhones nothing tells of a page that breaks off halfway. */
+/** Offers to try again after a while, since iPhones don't report a page that stops loading halfway. */
 function Loading({ children, failure }: { children: ReactNode; failure: ReactNode }) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => callAt(Date.now() + PATIENCE, () => setIsLate(true)), []);
@@ -64,14 +64,17 @@ const Failure = ({ onRetry }: { onRetry: () => void }) => (
   />
 );
 
-/** What leads out of the page: to another app, or into a window of its own. */
+/** Handles links that leave the page: to another app, or to a new window. */
 function useWaysOut(view: RefObject<WebView<object> | null>) {
   const open = (address: string) => {
     openFromPage(address).then((page) => {
       if (page) view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`);
     }, doNothingAndReturnUndefined);
   };
-  /** The package would first ask whether there is such an app, and both systems deny every one that the app doesn't name. */
+  /**
+   * Opens links to other apps here, because the package would first ask whether the app is installed. Both systems say
+   * no unless the scheme is declared.
+   */
   const staysInPage = (address: string) => {
     const isStaying = isLoadedInPage(address);
     if (!isStaying) open(address);
@@ -80,7 +83,7 @@ function useWaysOut(view: RefObject<WebView<object> | null>) {
   return { open, staysInPage };
 }
 
-/** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
+/** A web page inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
   const { left, right } = useSafeAreaInsets();
   const bottom = useLowerEdge();
@@ -101,7 +104,7 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
   const failure = <Failure onRetry={startAnew} />;
 
   return (
-    // An iPhone's page makes room for the keyboard itself.
+    // On iPhones the page itself makes space for the keyboard.
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS === 'android'}
@@ -119,12 +122,12 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
         <WebView
           key={attempt}
           ref={view}
-          // On a view around it, they would keep Android's web view from scrolling.
+          // Must be on the web view itself. On a surrounding view they would stop it from scrolling on Android.
           {...ownGestures}
           source={{ uri: url }}
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) => staysInPage(request.url)}
-          // On iPhones a link to a new window would take the page's place, with all that was typed there.
+          // Without this, iPhones open links for a new window in the page itself, and typed text is lost.
           onOpenWindow={({ nativeEvent }) => open(nativeEvent.targetUrl)}
           bounces={false}
           overScrollMode="never"
@@ -137,12 +140,12 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
               if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
             })
           }
-          // While a page loads, Android calls it by its address.
+          // On Android the title is the address until the page has loaded.
           onNavigationStateChange={({ title, loading }) => title && !loading && onTitle?.(title)}
-          // An Android phone loads a PDF down, and says so.
+          // Android downloads PDFs and shows these messages.
           downloadingMessage={layoutTexts('file_is_coming')}
           lackPermissionToDownloadMessage={layoutTexts('files_not_allowed')}
-          // Drawn by the hardware, some banks' pages bring an Android phone's web view down.
+          // With hardware rendering, some banks' pages crash Android's web view.
           androidLayerType={onMessage || onTitle ? 'software' : 'none'}
           onContentProcessDidTerminate={() => revive(() => view.current?.reload())}
           onRenderProcessGone={() => revive(startAnew)}

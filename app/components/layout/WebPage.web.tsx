@@ -7,16 +7,16 @@ import { guardScript, type PageScript, type WebPageProps } from './WebPageProps'
 
 const SANDBOX = 'allow-forms allow-popups allow-scripts';
 
-/** Other pages need their own storage; one of the app's own address would reach the app's, and out of its frame. */
+/** Pages of the app's own origin get no access to storage: they would share the app's, and could leave their frame. */
 const isOfApp = (url: string) => url.startsWith(`${window.location.origin}/`);
 
 interface PageWindow {
-  /** Where a page's script finds the way to the app, as on phones. */
+  /** Lets a page's script send messages to the app, as on phones. */
   ReactNativeWebView?: { postMessage: (message: string) => void };
   eval: (script: string) => unknown;
 }
 
-/** A page of the web inside a screen. It can't lead the app itself to another address. */
+/** A web page inside a screen. It can't navigate the app itself. */
 export function WebPage({ url, title, style, onMessage, pageScript, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const frame = useRef<HTMLIFrameElement>(null);
@@ -34,7 +34,7 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
       if (!isShown()) return;
       if (script === undefined) return onFailure();
       const page = frame.current?.contentWindow as unknown as PageWindow;
-      // A page of another origin lets nobody in: both lines throw there.
+      // Both lines throw if the page has another origin.
       page.ReactNativeWebView = { postMessage: (message) => latestOnMessage.current?.(String(message)) };
       page.eval(guardScript(script, origin));
     } catch (error) {
@@ -43,7 +43,7 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
   };
 
   useEffect(() => {
-    // Other pages post all kinds of things to whoever shows them.
+    // Pages of other origins post messages that aren't meant for the app.
     if (!isOwnPage || hasScript) return;
     const passOn = ({ source, data }: MessageEvent) => {
       if (source && source === frame.current?.contentWindow) latestOnMessage.current?.(String(data));

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A script for the pages of one origin. While a page has one, messages count only from that origin. */
+/** A script for pages of one origin. If given, only messages from that origin are accepted. */
 export interface PageScript {
   origin: string;
-  /** Made anew after each load of a page. Without one, the page counts as failed. */
+  /** Called after each load of a page. If it gives no script, `onFailure` is called. */
   create: () => Promise<string | undefined>;
-  /** The script couldn't be made or run, or the page belongs to another origin. */
+  /** Called if the script couldn't be created or run, or if the page has another origin. */
   onFailure: (error?: unknown) => void;
 }
 
-/** The page may have changed since the script was made for it. */
+/** Checks the origin again, as the page may have changed while the script was created. */
 export const guardScript = (script: string, origin: string): string =>
   `if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`;
 
@@ -18,16 +18,16 @@ export const getOrigin = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(ur
 
 export interface WebPageProps {
   url: string;
-  /** What screen readers call the page in a browser. */
+  /** The page's name for screen readers in browsers. */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** At most the tabs lie between the page and the lower edge of the phone: it keeps clear of what the system shows there. */
+  /** Set this if the page reaches the bottom of the screen or the tab bar: adds space for the phone's edges. */
   isAtEdge?: boolean;
-  /** Gets the texts that the page posts to its own window. */
+  /** Called with texts that the page posts to its own window. */
   onMessage?: (message: string) => void;
   pageScript?: PageScript;
-  /** Gets the title of each page that is opened. Browsers don't tell the titles of others' pages. */
+  /** Called with the title of each opened page. Browsers don't reveal titles of other origins. */
   onTitle?: (title: string) => void;
-  /** Stands over the page while it loads, instead of a spinner. */
+  /** Shown over the page while it loads. Default: a spinner. */
   loadingView?: ReactNode;
 }

@@ -1,6 +1,9 @@
 import { KeyboardController } from 'react-native-keyboard-controller';
 
-/** Gives whether there was one, also over a dialog: of that on Android, React Native hears nothing. */
+/**
+ * Closes the keyboard and returns whether it was open. Also works over a dialog on Android, unlike React Native's own
+ * function.
+ */
 export function closeKeyboard(): boolean {
   const isOpen = KeyboardController.isVisible();
   if (isOpen) KeyboardController.dismiss();

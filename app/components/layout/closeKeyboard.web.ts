@@ -1,2 +1,2 @@
-/** Browsers close theirs by themselves, and don't tell. */
+/** Does nothing: browsers close the keyboard by themselves and don't report it. */
 export const closeKeyboard = (): boolean => false;

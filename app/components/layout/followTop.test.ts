@@ -1,6 +1,6 @@
 import { followTop } from './followTop';
 
-/** As Android's scroll view hands on what happens at each frame: nothing within the pause, not even the end. */
+/** Reports scrolling like Android's scroll view: nothing during the throttle's pause, not even the end. */
 function scrollOnAndroid({ scrollEventThrottle, onScroll }: ReturnType<typeof followTop>, offsets: number[]) {
   let last = Number.NEGATIVE_INFINITY;
   for (const [frame, y] of offsets.entries()) {

@@ -1,6 +1,9 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** Tells whether a scroll view is at its top. With a pause longer than a frame, Android wouldn't tell where a scroll ends. */
+/**
+ * Reports whether a scroll view is at its top. A throttle longer than one frame would make Android drop the final
+ * position.
+ */
 export const followTop = (tell: (isOnTop: boolean) => void) =>
   ({
     scrollEventThrottle: 16,

@@ -15,7 +15,7 @@ import { HeaderBackButton } from '../buttons/HeaderBackButton';
 import { colors } from '../colors';
 import { layoutTexts } from './layoutTexts';
 
-/** On phones the status bar is part of the header; a browser has none. */
+/** Includes the status bar on phones. */
 function getHeaderHeight(): number {
   if (isAndroid()) return isLandscape() ? 65 : 83;
   if (!isIos()) return 60;
@@ -36,14 +36,14 @@ const titleStyle = {
 } as const;
 const headerTitleStyle = growText(titleStyle, { maxFontSizeMultiplier: LARGEST_IN_BAR });
 
-/** The bar is as high as two lines of this size. */
+/** Two lines of this size fit into the bar. */
 const largestInTwoLines = { maxFontSizeMultiplier: 1.25 };
 
-/** The framework shows or hides the back title by a display mode. */
+/** The framework replaced this option with a display mode. */
 type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };
 
 const styleInTwoLines = growText({ ...titleStyle, lineHeight: 20, textAlign: 'center' }, largestInTwoLines);
-/** In letters. On a narrow phone with large texts, one line has no room for more. */
+/** Letters that fit into one line on a narrow phone with large texts. */
 const LONGEST_IN_ONE_LINE = 22;
 
 function ScreenTitle({ style, ...props }: ComponentProps<typeof HeaderTitle>) {
@@ -57,16 +57,16 @@ function ScreenTitle({ style, ...props }: ComponentProps<typeof HeaderTitle>) {
   );
 }
 
-/** Room for the back button. */
+/** Height of the back button. */
 const LOWEST_CONTENT = 44;
 
-/** Where the status bar is high, or the app was started sideways, the height above has no room for what stands below it. */
+/** Makes the header higher if the fixed height is too low, because of a high status bar or a start in landscape. */
 function RoomyHeader({ options, ...props }: StackHeaderProps) {
   const minHeight = useSafeAreaInsets().top + LOWEST_CONTENT;
   return <Header {...props} options={{ ...options, headerStyle: [options.headerStyle, { minHeight }] }} />;
 }
 
-/** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
+/** Adds the app's defaults to a stack's screen options. The given options win. */
 export const navigationOptionsWithDefaults = ({
   headerBackTitleVisible = false,
   ...options

@@ -2,9 +2,8 @@ import { links } from '../../platform/links';
 import { getOrigin } from './WebPageProps';
 
 /**
- * Opens what isn't a page of the web: a bank's app, the mail, the phone. Pages on Android name an app as its browsers
- * understand it ("intent://path#Intent;scheme=bankid;package=com.bank;end"), which the system itself doesn't. Gives the page
- * that stands in for a missing app.
+ * Opens links to other apps, such as a bank's. On Android these may have a form that only browsers understand:
+ * "intent://path#Intent;scheme=bankid;package=com.bank;end". Resolves to the fallback page if the app is missing.
  */
 export async function openFromPage(url: string): Promise<string | undefined> {
   const [, path = '', parts] = /^intent:(.*)#Intent;(.*)$/i.exec(url) ?? [];

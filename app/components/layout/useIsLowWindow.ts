@@ -1,11 +1,11 @@
 import { useWindowDimensions } from 'react-native';
 import { useFontScale } from '../../platform/fontScale';
 
-/** In dp. No phone is as low, but half a split screen can be, and a page at 400 %. */
+/** Height in dp. Lower than any phone, but half a split screen or a page zoomed to 400 % can be as low. */
 export const LOW_WINDOW = 300;
 
 /**
- * Whether there is only room for what the traveller is at: all that stands still makes way. With letters twice as large,
- * a phone held sideways is as low.
+ * Whether the window is too low for fixed headers and footers. With texts twice as large, this includes phones in
+ * landscape.
  */
 export const useIsLowWindow = () => useWindowDimensions().height < LOW_WINDOW * Math.max(1, useFontScale());

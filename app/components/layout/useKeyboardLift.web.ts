@@ -1,2 +1,2 @@
-/** Browsers keep the page clear of the keyboard. */
+/** Not needed: browsers keep the page clear of the keyboard. */
 export const useKeyboardLift = (_bottom: number) => 0;

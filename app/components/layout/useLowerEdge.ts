@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** What a screen keeps free at its lower end for the phone's own gestures. Above the tabs these have done so. */
+/** The space that a screen leaves for the phone's gestures at the bottom. None above the tab bar, which includes it. */
 export function useLowerEdge(): number {
   const { bottom } = useSafeAreaInsets();
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;

@@ -3,16 +3,16 @@ import { useWindowDimensions } from 'react-native';
 
 type Orientation = 'portrait' | 'landscape';
 
-/** In dp. Every phone that lies on its side is wider; a page zoomed to 400 % isn't, and has no room for two columns. */
+/** Minimum width for landscape, in dp. Less than any phone, but a page zoomed to 400 % has no space for two columns. */
 const NARROWEST_LANDSCAPE = 480;
 
-/** The first drawing always sees "portrait"; a landscape window is told from the second on. */
+/** The first render always gets "portrait"; landscape is reported from the second on. */
 export function useOrientation(): Orientation {
   const { width, height } = useWindowDimensions();
   const now = width > height && width >= NARROWEST_LANDSCAPE ? 'landscape' : 'portrait';
   const [orientation, setOrientation] = useState<Orientation>('portrait');
   useEffect(() => setOrientation(now), [now]);
-  // Nothing is ever drawn as wide as a phone that has just been turned upright was.
+  // Portrait applies at once, so that nothing is rendered at the old landscape width.
   return now === 'portrait' ? now : orientation;
 }
 

@@ -4,7 +4,7 @@ import type { WebView, WebViewProps } from 'react-native-webview';
 import { useNewest } from '../../core/lifecycle/newest';
 import { getOrigin, guardScript, type PageScript } from './WebPageProps';
 
-/** Runs the script in each page that the view has loaded. Gives what the view has to tell for that. */
+/** Runs the script in every page that the web view loads. Returns the event handlers that the web view needs. */
 export function usePageScript(
   view: RefObject<WebView<object> | null>,
   pageScript: PageScript | undefined,
@@ -14,7 +14,7 @@ export function usePageScript(
 
   const run = async ({ create, origin, onFailure }: PageScript, address: string) => {
     const isNewest = newestLoad.begin();
-    const isShown = () => view.current !== null && isNewest(); // a page that ends goes before this hook does
+    const isShown = () => view.current !== null && isNewest(); // the web view is unmounted before this hook
     if (getOrigin(address) !== getOrigin(origin)) return onFailure();
     try {
       const script = await create();
@@ -31,12 +31,12 @@ export function usePageScript(
       isLoading.current = true;
     },
     onLoad: ({ nativeEvent }) => {
-      // iPhones also call it a load when a page only changes its own address.
+      // iPhones also report a load when a page only changes its own address.
       if (Platform.OS === 'ios' && (!isLoading.current || nativeEvent.loading)) return;
       isLoading.current = false;
       if (pageScript) void run(pageScript, nativeEvent.url);
     },
-    // Android calls a failed load a load first: what was begun for it no longer counts.
+    // Android reports a failed load as loaded first; this cancels the script.
     onError: newestLoad.end,
   };
 }

@@ -3,24 +3,24 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 
 interface PagesOptions {
   first?: number;
-  /** For a row that others turn, too. */
+  /** For a scroll view that other code scrolls too. */
   pager?: RefObject<ScrollViewInstance | null>;
-  /** How much of a page may be out of sight while it counts as the one that is shown. */
+  /** How much of a page may be hidden while it still counts as the current one, as a fraction. */
   partOutOfSight?: number;
 }
 
-/** Phones end a scroll within a point of where it should. */
+/** Tolerance, as phones may stop a scroll slightly off its target. */
 const ARRIVED = 0.01;
 
-/** Pages side by side, each as wide as their row. On a phone that is turned, the one in sight stays there. */
+/** State of horizontally scrolling pages. The current page stays visible when the phone is turned. */
 export function usePages(width: number, { first = 0, pager: given, partOutOfSight = 0.5 }: PagesOptions = {}) {
   const own = useRef<ScrollViewInstance>(null);
   const pager = given ?? own;
   const [index, setIndex] = useState(first);
   const stayInSight = useEffectEvent(() => pager.current?.scrollTo({ x: index * width, animated: false }));
-  // Only new widths move the pages.
+  // Only when the width changes, not the index.
   useEffect(() => stayInSight(), [width]);
-  /** Where the pages go by themselves, and how far they still have to. */
+  /** Target of an automatic scroll, and the remaining distance in pages. */
   const course = useRef<{ page: number; left: number } | undefined>(undefined);
   const goTo = (next: number) => {
     course.current = { page: next, left: Number.POSITIVE_INFINITY };
@@ -29,11 +29,11 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    // While the phone turns, the pages still have their former width: where they lie says nothing.
+    // While the phone is being turned, the pages still have their old width and the offset means nothing.
     if (Math.abs(layoutMeasurement.width - width) >= 1) return;
     const position = contentOffset.x / width;
     const left = Math.abs(position - (course.current?.page ?? position));
-    // What lies on the way was not asked for. Who turns the pages away from there is followed again.
+    // Ignores pages that are passed on the way to the target. If the traveller scrolls away, the position counts again.
     if (course.current && left > ARRIVED && left <= course.current.left) {
       course.current.left = left;
       return;
@@ -45,5 +45,5 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
   return { pager, index, goTo, onScroll };
 }
 
-/** Nearly the whole page. */
+/** Only counts a page as current when most of it is visible. */
 export const NEARLY_IN_SIGHT = { partOutOfSight: 0.2 };

@@ -1,12 +1,12 @@
 import { useCallback, useRef } from 'react';
 import { getAppState, useAppBecameActiveEffect } from '../../core/lifecycle/appState';
 
-/** Milliseconds in which a page that ends again does so by itself. */
+/** If the page crashes again within these milliseconds, the traveller has to reload it. */
 const SOON = 10_000;
 
 /**
- * A phone short of memory ends a page, most of all while the traveller is in the bank's app; it would stay white. Gives what loads
- * it again: at the traveller's return, as it would soon end again before.
+ * Phones that run out of memory end a web page, which then stays white; often while the traveller is in a bank's app.
+ * Returns a function that reloads it, in the background only after the traveller returns.
  */
 export function useRevivePage(giveUp: () => void): (load: () => void) => void {
   const revivedAt = useRef(0);

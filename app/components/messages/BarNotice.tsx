@@ -4,7 +4,7 @@ import { alertColors } from '../../design-system/base/alertVariants';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { Column } from '../layout/Column';
 
-/** Stands over the bar with the button that it is about, as wide as that. */
+/** A notice at full width above the bar with the button that it is about. */
 export const BarNotice = ({ children }: { children: ReactNode }) => (
   <Box backgroundColor={alertColors.warning.ground}>
     <Column>

@@ -16,7 +16,7 @@ import { SIZES } from '../SIZES';
 export interface BottomSnackbarState {
   text: string | null;
   variant: 'success' | 'info' | 'error' | null;
-  /** From the bottom safe-area edge; without it the snackbar stands above the tab bar. */
+  /** Distance from the bottom safe-area edge. Default: above the tab bar. */
   yPosition?: number;
 }
 
@@ -26,14 +26,17 @@ const SLIDE_DISTANCE = 80;
 const TAB_BAR_HEIGHT = 60;
 const INSPECTION_BUTTON_HEIGHT = 70;
 
-/** Set it to show a short message near the bottom of any screen; the snackbar clears it by itself. */
+/** Set this to show a short message near the bottom of any screen. The snackbar clears it. */
 export const bottomSnackbarStateAtom = createAtom({
   key: GlobalStateKeys.BottomSnackbarState,
   owner: 'phone',
   default: EMPTY,
 });
 
-/** Whether the traveller has a ticket with an inspection button. The shell hands it in before the first screen. */
+/**
+ * Whether the inspection button is shown because the traveller has a ticket. The shell sets this before the first
+ * screen.
+ */
 export const inspectionButton = { useIsShown: (): boolean => false };
 
 export function usePositionAdjustedToInspectionButton(yPosition?: number): number {

@@ -22,7 +22,7 @@ interface CloseableMessageBoxProps {
 
 const ICON_AND_GAP = 36;
 
-/** A message that the traveller can close. A box that is mounted anew is open again. */
+/** A message that the traveller can close. Closing isn't remembered: it is open again when remounted. */
 export function CloseableMessageBox({
   type,
   title,

@@ -6,7 +6,7 @@ import { LoadFailure } from './LoadFailure';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Each answer is drawn anew. */
+/** Mounts the failure again after each answer. */
 function FailingList({ ask }: { ask: () => void }) {
   const [attempt, setAttempt] = useState(0);
   const retry = () => {

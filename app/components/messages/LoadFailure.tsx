@@ -6,13 +6,13 @@ import { contentWidth } from '../layout/contentWidth';
 interface LoadFailureProps extends Omit<BoxProps, 'children'> {
   heading?: string;
   message: string;
-  /** Missing where the same question would bring the same answer. */
+  /** Undefined if trying again would fail in the same way. */
   onRetry: (() => void) | undefined;
-  /** For a failure that stays in sight while it is tried again. */
+  /** For failures that stay visible during the retry. */
   isRetrying?: boolean;
 }
 
-/** Stands where something should be that could not be had: an empty place would be taken for none. */
+/** Shown in place of content that failed to load, so that it doesn't look as if there were none. */
 export const LoadFailure = ({ heading, message, onRetry, isRetrying, style, ...props }: LoadFailureProps) => (
   <Box gap={2} {...props} style={[contentWidth, style]}>
     <StaticAlert variant="error" heading={heading}>

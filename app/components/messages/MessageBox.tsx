@@ -1,4 +1,4 @@
-// The message box with levels, of older screens. The newer ones with types are StaticMessageBox and CloseableMessageBox.
+// The message box of older screens, with levels. Newer ones with types are StaticMessageBox and CloseableMessageBox.
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useFocusWhenShown } from '../../design-system/base/useFocusWhenShown';
@@ -30,7 +30,7 @@ const LEVELS: Record<MessageBoxLevel, { color: string; icon: number }> = {
 const getBackgroundColor = (level: MessageBoxLevel) => (LEVELS[level] ?? LEVELS.warn).color;
 const getIcon = (level: MessageBoxLevel) => (LEVELS[level] ?? LEVELS.warn).icon;
 
-/** A coloured band with an image and a text, which the screen reader says and goes to when it appears. */
+/** A coloured box with an icon and a text. Screen readers read it and move to it when it appears. */
 export function MessageBox({ message, level = 'warn', style, iconStyle, children, hideIcon = false }: MessageBoxProps) {
   return (
     <View

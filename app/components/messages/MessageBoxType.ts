@@ -20,7 +20,7 @@ interface Look {
   badge: 'yellow' | 'light-yellow' | 'red' | 'light-green' | 'light-blue' | 'white';
 }
 
-/** The backgrounds are those of the design system's alerts. */
+/** The backgrounds match the design system's alerts. */
 const LOOKS: Record<MessageBoxType, Look> = {
   ALTERNATIVE_TRANSPORT: { background: 'yellow.400', border: 'burntYellow', badge: 'yellow' },
   CONFIRMATION: { background: 'green.100', border: 'coralGreen', badge: 'light-green' },
@@ -32,7 +32,7 @@ const LOOKS: Record<MessageBoxType, Look> = {
   SHORT_TRANSFER_NOTICE: { background: 'yellow.100', border: 'golden', badge: 'light-yellow' },
 };
 
-/** The background and the border colour; a box that wants the border adds its width. */
+/** Background and border colour. The border is only visible if the box sets a border width. */
 export function useBoxStylesForType(type: MessageBoxType) {
   const { colors } = useTheme();
   return { backgroundColor: colors[LOOKS[type].background], borderColor: colors[LOOKS[type].border] };
@@ -46,7 +46,7 @@ export const getBackgroundColorFromMessageBoxType = (type: MessageBoxType): stri
 /** The colour scheme of a `Badge` for the type. */
 export const getBackgroundColorString = (type: MessageBoxType): Look['badge'] => LOOKS[type].badge;
 
-/** From a message or tag of the travel planner. */
+/** Converts the type of a message or tag in the travel planner. */
 export function getMessageBoxTypeFromTravelPlanner(
   messageType: 'INFO' | 'INFOv2' | 'IMPORTANT' | 'CRITICAL' | 'ALTERNATIVE_TRANSPORT',
 ): MessageBoxType {

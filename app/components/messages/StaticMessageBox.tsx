@@ -15,13 +15,12 @@ interface StaticMessageBoxProps {
   publishedAt?: string;
   style?: StyleProp<ViewStyle>;
   onLinkPress?: LinkHandler;
-  /** A link line of its own under the text; it needs an action, too. */
+  /** A separate link below the text. Needs `onLinkTextPress` as well. */
   linkText?: string;
   onLinkTextPress?: () => void;
   accessibilityLiveRegion?: ViewProps['accessibilityLiveRegion'];
 }
 
-/** A coloured box with a message. */
 export function StaticMessageBox({
   type,
   markdown,
@@ -35,9 +34,9 @@ export function StaticMessageBox({
 }: StaticMessageBoxProps) {
   const typeStyle = useBoxStylesForType(type);
   const hasLinkLine = Boolean(linkText && onLinkTextPress);
-  // Read as one element, a box would keep its links from screen readers.
+  // As a single accessible element, the box would hide its links from screen readers.
   const hasLinks = hasLinkLine || markdown.includes('](') || markdown.includes('<http');
-  // Android's screen reader would stop at the box, too, and read all of it, addresses as well, before its pieces.
+  // Otherwise Android's screen reader would first read the whole box, including addresses, and then its parts.
   const isReadInPieces = hasLinks && isAndroid();
   return (
     <Box

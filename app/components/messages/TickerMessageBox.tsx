@@ -15,7 +15,7 @@ interface TickerMessageBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An operational notice; once closed it stays away on every screen. */
+/** An operational notice. Once closed it stays hidden on all screens. */
 export function TickerMessageBox({ tickerMessage, showHomeScreenTitle = false, style }: TickerMessageBoxProps) {
   const hideTickerMessage = useHideTickerMessage();
   const publishedAt = moment(tickerMessage.publishedAt);

@@ -12,7 +12,7 @@ interface TickerMessageForDestinationProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The operational notice of a place in the app. Without one it takes no room. */
+/** Shows the operational notice for one place in the app, or nothing. */
 export function TickerMessageForDestination({
   destination,
   showHomeScreenTitle,

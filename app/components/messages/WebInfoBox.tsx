@@ -11,7 +11,7 @@ interface WebInfoBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to a page of the web for what can't be done in the app. */
+/** Links to a web page for what the app can't do. */
 export const WebInfoBox = ({ url, urlText, infoText, style }: WebInfoBoxProps) => (
   <Box gap={2} padding={3} style={[{ backgroundColor: colors.lightBlue40, borderRadius: 6, marginTop: 48 }, style]}>
     {infoText ? <Text variant="md">{infoText}</Text> : null}

@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
-/** For content that comes over the network and may stay away. */
+/** Texts for maps and media that couldn't be loaded. */
 export const downloadFailureTexts = createTextWithBundle({
   no_internet: {
     no: 'Ingen internettforbindelse, viser kun nedlastet innhold.',

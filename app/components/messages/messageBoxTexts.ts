@@ -3,7 +3,7 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 export const messageBoxTexts = createTextWithBundle({
   close_modal_accessibility_label: { no: 'Lukk melding', sv: 'Stäng meddelande', en: 'Close message' },
   published: { no: 'Publisert', sv: 'Publicerad', en: 'Published' },
-  /** Above the notices of a screen. */
+  /** Heading above a screen's notices. */
   messages: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
 });
 

@@ -6,7 +6,7 @@ import { renderWithApp } from '../../testing/renderWithApp';
 import { TextInputField } from '../fields/TextInputField';
 import { EmptyScreen } from '../layout/EmptyScreen';
 
-/** Goes wrong at a press. */
+/** A form that shows an error when pressed. */
 function Form({ draw }: { draw: (error: string | undefined) => ReactNode }) {
   const [error, setError] = useState<string>();
   return (

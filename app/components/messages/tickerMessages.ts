@@ -19,18 +19,17 @@ import type { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { buildSettings } from '../../platform/buildSettings';
 
-/** An operational notice. */
 export interface TickerMessage {
   id: string;
   title: string;
   /** Markdown. */
   message: string;
   publishedAt: string;
-  /** From then on the notice is no longer shown. */
+  /** The notice is hidden after this time. */
   removeAfter?: string | undefined;
 }
 
-/** From the place in the app to the member of the answer with its notice. */
+/** The places in the app, and the fields of the answer that hold their notices. */
 const FIELDS = {
   front: 'frontpageMessage',
   departure: 'departureMessage',
@@ -78,14 +77,14 @@ export async function fetchTickerMessage(region: AppRegion): Promise<TickerMessa
   return TickerMessagesDecoder.decodeToPromise(await baseFetch(url, { headers: { Accept: 'application/json' } }));
 }
 
-/** The notices load when they are first shown, so those of an app that has just started are new. */
+/** Starts at the current time, since notices are loaded when first shown and are then new. */
 const lastFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.TickerMessagesLastFetched,
   owner: 'phone',
   default: updateToNow(),
 });
 
-/** The answers of this stamp, one a region: going back to a region sends no request. */
+/** One answer per region, so that switching back needs no request. Emptied when `lastFetchedAtom` changes. */
 const answersAtom = atom((get) => {
   get(lastFetchedAtom);
   return new Map<AppRegion, Promise<TickerMessages>>();
@@ -119,7 +118,7 @@ function getTickerMessageForDestination(messages: TickerMessages, destination: T
   return message && !tickerMessageHasExpired(message) ? message : undefined;
 }
 
-/** One selector a destination: whether a notice has expired is decided once an answer. */
+/** One selector per destination. It checks once per answer whether the notice has expired. */
 const messageSelectors = new Map<TickerMessageDestination, Atom<Promise<TickerMessage | undefined>>>();
 function getMessageSelector(destination: TickerMessageDestination) {
   const known = messageSelectors.get(destination);
@@ -130,7 +129,7 @@ function getMessageSelector(destination: TickerMessageDestination) {
   return selector;
 }
 
-/** The notice to show there now, if any; none while notices are being fetched. */
+/** The current notice for a destination; undefined if there is none or it is still loading. */
 export function useTickerMessageForDestination(
   destination: TickerMessageDestination,
   includeHidden = false,
@@ -141,7 +140,7 @@ export function useTickerMessageForDestination(
   return message && (includeHidden || !hiddenIds.includes(message.id)) ? message : undefined;
 }
 
-/** Gives a function that fetches the notices again: at most once a minute, unless forced. */
+/** Returns a function that loads the notices again, at most once a minute unless forced. */
 export function useLoadTickerMessages(isForced = false): () => void {
   const setLastFetched = useSetAtom(lastFetchedAtom);
   return useCallback(() => {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
 
-/** Tells which page of a carousel is shown. */
+/** Dots that mark the current page of a carousel. */
 export const Dots = ({ activeIndex, dotCount }: { activeIndex: number; dotCount: number }) => (
   <View style={{ flexDirection: 'row', justifyContent: 'center', marginBottom: SIZES.SM }}>
     {Array.from({ length: dotCount }, (_, index) => (

@@ -7,7 +7,7 @@ export interface FadeProps extends ViewProps {
   duration?: number;
 }
 
-/** Fades its content in and out. Hidden content is not there at all, and takes no room. */
+/** Fades its content in and out. Hidden content is unmounted. */
 export function Fade({ isVisible, duration = 200, style, ...props }: FadeProps) {
   const { isMounted, away } = usePresence({ isVisible, duration });
   if (!isMounted) return null;

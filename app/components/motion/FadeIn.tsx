@@ -9,7 +9,7 @@ interface FadeInProps {
   children?: ReactNode;
 }
 
-/** Fades its content in once, when it is first shown. */
+/** Fades its content in when it first appears. */
 export function FadeIn({ delay = 0, duration = 300, style, children }: FadeInProps) {
   const opacity = useRef(new Animated.Value(0)).current;
   const fadeIn = useEffectEvent(() => {

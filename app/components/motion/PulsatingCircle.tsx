@@ -3,12 +3,12 @@ import { Pulse } from '../../design-system/base/Pulse';
 import { useTheme } from '../../design-system/OrbelProvider';
 
 interface PulsatingCircleProps {
-  /** The diameter. */
+  /** Diameter in dp. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where a round picture or mark will be once it has loaded. */
+/** Placeholder for a round picture or icon while it loads. */
 export function PulsatingCircle({ size = 24, style }: PulsatingCircleProps) {
   const { colors } = useTheme();
   const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: colors['blackAlpha.200'] };

@@ -4,13 +4,13 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { SIZES } from '../SIZES';
 
 interface PulsatingRectangleProps {
-  /** At most: the bar fills the room that there is. */
+  /** Maximum width; the bar shrinks if there is less space. */
   width?: DimensionValue;
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where a text or a box will be once it has loaded. */
+/** Placeholder for a text or box while it loads. */
 export function PulsatingRectangle({ width = '100%', height = SIZES.XS, style }: PulsatingRectangleProps) {
   const { borderRadii, colors } = useTheme();
   const bar = { width: '100%', maxWidth: width, height, borderRadius: borderRadii.xs } as const;

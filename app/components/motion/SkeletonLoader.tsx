@@ -1,4 +1,4 @@
-// Placeholder shapes. The design system's `ContentLoader` is a loading animation.
+// Placeholder shapes for loading content. The design system's `ContentLoader` is an animation.
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
@@ -10,12 +10,12 @@ import { txt } from '../dialogs/alertTexts';
 interface LoaderProps {
   height?: number;
   width?: DimensionValue;
-  /** Milliseconds of one sweep of light. */
+  /** Milliseconds for one sweep of light. */
   duration?: number;
   children?: ReactNode;
 }
 
-/** The area in which the shapes stand. */
+/** The area that contains the shapes. */
 const Loader = ({ height = 100, width = '100%', duration = 1000, children }: LoaderProps) => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')} style={{ height, width }}>
     <View style={StyleSheet.absoluteFill}>{children}</View>
@@ -27,7 +27,7 @@ const LIGHT = ['rgba(255,255,255,0)', 'rgba(255,255,255,0.7)', 'rgba(255,255,255
 
 const sweep = { '0%': { transform: [{ translateX: '-100%' }] }, '100%': { transform: [{ translateX: '100%' }] } };
 
-/** White light that runs over the shapes; on their white ground it can't be seen. */
+/** White light that moves across the shapes. It is invisible on their white background. */
 const Sweep = ({ duration }: { duration: number }) => (
   <View pointerEvents="none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
     <LoopAnimation keyframes={sweep} duration={duration} easing="ease-in-out" style={StyleSheet.absoluteFill}>
@@ -36,11 +36,11 @@ const Sweep = ({ duration }: { duration: number }) => (
   </View>
 );
 
-/** In dp; screens also give it as a text. */
+/** In dp, as a number or a text. */
 type Length = number | string;
 
 interface BarProps {
-  /** The top left corner within the area. */
+  /** Position of the top left corner within the area. */
   x?: Length;
   y?: Length;
   width?: DimensionValue;

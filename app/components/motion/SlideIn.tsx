@@ -3,17 +3,17 @@ import { Animated, Platform, useWindowDimensions } from 'react-native';
 
 interface SlideInProps {
   direction?: 'horizontal' | 'vertical';
-  /** From the right or from below, instead of from the left or from above. */
+  /** Slides in from the right or from below, instead of from the left or from above. */
   inverse?: boolean;
   /** Milliseconds before the movement starts. */
   delay?: number;
   slow?: boolean;
-  /** Stops at the end instead of swinging past it. */
+  /** Stops at the end position without overshooting. */
   overshootClamping?: boolean;
   children?: ReactNode;
 }
 
-/** Slides its content into place once, when it is first shown. */
+/** Slides its content in when it first appears. */
 export function SlideIn({
   direction = 'horizontal',
   inverse = false,

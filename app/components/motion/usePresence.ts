@@ -3,9 +3,9 @@ import { Animated, Easing, type EasingFunction, Platform } from 'react-native';
 
 interface Presence {
   isVisible: boolean;
-  /** Milliseconds of each way. */
+  /** Milliseconds to appear, and to disappear. */
   duration: number;
-  /** Whether what is visible from the start comes in, too, instead of being there. */
+  /** Whether content that is visible from the start is animated as well. */
   animatesFirst?: boolean;
   easeIn?: EasingFunction;
   easeOut?: EasingFunction;
@@ -14,7 +14,7 @@ interface Presence {
   onGone?: (() => void) | undefined;
 }
 
-/** For content that comes and goes with a movement. `away` runs from 1 (gone) to 0 (there) and back. */
+/** For content that is animated in and out. `away` goes from 1 (hidden) to 0 (visible) and back. */
 export function usePresence(props: Presence) {
   const { isVisible, duration, animatesFirst = false } = props;
   const useNativeDriver = Platform.OS !== 'web' && props.useNativeDriver !== false;

@@ -8,7 +8,7 @@ const load = () =>
     () => ({ default: NoPdfPage }),
   );
 
-/** Its engine loads when it is needed: a phone where it can't must still show all the rest. */
+/** Loads the PDF engine on first use, so that phones on which it fails can still show everything else. */
 const PdfPage = lazy(load);
 
 function NoPdfPage({ onError }: PdfPageProps) {
@@ -17,10 +17,9 @@ function NoPdfPage({ onError }: PdfPageProps) {
   return null;
 }
 
-/** For documents that will be read without a network. */
+/** Loads the engine ahead, for documents that will be read without a network. */
 export const preloadPdfPage = (): void => void load();
 
-/** Shows a document from its address. */
 export const LoadedPdfPage = (props: PdfPageProps) => (
   <Suspense fallback={<ContentLoader />}>
     <PdfPage {...props} />

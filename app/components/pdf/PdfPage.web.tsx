@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { PdfPageProps } from './PdfPageProps';
 
-/** A browser shows documents by itself, if it is told that they are such. */
+/** Browsers can show PDFs by themselves if the file has the right type. */
 export function PdfPage({ url, title, onError }: PdfPageProps) {
   const [address, setAddress] = useState<string>();
   const report = useEffectEvent(onError);

@@ -1,9 +1,9 @@
 export interface PdfPageProps {
   /** The address of the file on this phone. */
   url: string;
-  /** For those who can't see it. */
+  /** The document's name for screen readers. */
   title: string;
   onError: () => void;
-  /** Only on phones: a browser doesn't tell. */
+  /** Only called on phones: browsers don't report it. */
   onPageChanged?: () => void;
 }

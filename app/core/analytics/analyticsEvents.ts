@@ -1,6 +1,6 @@
 import { createAnalyticsEvents } from './createAnalyticsEvents';
 
-/** The events of the navigation shell and the shared headers. */
+/** Analytics events of the navigation shell and the shared headers. */
 export const analyticsEvents = createAnalyticsEvents(
   'HBO_HOME_SCREEN_CLICKED',
   'SEARCH_AND_BUY_TAB_PRESSED',

@@ -1,6 +1,6 @@
 import { type EventParameters, trackEventToGA } from './trackEventToGA';
 
-/** One function per event name. Each feature makes its own table. */
+/** Returns one function per event name. Each feature makes its own table. */
 export function createAnalyticsEvents<Name extends string>(
   ...names: Name[]
 ): Record<Name, (parameters?: EventParameters) => void> {

@@ -1,6 +1,6 @@
 /**
- * The names under which analytics and the marketing service know the screens, by route name. One entry for every screen,
- * none for a navigator; they differ within their first 33 letters, since event names are cut.
+ * The screens' names in analytics and the marketing service, by route name. Every screen has an entry, navigators have
+ * none. Names must differ within their first 33 letters, since event names are cut off.
  */
 export const screenNameFromRouteMap: Record<string, string> = {
   TaxiRatingScreen: 'taxi_rating',

@@ -11,10 +11,10 @@ interface Route {
   params?: object | undefined;
 }
 
-/** A flow whose code is still loading stands in for its own screen, which follows. */
+/** While a flow's code is still loading, its placeholder is the focused route; the real screen follows. */
 const isStillLoading = ({ params }: Route) => params !== undefined && 'screen' in params;
 
-/** Reports the focused screen when it is another than the one in the holder, which it then puts there. */
+/** Reports the focused screen if it differs from the last tracked one, and remembers it in `lastTrackedRouteName`. */
 export function trackScreenView(
   lastTrackedRouteName: { current?: string | undefined },
   navigation: { getCurrentRoute(): Route | undefined },

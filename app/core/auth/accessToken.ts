@@ -10,24 +10,24 @@ import { refreshToken } from './refreshToken';
 
 const EXPIRES_SOON = 60_000;
 const EXPIRED = 'invalid_grant';
-/** The identity provider's own code for a refresh token that has run out. */
+/** The identity provider's code for an expired refresh token. */
 const EXPIRED_REFRESH_TOKEN = 'AADB2C90080';
 
-/** Milliseconds for which requests wait for a new token: all others stand behind it. */
+/** Milliseconds that requests wait for a new token. Every signed-in request needs one, so they all wait. */
 const PATIENCE = 15_000;
 
 interface Lookup {
-  /** The login that it belongs to: nobody waits for the token of another. */
+  /** The login that the token belongs to: a request never waits for another login's token. */
   generation: number;
   token: Promise<string | undefined>;
 }
 
 let lookup: Lookup | undefined;
 
-/** The current token, refreshed when it has run out, or nothing when nobody is signed in or the lookup failed. */
+/** Returns the access token, refreshed if it has expired; undefined when nobody is signed in or the lookup failed. */
 export const getAccessToken = (): Promise<string | undefined> => lookUpAccessToken().catch(doNothingAndReturnUndefined);
 
-/** The same, but a failed lookup rejects: that isn't the same as nobody being signed in. */
+/** Like `getAccessToken`, but rejects when the lookup fails: that doesn't mean that nobody is signed in. */
 export async function lookUpAccessToken(): Promise<string | undefined> {
   const generation = getLoginGeneration();
   if (lookup?.generation !== generation) lookup = startLookup(generation);
@@ -51,7 +51,7 @@ async function getOrRenewAccessToken(generation: number): Promise<string | undef
   const loginInfo = await getLoginInfo();
   if (!loginInfo) return undefined;
   const { accessToken, accessTokenExpirationDate, issuer } = loginInfo;
-  // Without a readable date this is not a number, and no comparison with it holds.
+  // NaN if the date can't be read; then both comparisons below are false and the token is used.
   const timeLeft = Date.parse(accessTokenExpirationDate ?? '') - Date.now();
   if (timeLeft <= 0 || !accessToken || timeLeft > getLongestLife(accessToken)) {
     return renewAccessToken(loginInfo, generation);
@@ -62,7 +62,10 @@ async function getOrRenewAccessToken(generation: number): Promise<string | undef
   return accessToken;
 }
 
-/** Milliseconds. A token with more time left than that has run out: the phone's clock was set back since it came. */
+/**
+ * The token's full lifetime in milliseconds. If more than that seems left, the phone's clock was set back and the token
+ * counts as expired.
+ */
 function getLongestLife(accessToken: string): number {
   const { iat, exp } = parseJwt(accessToken) ?? {};
   return (Number(exp) - Number(iat)) * 1000 + EXPIRES_SOON;
@@ -70,12 +73,12 @@ function getLongestLife(accessToken: string): number {
 
 async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promise<string | undefined> {
   try {
-    // One that can't be renewed has ended, too.
+    // Without a refresh token the login can't be renewed, so it has expired.
     if (!loginInfo.refreshToken) throw { code: EXPIRED };
     const renewal = refreshToken(loginInfo.issuer, loginInfo.refreshToken, generation);
     const renewed = await inTime(renewal, PATIENCE);
     if (!renewed) {
-      // What has failed without the token can be had once it is there.
+      // Requests that failed without the token are repeated once it arrives.
       renewal.then(retryFailedReads, doNothingAndReturnUndefined);
       throw new Error('The identity provider does not answer');
     }
@@ -83,7 +86,7 @@ async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promi
   } catch (error) {
     const held = await getLoginInfo();
     if (held && held.refreshToken === loginInfo.refreshToken) throw error;
-    // Another refresh was quicker, or this login is over: the token that failed says nothing about the one held now.
+    // Another refresh was quicker, or this login has ended: the error is about an old token, not the current one.
     return held && generation === getLoginGeneration() ? held.accessToken : undefined;
   }
 }

@@ -12,7 +12,7 @@ const getMigrationBeforeUserId = () => getValueFor(BEFORE_USER_ID);
 export const setMigrationBeforeUserId = (userId: string) => setValueFor(BEFORE_USER_ID, userId);
 const deleteMigrationBeforeUserId = () => keyValueStore.removeItem(BEFORE_USER_ID).catch(doNothingAndReturnUndefined);
 
-/** After the first sign-in that follows the move: tells whether the user got another id, then forgets the old one. */
+/** At the first sign-in after the accounts moved: logs whether the user's id changed, then forgets the old one. */
 export async function checkUserMigrationData(idToken: string): Promise<void> {
   const claims = parseJwt(idToken);
   const oldUserId = await getMigrationBeforeUserId();

@@ -2,7 +2,7 @@ import { getValueFor, setValueFor } from '../storage/keyValueStorage';
 
 const KEY = '@app:authMigrationVisibilityData';
 
-/** What the question for a new login remembers. */
+/** When the traveller last postponed the request to create a new login. */
 export interface AuthMigrationVisibilityData {
   /** ISO 8601. */
   putOffAt: string;

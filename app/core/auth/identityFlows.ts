@@ -16,16 +16,16 @@ import { oauth2Config, type Site } from './oauth2Config';
 import { parseJwt } from './parseJwt';
 
 interface Flow {
-  /** Begins the log messages: "Login succeeded". */
+  /** Used in log messages, such as "Login succeeded". */
   name: string;
   policy: string;
-  /** Signing in or up, rather than changing something of the signed-in user. */
+  /** True for signing in or up, false for changing the signed-in user's account. */
   isLogin: boolean;
 }
 
 /**
- * Takes the result of a flow that had ended without one: on Android the traveller can leave the provider's page for a code, come
- * back to the app, and answer the page after that.
+ * Receives the result of a flow that seemed to have been cancelled. On Android the traveller can leave the provider's
+ * page to fetch a code, return to the app, and finish on the page afterwards.
  */
 export type OnLateResult = (result: Promise<boolean>) => void;
 
@@ -52,13 +52,13 @@ interface OpenPage {
   page: SignInPage;
 }
 
-/** Keeps the page that was opened last, as Android may end the app while the traveller is in the browser. */
+/** Keychain entry for the last opened page, since Android may end the app while the traveller is in the browser. */
 const SERVICE = 'openSignInPage';
 
 let lastPage: (OpenPage & { isFollowed: boolean; onLateResult?: OnLateResult | undefined }) | undefined;
 
 async function run(flow: Flow, onLateResult?: OnLateResult, site: Site = 'no'): Promise<boolean> {
-  let ownPage: typeof lastPage; // by the end, the traveller may be at the next one
+  let ownPage: typeof lastPage; // `lastPage` may be a newer one by the time this flow ends
   const tokens = authorize(oauth2Config(flow.policy, flow.isLogin, site), (page) => {
     ownPage = { flow, page, onLateResult, isFollowed: true };
     lastPage = ownPage;
@@ -78,17 +78,17 @@ function forgetPage(): void {
 
 export const isSignInAnswer = (url: string) => url.startsWith(oauth2Config().redirectUrl);
 
-/** Ends the flows whose page answers when nobody waits for it any more. */
+/** Completes flows whose answer arrives after the app has stopped waiting for it. */
 export const followLateSignIns = () => links.subscribe((url) => void finishLate(url));
 
 async function finishLate(url: string): Promise<void> {
   if (!isSignInAnswer(url) || lastPage?.isFollowed) return;
   lastPage ??= await readPage();
-  // An address that anybody may have made up ends nothing.
+  // Any app or website can open such a link: only one with our own `state` counts.
   if (!lastPage || !url.includes(`state=${lastPage.page.state}`)) return;
   const { flow, page, onLateResult } = lastPage;
   forgetPage();
-  // The start signs out whoever it doesn't know.
+  // Wait for the start to finish first: it signs out users that it doesn't know.
   const result = finish(
     flow,
     getSettledUserId().then(() => tradeAnswer(page, url)),
@@ -109,7 +109,7 @@ async function finish({ name, policy, isLogin }: Flow, answer: Promise<Tokens>):
     await startLogin({ accessToken, accessTokenExpirationDate, refreshToken, issuer: policy });
     if (isLogin) await checkUserMigrationData(idToken);
     const known = setUserInfo(accessToken);
-    // What was changed at the provider stays changed, also while the new profile can't be read.
+    // The change at the provider has succeeded even if the new profile can't be read.
     await (isLogin ? known : known.catch(doNothingAndReturnUndefined));
     remoteLogger.info(LogSource.APP_GENERAL, `${name} succeeded`);
     return true;

@@ -3,7 +3,10 @@ import { unlessHanging } from '../../platform/unlessHanging';
 
 const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'The keychain does not answer');
 
-/** The stored value, or false when the service has no entry. Rejects when the entry isn't JSON or doesn't come. */
+/**
+ * Returns the stored value, or false when there is none. Rejects when the entry isn't JSON or the keychain doesn't
+ * answer.
+ */
 export async function getItem(service: string): Promise<unknown> {
   const password = await answerInTime(keychain.read(service));
   return password === false ? false : JSON.parse(password);

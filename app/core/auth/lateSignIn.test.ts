@@ -4,7 +4,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeN
 import { settle } from '../../testing/settle';
 import type * as Keychain from './keychainItems';
 
-// The packages that show the provider's page run here; only the phone's browser is played.
+// Uses the real sign-in packages. Only the phone's browser is mocked.
 const mockOpenBrowser = jest.fn(async (_url: string) => ({ type: 'opened' }));
 jest.mock('../../../node_modules/expo-web-browser/build/ExpoWebBrowser', () => ({
   __esModule: true,
@@ -18,7 +18,7 @@ jest.mock('expo-crypto', () => ({
 
 const token = `h.${Buffer.from(JSON.stringify({ email: 'a@example.com', knr: '42' })).toString('base64url')}.s`;
 
-/** An app that has just started, with what an earlier one had left in the keychain. */
+/** Starts the app with what an earlier run has left in the keychain. */
 function startApp(kept?: unknown) {
   jest.resetModules();
   jest.replaceProperty((require('react-native') as { Platform: typeof Platform }).Platform, 'OS', 'android');
@@ -82,7 +82,7 @@ test('the answer signs in, too, when Android has ended the app meanwhile', async
 test('a sign-in that fails late leaves the page of the next one alone: its answer is traded once', async () => {
   const app = startApp();
   const { Linking: linking } = require('react-native') as { Linking: typeof Linking };
-  /** As the phone does: to all who listen, the app as well as the package that waits for its page. */
+  /** Like the phone, sends the link to all listeners: the app, and the package that waits for its page. */
   const answer = (page: number) => {
     const state = new URL(mockOpenBrowser.mock.calls[page]?.[0] ?? '').searchParams.get('state');
     for (const [, listener] of jest.mocked(linking.addEventListener).mock.calls)

@@ -8,17 +8,17 @@ export interface LoginInfo {
   /** ISO 8601. */
   accessTokenExpirationDate?: string | undefined;
   refreshToken: string;
-  /** The policy that issued the tokens; older entries hold its address instead. */
+  /** The policy that issued the tokens. Older entries hold the policy's address instead. */
   issuer: string;
 }
 
 const SERVICE = 'loginInfo';
 
-// Counts sign-ins and logouts: a token refresh that began before one of them must not store what it brings.
+// Counts sign-ins and logouts. A token refresh that began under an earlier login must not store its result.
 let generation = 0;
 export const getLoginGeneration = () => generation;
 
-/** From a logout until the next sign-in nobody is signed in, whenever the keychain lets go of the entry. */
+/** True from logout until the next sign-in, even if deleting the keychain entry takes long or fails. */
 let isLoggedOut = false;
 
 export const getLoginInfo = async () => !isLoggedOut && ((await getItem(SERVICE)) as LoginInfo | false);
@@ -27,11 +27,11 @@ export async function startLogin(loginInfo: LoginInfo): Promise<void> {
   generation += 1;
   await setItem(SERVICE, loginInfo);
   isLoggedOut = false;
-  generation += 1; // whoever read the keychain until now may have found the login before
+  generation += 1; // anyone who read the keychain before now may have got the previous login
   await saveLoginInfoInShared(loginInfo);
 }
 
-/** On iOS the host gets the same record, for its widgets. */
+/** Also gives the login to the iOS host, for its widgets. */
 export async function setLoginInfo(loginInfo: LoginInfo): Promise<void> {
   const own = generation;
   await setItem(SERVICE, loginInfo);

@@ -1,6 +1,6 @@
 export type JwtClaims = Record<string, unknown>;
 
-/** The claims of a token, or nothing when they can't be read. The signature is the backend's to check. */
+/** Returns a token's claims, or undefined when they can't be read. Only the backend checks the signature. */
 export function parseJwt(token: string): JwtClaims | undefined {
   try {
     const payload = token.split('.')[1]?.replaceAll('-', '+').replaceAll('_', '/');

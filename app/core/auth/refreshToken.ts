@@ -7,15 +7,15 @@ import { appStore } from '../state/appStore';
 import { getLoginGeneration, type LoginInfo, setLoginInfo } from './loginInfo';
 import { oauth2Config } from './oauth2Config';
 
-/** Older logins hold the issuer's address instead of the policy's name. */
+/** Older logins store the issuer's address instead of the policy's name. */
 const POLICY_IN_ADDRESS = /(\w+)\/v2\.0\/$/;
 
-/** The provider's own no has a code. */
+/** A refusal by the provider has a code; an error without one is a lost connection. */
 const isLost = (error: unknown) => !(error as { code?: unknown }).code && appStore.get(hasUserInternetAtom);
 
 /**
- * Trades the refresh token for new tokens and stores them, unless somebody signed in or out since the token was read:
- * the answer then belongs to a login that is over.
+ * Exchanges the refresh token for new tokens and stores them. If somebody signed in or out meanwhile, rejects and
+ * stores nothing.
  */
 export async function refreshToken(
   issuer: string,
@@ -23,7 +23,7 @@ export async function refreshToken(
   generation = getLoginGeneration(),
 ): Promise<LoginInfo> {
   const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
-  // All that the traveller asks for waits for the new token, and would be refused without it.
+  // Worth several tries: every signed-in request waits for this token.
   const tokens = await askAgain(() => refresh(oauth2Config(policy), token), isLost);
   const loginInfo: LoginInfo = {
     accessToken: tokens.accessToken,

@@ -31,8 +31,8 @@ export const consentSettingsAtom = createAtom<ConsentSettings | null>({
 });
 
 /**
- * The stored choice, without waiting for the atom. A damaged one is none, so that it is asked for again. Rejects when the phone
- * can't read it, which isn't the same.
+ * Reads the stored choice without waiting for the atom. Damaged data counts as no choice, so the traveller is asked
+ * again. Rejects when the phone can't read its storage.
  */
 export async function readStoredConsents(): Promise<ConsentSettings | null> {
   const stored = await keyValueStore.getItem(CONSENT_SETTINGS_KEY);
@@ -44,14 +44,14 @@ export async function readStoredConsents(): Promise<ConsentSettings | null> {
   }
 }
 
-/** For those to whom it makes no difference. */
+/** Like `readStoredConsents`, but null when the storage can't be read. */
 const getConsentSettings = (): Promise<ConsentSettings | null> =>
   readStoredConsents().catch((error) => {
     logAsyncStorageError(AsyncStorageAction.GET, CONSENT_SETTINGS_KEY, error);
     return null;
   });
 
-/** Marketing is one choice, though the host knows three. */
+/** The traveller sees one marketing choice; the host has three. */
 export const toConsentSettings = (statistics: boolean, marketing: boolean): ConsentSettings => ({
   analytics_storage: statistics,
   ad_storage: marketing,
@@ -59,7 +59,7 @@ export const toConsentSettings = (statistics: boolean, marketing: boolean): Cons
   ad_personalization: marketing,
 });
 
-/** The same choice as the traveller sees it. */
+/** Converts the host's settings back to the two choices that the traveller sees. */
 export const readConsents = (settings: ConsentSettings | null) => ({
   statistics: settings?.analytics_storage ?? false,
   marketing: Boolean(settings?.ad_personalization && settings.ad_storage && settings.ad_user_data),
@@ -69,7 +69,7 @@ async function tellHost(settings: ConsentSettings): Promise<void> {
   await host.ConsentsUtil.setConsent(settings);
 }
 
-/** Closes the statistics until the stored choice is read, and after it unless that is a yes. */
+/** Blocks statistics until the stored choice has been read, and afterwards unless the traveller agreed. */
 export const followStoredConsents = (): void =>
   allowStatistics(getConsentSettings().then((stored) => readConsents(stored).statistics));
 
@@ -78,7 +78,7 @@ export function useConsentSettings() {
   const acceptSelectedConsents = async (settings: ConsentSettings): Promise<void> => {
     setSettings(settings);
     const telling = tellHost(settings);
-    // The host would drop what reaches it before a yes. A no counts at once.
+    // The host drops events sent before it knows about a yes, so wait for it. A no takes effect at once.
     const answer = settings.analytics_storage ? telling.catch(doNothingAndReturnUndefined) : Promise.resolve();
     allowStatistics(answer.then(() => settings.analytics_storage));
     await telling;

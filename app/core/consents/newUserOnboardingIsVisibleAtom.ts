@@ -1,7 +1,7 @@
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
-/** Whether the app may be explaining itself to a new traveller in this run. True until it is known that it isn't. */
+/** Whether the onboarding for new travellers may be showing in this run. True until it is known that it isn't. */
 export const newUserOnboardingIsVisibleAtom = createAtom({
   key: GlobalStateKeys.NewUserOnboardingIsVisible,
   owner: 'phone',

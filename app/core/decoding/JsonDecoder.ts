@@ -3,7 +3,7 @@ export type Result<Value> = { isOk: true; value: Value } | { isOk: false; error:
 export const ok = <Value>(value: Value): Result<Value> => ({ isOk: true, value });
 export const err = <Value = never>(error: string): Result<Value> => ({ isOk: false, error });
 
-/** What a reader gives instead of a value; the text stands in `failure` until the next one. */
+/** Returned by a reader instead of a value. `failure` holds the reason until the next failure. */
 const FAILED = Symbol('failed');
 let failure = '';
 
@@ -14,9 +14,9 @@ function failed(text: string): typeof FAILED {
 
 type Read<Value> = (input: unknown) => Value | typeof FAILED;
 
-/** Checks one parsed JSON value and turns it into a typed one. Built once, used for any number of inputs. */
+/** Checks a parsed JSON value and gives it a type. A decoder can be reused for any number of inputs. */
 export class Decoder<Value> {
-  /** The inner way to decode: makes no result object, so that good answers cost next to nothing. */
+  /** Decodes without creating a result object, which keeps decoding valid answers cheap. */
   readonly read: Read<Value>;
 
   constructor(read: Read<Value>) {
@@ -41,7 +41,7 @@ export class Decoder<Value> {
     });
   }
 
-  /** Applies the decoder that `f` picks by the value to the same input. `succeed` keeps the value decoded so far. */
+  /** Decodes the same input again with the decoder that `f` picks for the value. Return `succeed` to keep the value. */
   chain<Next>(f: (value: Value) => Decoder<Next>): Decoder<Next> {
     return new Decoder((input) => {
       const value = this.read(input);
@@ -51,7 +51,7 @@ export class Decoder<Value> {
     });
   }
 
-  /** Turns a failure into the value that `f` gives for its text. */
+  /** Replaces a failure with the value that `f` returns for the error text. */
   mapError<Instead>(f: (error: string) => Instead): Decoder<Value | Instead> {
     return new Decoder<Value | Instead>((input) => {
       const value = this.read(input);
@@ -65,7 +65,7 @@ export type DecodedValue<Any> = Any extends Decoder<infer Value> ? Value : never
 // biome-ignore lint/suspicious/noExplicitAny: stands for the type of whatever it is chained to
 const succeed = new Decoder<any>((input) => input);
 
-/** Failure texts are logged: they tell what kind of value came, not what stood in it. */
+/** Failure texts are logged, so they name the kind of value, never its content. */
 function kindOf(input: unknown): string {
   if (input === undefined) return 'nothing';
   if (input === null) return 'null';
@@ -92,8 +92,8 @@ type RecordOf<Table extends Members> = Flat<
 type MembersOf<Value> = { [Name in keyof Required<Value>]: Decoder<Value[Name & keyof Value]> };
 
 /**
- * A record whose members all decode. Its type follows from the members, unless it is given. The input itself is the
- * result unless a member changed, so undeclared members stay.
+ * Decodes a record member by member. The type follows from the members unless it is given. The input itself is returned
+ * if no member changed, and undeclared members are kept.
  */
 function object<Table extends Members>(members: Table, name: string): Decoder<RecordOf<Table>>;
 function object<Value>(members: MembersOf<Value>, name: string): Decoder<Value>;
@@ -134,7 +134,7 @@ function array<Value>({ read }: Decoder<Value>, name: string): Decoder<Value[]> 
   });
 }
 
-/** Of a member that may be left out: null says the same, since many a service writes it for what it doesn't have. */
+/** For members that may be missing. Null counts as missing, since many services write null for that. */
 const optional = <Value>({ read }: Decoder<Value>) =>
   new Decoder<Value | undefined>((input) => (input === undefined || input === null ? undefined : read(input)));
 
@@ -177,7 +177,7 @@ function oneOf<Decoders extends Decoder<unknown>[]>(
   });
 }
 
-/** Each decoder after the first gets the value of the one before it. */
+/** Chains decoders: each gets the value of the one before. */
 function allOf<Decoders extends Decoder<unknown>[]>(
   ...decoders: Decoders
 ): Decoder<Decoders extends [...unknown[], infer Last] ? DecodedValue<Last> : never> {
@@ -193,7 +193,7 @@ function allOf<Decoders extends Decoder<unknown>[]>(
 
 type Joined<Decoders> = Decoders extends [infer First, ...infer Rest] ? DecodedValue<First> & Joined<Rest> : unknown;
 
-/** The members of all the records that the decoders make of one input. */
+/** Runs all decoders on the same input and merges the records that they return. */
 function combine<Decoders extends Decoder<unknown>[]>(...decoders: Decoders): Decoder<Flat<Joined<Decoders>>> {
   return new Decoder<never>((input) => {
     let output = input;
@@ -208,7 +208,7 @@ function combine<Decoders extends Decoder<unknown>[]>(...decoders: Decoders): De
 
 type Fields = Record<string, unknown>;
 
-/** What the second left as it came doesn't undo what the first made of it. */
+/** Members that the second decoder left unchanged don't overwrite what the first one made of them. */
 function join(first: Fields, second: Fields, input: Fields): Fields {
   let joined = first;
   for (const name of Object.keys(second)) {
@@ -236,7 +236,7 @@ export const JsonDecoder = {
   combine,
   succeed,
   fail: (text: string) => new Decoder<never>(() => failed(text)),
-  /** A decoder written by hand. */
+  /** Makes a decoder from a function. */
   Decoder: <Value>(decode: (input: unknown) => Result<Value>) =>
     new Decoder<Value>((input) => {
       const result = decode(input);

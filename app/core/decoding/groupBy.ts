@@ -1,4 +1,4 @@
-/** `Map.groupBy`, which the phones' engine lacks. */
+/** Like `Map.groupBy`, which the phones' JavaScript engine lacks. */
 export function groupBy<Item, Key>(items: readonly Item[], getKey: (item: Item) => Key): Map<Key, Item[]> {
   const groups = new Map<Key, Item[]>();
   for (const item of items) {

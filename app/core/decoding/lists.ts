@@ -5,7 +5,7 @@ export const isEmptyArray = (list: readonly unknown[]) => list.length === 0;
 export const isSingleton = <Value>(list: readonly Value[]): list is [Value] => list.length === 1;
 export const hasMinimumLength = (list: readonly unknown[], length: number) => list.length >= length;
 
-/** The next step of a list decoder: `array(element, name).chain(decodeNonEmptyArray)`. */
+/** Rejects empty lists: `array(element, name).chain(decodeNonEmptyArray)`. */
 export const decodeNonEmptyArray = <Value>(list: Value[]): Decoder<Value[]> =>
   isEmptyArray(list) ? JsonDecoder.fail('List is empty') : JsonDecoder.succeed;
 

@@ -1,5 +1,5 @@
 import { type Decoder, JsonDecoder } from './JsonDecoder';
 
-/** Of a member that can be done without: whatever is wrong with it, the record stays. */
+/** For members that the app can do without: an invalid value becomes undefined and the record stays valid. */
 export const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> =>
   JsonDecoder.failover(undefined, decoder);

@@ -1,4 +1,3 @@
-/** Member values in declaration order. */
 export const values = <Table extends object>(table: Table) => Object.values(table) as Table[keyof Table][];
 
 export const entries = <Table extends object>(table: Table) =>
@@ -7,7 +6,7 @@ export const entries = <Table extends object>(table: Table) =>
 export const isNull = (value: unknown): value is null | undefined => value === null || value === undefined;
 export const notNull = <Value>(value: Value): value is NonNullable<Value> => !isNull(value);
 
-/** Keeps the first of each group of equal elements, or of elements whose given member is equal. */
+/** Keeps the first of equal elements, or of elements with the same `member`. */
 export function removeDuplicates<Value>(list: Value[], member?: keyof Value): Value[] {
   const seen = new Set<unknown>();
   return list.filter((element) => {

@@ -3,14 +3,14 @@ import { logAndReturnResult, remoteLogger } from '../logging/remoteLogger';
 import { Decoder, JsonDecoder } from './JsonDecoder';
 import { notNull } from './objects';
 
-/** An answer that doesn't decode is logged and passed on as it came. Calls that must fail use `decodeAndLogErrors`. */
+/** Logs an answer that doesn't decode and passes it on unchanged. Use `decodeAndLogErrors` for calls that must fail. */
 export const orLogAndPassOn = <Value>(decoder: Decoder<Value>, logSource: LogSource): Decoder<Value> =>
   new Decoder((input) => {
     const result = decoder.decode(input);
     return result.isOk ? result.value : logAndReturnResult(result.error, logSource, input as Value);
   });
 
-/** A list without the elements that don't decode. With a log source each of them is logged. */
+/** Decodes a list and drops the elements that don't decode. With a log source, each dropped element is logged. */
 export function lenientArray<Value>(
   element: Decoder<Value>,
   name: string,

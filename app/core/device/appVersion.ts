@@ -2,7 +2,6 @@ import { buildSettings } from '../../platform/buildSettings';
 import { updates } from '../../platform/updates';
 import { getNativeAppVersion } from './hostBridge';
 
-/** The version number of the script bundle. */
 export const jsBundleVersion = 635;
 
 export const getJSBundleVersion = () => String(jsBundleVersion);
@@ -10,7 +9,7 @@ export const getJSBundleVersion = () => String(jsBundleVersion);
 export const isDevEnvironment = () => buildSettings.ENV === 'dev';
 export const isProdEnvironment = () => buildSettings.ENV === 'production';
 
-/** The host's version and the script's: its number or, in test builds, what the running update calls itself. */
+/** The host's version and the script's. In test builds the script's version is the name of the running update. */
 export async function getAppVersionSemver(): Promise<string> {
   const nativeVersion = await getNativeAppVersion();
   const update = isProdEnvironment() ? null : await updates.getRunningUpdate();

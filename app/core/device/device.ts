@@ -6,7 +6,7 @@ const { width, height } = Dimensions.get('window');
 export const SCREEN_WIDTH_IN_PIXELS = width * PixelRatio.get();
 export const SCREEN_HEIGHT_IN_PIXELS = height * PixelRatio.get();
 
-/** However the phone was held. */
+/** The same in portrait and landscape. */
 export const SHORTER_SIDE = Math.min(width, height);
 
 let hasNotch = false;
@@ -23,7 +23,7 @@ export const isMediumScreen = () => height < 650;
 export const isMediumHeightScreen = () => height < 700;
 export const isShortScreen = () => height < 812;
 export const isMediumScreenWidthOrLess = () => width < 360;
-/** Whether there is room for more: a tall enough screen and texts that aren't enlarged. */
+/** Whether there is room for more content: the screen is tall enough and texts aren't enlarged. */
 export const showExpandedView = () => PixelRatio.getFontScale() <= 1 && !isMediumScreen();
 
 export const isNotchPhone = () => hasNotch;

@@ -6,7 +6,7 @@ const bridge = host.BrenkNativeBridge;
 
 export const { UserAuthentication } = host;
 
-/** A host's method may give no promise, and the traveller's press must not fail where the host has none. */
+/** Async, so that a missing host method rejects instead of throwing, and every call returns a promise. */
 export const CalendarManager: typeof host.CalendarManager = {
   addCalendarEvent: async (...event) => host.CalendarManager.addCalendarEvent(...event),
 };
@@ -16,7 +16,7 @@ const answerInTime = <Value>(answer: Promise<Value>) => unlessHanging(answer, 'T
 export const getSharedHeaders = () => answerInTime(bridge.getSharedHeaders());
 export const getNativeAppVersion = () => bridge.getNativeAppVersion();
 export const getScreenBrightness = () => bridge.getScreenBrightness();
-/** From 0 to 1. */
+/** `value` is between 0 and 1. */
 export const setScreenBrightness = (value: number) => bridge.setScreenBrightness(value);
 export const blockScreenshotsOnAndroid = async () => (isAndroid() ? bridge.blockScreenshots() : null);
 export const unblockScreenshotsOnAndroid = async () => (isAndroid() ? bridge.unblockScreenshots() : null);

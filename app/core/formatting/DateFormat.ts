@@ -22,7 +22,7 @@ export const DateFormat = {
 
 export type DateFormat = (typeof DateFormat)[keyof typeof DateFormat];
 
-/** `D` stands for the day, `MMM` for the short month, `at` for the time with its prefix, each in the language's way. */
+/** `D` is the day, `MMM` the short month, `at` the time with its prefix, each as usual in the language. */
 const patterns: Record<DateFormat, string> = {
   Date: 'D MMMM',
   DateShortMonth: 'D MMM',
@@ -49,11 +49,10 @@ const pieces: Record<Language, Record<string, string>> = {
 export const getFormatString = (format: DateFormat) =>
   patterns[format].replace(/\b(D|MMM|at)\b/g, (piece) => pieces[getLanguage()][piece] ?? piece);
 
-/** Its "kl." stays on the line of the time. */
+/** Keeps "kl." and the time on one line. */
 export const getFormattedDate = (date: Moment, format: DateFormat) =>
   date.format(getFormatString(format)).replace('kl. ', 'kl.\u00A0');
 
-/** For the date library's own calendar display. */
 export function calendarDateDisplayFormat() {
   const otherDay = getFormatString(DateFormat.WeekdayDate);
   return {

@@ -5,5 +5,5 @@ export const DurationDecoder = JsonDecoder.object(
   'DurationDecoder',
 );
 
-/** A duration as the backend splits it. */
+/** A duration as the backend sends it, split into units. */
 export type Duration = DecodedValue<typeof DurationDecoder>;

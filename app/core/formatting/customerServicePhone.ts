@@ -3,8 +3,8 @@ import { splitStringByN } from '../texts/splitStringByN';
 
 const { CUSTOMER_SERVICE_PHONE } = buildSettings;
 
-/** In pairs of digits, as one reads it out; it stays in one line. */
+/** In pairs of digits, joined by non-breaking spaces. */
 export const customerServicePhone = splitStringByN(CUSTOMER_SERVICE_PHONE, 2).replaceAll(' ', '\u00A0');
 export const customerServicePhoneLink = `tel:${CUSTOMER_SERVICE_PHONE}`;
-/** For travellers with a phone of another country, too. */
+/** Also works from foreign phones. */
 export const customerServicePhoneLinkFromAbroad = `tel:0047${CUSTOMER_SERVICE_PHONE}`;

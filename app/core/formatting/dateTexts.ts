@@ -17,7 +17,7 @@ export const dateTexts = createTextWithBundle({
   in: { no: 'Om', sv: 'Om', en: 'In' },
 });
 
-/** The words in which tickets count what is left of them. */
+/** Words for a ticket's remaining time. */
 export const ticketDurationTexts = createTextWithBundle({
   ticket_day: timeWords.day,
   ticket_days: timeWords.days,

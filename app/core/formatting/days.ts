@@ -14,7 +14,7 @@ export function getDayOrFormattedDate(date: Moment, format: DateFormat = DateFor
   return isYesterday(date) ? dateTexts('yesterday') : getFormattedDate(date, format);
 }
 
-/** The badge of a departure: in how many days it is, tomorrow, today, or now when it has passed. */
+/** Text for a departure's badge: "now" once it has passed, then today, tomorrow, or the number of days. */
 export function getTimeUntilDepartureText(departure: Moment): string | undefined {
   const days = departure.diff(moment().startOf('day'), 'days');
   if (days > 1) return `${dateTexts('in')} ${days} ${dateTexts('days_left')}`;
@@ -23,7 +23,7 @@ export function getTimeUntilDepartureText(departure: Moment): string | undefined
   return isToday(departure) ? dateTexts('today') : undefined;
 }
 
-/** Such as "three minutes ago". */
+/** For example "three minutes ago". */
 export const getRelativeTimeSinceNow = (time: MomentInput) => moment(time).fromNow();
 
 export interface CalendarDay {
@@ -32,7 +32,7 @@ export interface CalendarDay {
   active: boolean;
 }
 
-/** Whole weeks, from this one to that of the last bookable day. */
+/** Lists the days of whole weeks, from the current week to the week of the last bookable day. */
 export function decorateDays(selected: Moment, firstBookable: Moment, lastBookable: Moment): CalendarDay[] {
   const days: CalendarDay[] = [];
   const end = lastBookable.clone().endOf('isoWeek');

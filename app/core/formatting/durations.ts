@@ -6,7 +6,7 @@ import { dateTexts, ticketDurationTexts } from './dateTexts';
 const hoursAndMinutes = (hours: number, minutes: number) =>
   `${hours} ${dateTexts('hour')} ${minutes} ${dateTexts('minutes')}`;
 
-/** How long a journey takes. Days count as hours. */
+/** A journey's duration. Days are shown as hours. */
 export function renderDuration(duration?: Duration): string {
   if (!duration) return '';
   const { days, hours, minutes } = duration;
@@ -15,7 +15,7 @@ export function renderDuration(duration?: Duration): string {
   return hoursAndMinutes(days * 24 + hours, minutes);
 }
 
-/** The sum of each field on its own: 40 and 40 minutes are 80 minutes. */
+/** Adds field by field without carrying over: 40 + 40 minutes are 80 minutes. */
 export const addDurations = (one: Duration, other: Duration): Duration => ({
   days: one.days + other.days,
   hours: one.hours + other.hours,
@@ -33,7 +33,7 @@ export const getAbsoluteDiff = (one: Moment, other: Moment) => moment.duration(M
 
 export const durationIsMoreThan24Hours = (span: Span) => span.asDays() > 1;
 
-/** What is left of a ticket: a clock in the last day, hours in the one before, whole days earlier. */
+/** A ticket's remaining time: as a clock on the last day, in hours on the day before, otherwise in whole days. */
 export function stringFormatDiff(span: Span): string {
   const days = span.asDays();
   if (days < 1) return [span.hours(), span.minutes(), span.seconds()].map(leftPad).join(':');
@@ -41,7 +41,7 @@ export function stringFormatDiff(span: Span): string {
     const hours = ticketDurationTexts(span.hours() === 1 ? 'ticket_hours_singular' : 'ticket_hours_plural');
     return `1 ${ticketDurationTexts('ticket_day')} ${span.hours()} ${hours}`;
   }
-  // Where the clocks change in between, a day is an hour shorter or longer.
+  // Counts calendar days, since a day is 23 or 25 hours long when the clocks change.
   const now = moment();
   const calendarDays = Math.max(now.clone().add(span).diff(now, 'days'), 2);
   return `${calendarDays} ${ticketDurationTexts('ticket_days')}`;

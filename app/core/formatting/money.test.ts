@@ -15,7 +15,7 @@ const inLanguages = (getText: () => unknown) =>
     return getText();
   });
 
-/** An underline stands for a blank at which no line breaks. */
+/** An underscore stands for a non-breaking space. */
 const withoutLineBreaks = (text: string) => text.replaceAll('_', '\u00a0');
 
 test.each<[number, Currency, boolean, boolean, string, string]>([

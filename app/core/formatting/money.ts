@@ -4,38 +4,38 @@ import { BLANK, moneyTexts, nameAfter, nameBefore } from './moneyTexts';
 
 const CURRENCY_TEXTS = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currency_eur' } as const;
 
-/** Puts the language's marks into a number such as "1000.50". */
+/** Formats a number such as "1000.50" with the language's separators. */
 export function toFormattedAmountString(number: string): string {
   const isEnglish = isUsingEnglishLanguage();
   const marked = isEnglish ? number : number.replace('.', ',');
   return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : BLANK);
 }
 
-/** Whether a value in øre has a remainder beside whole kroner; a negative value never has. */
+/** Whether an amount in øre isn't whole kroner. Always false for negative amounts. */
 export const hasDecimal = (value: number) => value % 100 >= 0.01;
 
-/** Kroner, and whether they are whole. */
+/** Converts øre to kroner. */
 export const toAmount = (value?: number): [kroner: number, isWhole: boolean] | undefined =>
   value === undefined ? undefined : [value / 100, value % 100 === 0];
 
-/** The price of an offer or order. A whole price with a dash has no currency, which is that of the country. */
+/** The price of an offer or order. Whole amounts shown with a dash have no currency: it is the country's own. */
 export function getPriceString(
   { value: exact, currency }: CurrencyAmountWithoutTax,
   withCurrency = false,
   wholeWithDash = false,
 ): string {
-  const value = Math.round(exact); // a share of a price, or a sum of such shares, can be a hair off
+  const value = Math.round(exact); // rounded: a share of a price, or a sum of shares, can be slightly off
   const isWhole = !hasDecimal(Math.abs(value));
   const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
   if (wholeWithDash && currency !== Currency.EUR) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
   return withCurrency || wholeWithDash ? moneyTexts(CURRENCY_TEXTS[currency])(number) : number;
 }
 
-/** "kr" for both kinds of kroner; the code for euro, and for all in English. */
+/** "kr" for Norwegian and Swedish kroner; the currency code for euro, and for every currency in English. */
 export const getCurrencyString = (currency: Currency = Currency.NOK) =>
   isUsingEnglishLanguage() || currency === Currency.EUR ? currency : 'kr';
 
-/** The price of a ticket, or nothing when it isn't a whole number of øre. */
+/** A ticket's price, or an empty text when the value isn't a whole number of øre. */
 export function getAmountFromOereWithCurrency(value = 0, currency?: Currency): string {
   if (!Number.isInteger(value)) return '';
   return withCurrency(value % 100 === 0 ? String(value / 100) : (value / 100).toFixed(2), currency);

@@ -1,12 +1,12 @@
 import { createTextWithBundle } from '../texts/createTextWithBundle';
 
-/** Keeps an amount on one line: a price broken in two reads as two numbers. */
+/** Non-breaking space: an amount split over two lines reads as two numbers. */
 export const BLANK = '\u00a0';
 
 export const nameAfter = (name: string) => (n: string) => `${n}${BLANK}${name}`;
 export const nameBefore = (name: string) => (n: string) => `${name}${BLANK}${n}`;
 
-/** In any language, where the amount stands alone. */
+/** For amounts that stand alone: "kr" in every language. */
 export const inKroner = nameAfter('kr');
 
 export const moneyTexts = createTextWithBundle({

@@ -8,12 +8,12 @@ import {
 } from './SettingsState';
 import { HomeScreenSettingsContext } from './useHomeScreenSettingsContext';
 
-/** Keeps the traveller's choice for all screens and beyond the run of the app. */
+/** Shares the traveller's choice with all screens and stores it for the next start. */
 export function HomeScreenSettingsProvider({ children }: { children?: ReactNode }) {
   const [settingsState, setSettingsState] = useState(initialSettingsState);
   const isChanged = useRef(false);
   useEffect(() => {
-    // A choice made before the stored one has arrived is the newer one.
+    // If the traveller has already changed something, the stored choice is outdated.
     getHomeScreenUserSettings().then((stored) => isChanged.current || setSettingsState(stored));
   }, []);
   const context = useMemo(

@@ -51,5 +51,5 @@ export async function getHomeScreenUserSettings(): Promise<SettingsState> {
 export const setHomeScreenUserSettings = (settings: SettingsState): Promise<void> =>
   keyValueStore.setItem(KEY, JSON.stringify(settings)).catch(doNothingAndReturnUndefined);
 
-/** For the developers' reset. What the running app shows stays until its next start. */
+/** For the developers' reset. The running app keeps its current settings until the next start. */
 export const clearUserStateFromAsyncStorage = () => setHomeScreenUserSettings(initialSettingsState);

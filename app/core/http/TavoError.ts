@@ -1,14 +1,14 @@
-/** What every failed backend call is rejected with. */
+/** Every failed backend call rejects with this. */
 export interface TavoError {
-  /** The parsed body, or an empty record. */
+  /** The parsed body; empty if there was none. */
   json: Record<string, unknown>;
   /** Null when no response arrived. */
   response: Response | null;
-  /** The transport, abort or parse failure; null when the failure is the status. */
+  /** The network, abort or parse error; null when the call failed because of its status. */
   error: Error | null;
 }
 
-/** Only a text can be shown, whatever else a service puts there. */
+/** Ignores values that aren't text, as they can't be shown. */
 function field(error: unknown, name: string): string | undefined {
   const value = (error as Partial<TavoError> | null | undefined)?.json?.[name];
   return typeof value === 'string' ? value : undefined;
@@ -25,13 +25,13 @@ export const getTavoErrorMessageOrDefaultText = (defaultText: string, error: unk
 const isTavoError = (value: unknown): value is TavoError =>
   typeof value === 'object' && value !== null && 'json' in value && 'response' in value;
 
-/** What may be logged of a value: of a failure only its kind, since services repeat names and numbers in their answers. */
+/** Reduces a failed call to its status and kind for the log: the answer may contain names and numbers. */
 export const withoutAnswer = (value: unknown): unknown =>
   isTavoError(value)
     ? { status: value.response?.status, code: getCodeFromErrorIfPresent(value), error: value.error?.name }
     : value;
 
-/** The phone reached nobody. */
+/** The phone couldn't reach the backend, or the connection broke. */
 export function isNetworkError(error: unknown): boolean {
   const cause = (error as Partial<TavoError> | null | undefined)?.error;
   return cause instanceof TypeError && cause.message === 'Network request failed';
@@ -40,22 +40,22 @@ export function isNetworkError(error: unknown): boolean {
 const TIMEOUTS = [408, 504];
 const getStatus = (error: unknown): number => (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
 
-/** Somebody on the way has waited in vain: the backend may still be at it. */
+/** A gateway gave up waiting; the backend may still be working on the request. */
 export const isTimeout = (error: unknown): boolean => TIMEOUTS.includes(getStatus(error));
 
 export const isNotFound = (error: unknown): boolean => getStatus(error) === 404;
 
-/** It isn't there any more, such as an offer after some time. */
+/** The resource no longer exists, for example an expired offer. */
 export const isGone = (error: unknown): boolean => isNotFound(error) || getStatus(error) === 410;
 
-/** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
+/** The backend refused the request. After any other failure it may have been carried out, or work at the next try. */
 export const isRefusal = (error: unknown): boolean =>
   getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);
 
-/** The backend does it only for somebody who is signed in. */
+/** The request needs a signed-in user. */
 export const isSignInMissing = (error: unknown): boolean => getStatus(error) === 401;
 
 const NOT_NOW = [401, 429];
 
-/** A no to what was asked for. While the backend doesn't know who asks, or has too much to do, it hasn't looked at that yet. */
+/** Whether trying again is pointless. After 401 and 429 it isn't: the backend hasn't looked at the request. */
 export const isFinalRefusal = (error: unknown): boolean => isRefusal(error) && !NOT_NOW.includes(getStatus(error));

@@ -99,7 +99,7 @@ test('a broken body is logged with an address that gives away neither the user n
 
 const never = new Promise<never>(() => {});
 
-/** An answer whose body goes on as told after its first letters. */
+/** An answer whose body continues as `goOn` decides after its first letters. */
 function beginBody(goOn: (body: ReadableStreamDefaultController) => void): Response {
   const start = (controller: ReadableStreamDefaultController) => {
     controller.enqueue(new TextEncoder().encode('{"a":'));

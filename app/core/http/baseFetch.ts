@@ -12,27 +12,26 @@ import { isNetworkError, type TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
-/** Milliseconds for a body once its headers are here. Photos, papers and sound travel by ways of their own. */
+/** Milliseconds to receive a body after its headers. Photos, documents and sound don't use `baseFetch`. */
 const PATIENCE = 60_000;
 
 export interface RequestOptions {
   method?: string;
-  /** Already serialised. */
   body?: string | undefined;
   headers?: RequestHeaders;
   signal?: AbortSignal | undefined;
-  /** Milliseconds for all of it, the headers and further tries included. Then it is broken off, and ends as without a network. */
+  /** Milliseconds for the whole call, retries included. After that it is aborted and fails like a lost connection. */
   patience?: number | undefined;
   /**
-   * Somebody else would get another answer, such as another price: while the token of whoever is signed in can't be had, it isn't
-   * sent, and fails.
+   * The answer depends on who asks, for example a personal price. If the signed-in user's token can't be had, the
+   * request fails instead of being sent without it.
    */
   isPersonal?: boolean | undefined;
 }
 
 /**
- * Sends a request to the backend and gives the parsed body: an empty record when it is no JSON, nothing for 204 and 304.
- * Rejects with a `TavoError`. Only transport failures are tried again, each time after twice the wait.
+ * Sends a request to the backend and returns the parsed body: an empty record if it isn't JSON, undefined for 204 and
+ * 304. Rejects with a `TavoError`. Only network failures are retried, doubling the delay each time.
  */
 export async function baseFetch(
   url: string,
@@ -68,7 +67,7 @@ export async function baseFetch(
   }
 }
 
-/** A lost connection: the phone reached nobody, or nobody answered in time. */
+/** Used when the phone couldn't reach the backend or the answer took too long. */
 const createNetworkFailure = () => new TypeError('Network request failed');
 
 async function askInTime(
@@ -110,11 +109,11 @@ async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Pro
   }
 }
 
-/** A body that came, but is no JSON, is an answer; one that never came whole is a lost connection. */
+/** A complete body that isn't valid JSON is a bad answer; an incomplete one is a lost connection. */
 function toBodyFailure(response: Response, error: Error, signal?: AbortSignal): TavoError {
   if (signal?.aborted) return { json: {}, response, error: createAbortError() };
   if (error.name === 'SyntaxError') return { json: {}, response, error };
-  // A refusal is one without its reasons, too.
+  // If the body of a refusal is lost, the status still says that it was refused.
   return { json: {}, response: response.ok ? null : response, error: createNetworkFailure() };
 }
 
@@ -142,7 +141,7 @@ function buildFetchErrorLogData(url: string, headers: RequestHeaders, failure: T
   };
 }
 
-/** Name and message of an error, or of the one inside a `TavoError`. */
+/** Returns name and message of an error, or of the error inside a `TavoError`. */
 export function getErrorObjectFromBrenkErrorOrError(value: unknown): { name: string; message: string } | undefined {
   const given = value as (Partial<Error> & { error?: Partial<Error> | null }) | null | undefined;
   const found = given?.name ? given : given?.error;

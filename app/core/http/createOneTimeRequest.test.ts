@@ -6,7 +6,7 @@ import { createOneTimeRequest } from './createOneTimeRequest';
 
 type Answer = 'yes' | 'no' | 'lost';
 
-/** A backend that answers each request after so many seconds, and has done it by then if it says yes. */
+/** Imitates a backend that answers each request after the given seconds. If it accepts, the request is done by then. */
 function play(...answers: [seconds: number, answer: Answer][]) {
   let isDone = false;
   const sent = jest.fn(async () => {

@@ -11,27 +11,27 @@ import { isNetworkError, isRefusal, isTimeout, withoutAnswer } from './TavoError
 interface OneTimeRequest<Id, Result> extends OutcomesOptions<Id> {
   getLogSource: (id: Id) => LogSource;
   request: (id: Id) => Promise<Result>;
-  /** For a service that says no in an answer like any other. */
+  /** For services that report a refusal in an answer with status 200. */
   isAccepted?: (result: Result) => boolean;
-  /** Milliseconds for which the backend may be at a request that it hasn't answered. Until then none is sent again. */
+  /** Milliseconds that the backend may keep working on an unanswered request. It isn't sent again before that. */
   longestWork?: number;
 }
 
-/** Milliseconds after which the traveller hears something. */
+/** Milliseconds until the traveller is told something. */
 const LONGEST_WAIT = 20_000;
 const TIMES_ASKED = 4;
 
 const isOnline = () => appStore.get(hasUserInternetAtom);
 
-/** What a request without an answer leaves to believe. */
+/** Classifies a failed request: refused, never sent, cut off on its way, or lost in some other way. */
 function getFailure(error: unknown, wasOnline: boolean): 'refused' | 'unsent' | 'cut' | 'lost' {
-  // It may have left with a network that came back meanwhile.
+  // The network may have returned in time to send the request.
   if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
   if (isTimeout(error)) return 'cut';
   return isRefusal(error) ? 'refused' : 'lost';
 }
 
-/** A request that must not be sent twice, such as one for money, whatever becomes of its answer. */
+/** For requests that must never be carried out twice, such as payments, even if an answer gets lost. */
 export function createOneTimeRequest<Id, Result>({
   getLogSource,
   request,
@@ -40,16 +40,16 @@ export function createOneTimeRequest<Id, Result>({
   ...options
 }: OneTimeRequest<Id, Result>) {
   const { getKey } = options;
-  /** The backend may still be at them. */
+  /** Requests that the backend may still be working on. */
   const open = new Map<string, Promise<unknown>>();
-  /** May have arrived though they seem to have failed. */
+  /** Keys of requests that seemed to fail but may have reached the backend. */
   const doubtful = new Set<string>();
   const { finish, joining, look } = createOutcomes<Id, Result>(options, (key) => open.has(key));
 
-  /** Looks how it stands, without asking for it. */
+  /** Checks whether the request was carried out, without sending it. */
   const settle = joining((id) => look(id, TIMES_ASKED));
 
-  /** Never rejects. An answer that comes when nobody waits for it any more counts, too. */
+  /** Sends the request. Never rejects. An answer that arrives after the caller gave up still counts. */
   async function ask(id: Id): Promise<'accepted' | ReturnType<typeof getFailure>> {
     const wasOnline = isOnline();
     try {
@@ -63,7 +63,7 @@ export function createOneTimeRequest<Id, Result>({
     }
   }
 
-  /** Knows it in the end: by the late answer, or by a look once the network is back. */
+  /** Resolves once the outcome is certain: when the late answer arrives, or by checking when the network returns. */
   const findOutLater = (id: Id) =>
     new Promise<Outcome<Result>>((resolve) => {
       const tell = async () => {
@@ -83,7 +83,10 @@ export function createOneTimeRequest<Id, Result>({
 
   const endUnclear = (id: Id): Outcome<Result> => ({ type: 'unclear', later: findOutLater(id) });
 
-  /** Asks for it, once. After an end in doubt it looks first, and asks again only for what isn't done. */
+  /**
+   * Sends the request. If an earlier try may have reached the backend, checks first and only sends again if it wasn't
+   * carried out.
+   */
   const send = joining(async (id) => {
     const key = getKey(id);
     if (doubtful.has(key)) {
@@ -91,7 +94,7 @@ export function createOneTimeRequest<Id, Result>({
       if (earlier.type !== 'failed') return earlier.type === 'unclear' ? endUnclear(id) : earlier;
     }
     const answer = ask(id);
-    // A backend that nobody listens to any more may still be at it.
+    // After a cut connection the backend may still be working on the request.
     const work = answer.then((heard) => (heard === 'cut' ? wait(longestWork) : undefined));
     open.set(key, work);
     work.then(() => open.get(key) === work && open.delete(key));

@@ -2,30 +2,33 @@ import { inTime } from '../lifecycle/inTime';
 import { wait } from '../lifecycle/wait';
 
 export type Outcome<Result> =
-  /** The result is missing when only its answer was lost. */
+  /** Without a result if the request succeeded but its answer was lost. */
   | { type: 'done'; result?: Result | undefined }
-  /** Everything is as it was. */
+  /** Nothing was changed. */
   | { type: 'failed'; isRefused?: boolean }
-  /** The request may have arrived, or the backend may still be at it. `later` tells once somebody knows. */
+  /**
+   * The request may have arrived, or the backend may still be working on it. `later` resolves once the outcome is
+   * known.
+   */
   | { type: 'unclear'; later?: Promise<Outcome<Result>> };
 
 export interface OutcomesOptions<Id> {
-  /** Tells one from another. */
+  /** Identifies a request. */
   getKey: (id: Id) => string;
-  /** Looks whether the backend has done it. Rejects when nobody can be asked. */
+  /** Asks the backend whether the request was carried out. Rejects when the backend can't be reached. */
   isDone: (id: Id) => Promise<boolean>;
-  /** Once it is known to be done, whatever is on the screen by then. */
+  /** Called once a request is known to be carried out, whatever screen is open by then. */
   onDone: (id: Id) => void;
 }
 
-/** Milliseconds for one look at how it stands. */
+/** Milliseconds that one check of the outcome may take. */
 const LONGEST_LOOK = 10_000;
 const INTERVAL = 2500;
 
-/** What has become of requests, as far as anybody knows. What is done stays done. */
+/** Keeps track of the outcome of requests. A request that is done is never sent or checked again. */
 export function createOutcomes<Id, Result>(
   { getKey, isDone, onDone }: OutcomesOptions<Id>,
-  /** Whether the backend may still be at it. */
+  /** Whether the backend may still be working on the request. */
   isOpen: (key: string) => boolean,
 ) {
   type Ended = Outcome<Result>;
@@ -40,7 +43,7 @@ export function createOutcomes<Id, Result>(
     return ended;
   }
 
-  /** Whoever asks while one is under way joins it. */
+  /** Callers that ask while a request is running share its result. */
   function joining(begin: (id: Id) => Promise<Ended>) {
     const running = new Map<string, Promise<Ended>>();
     return async (id: Id): Promise<Ended> => {
@@ -54,7 +57,7 @@ export function createOutcomes<Id, Result>(
     };
   }
 
-  /** Asks the backend how it stands. */
+  /** Asks the backend for the outcome, up to `timesAsked` times. */
   async function look(id: Id, timesAsked: number): Promise<Ended> {
     try {
       for (let asked = 1; ; asked += 1) {

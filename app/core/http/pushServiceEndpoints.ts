@@ -3,7 +3,6 @@ import { urlPath } from './urlPath';
 
 const PUSH_SERVICE = `${buildSettings.BASE_URL}/push`;
 
-/** The addresses of the push service. */
 export const endpoints = {
   messages: (userId: string) => urlPath`${PUSH_SERVICE}/users/${userId}/messages`,
   token: (userId: string) => urlPath`${PUSH_SERVICE}/users/${userId}/token`,

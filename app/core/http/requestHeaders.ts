@@ -9,10 +9,10 @@ import { inTime } from '../lifecycle/inTime';
 
 export type RequestHeaders = Record<string, string>;
 
-/** Milliseconds for the bot protection to give its cookie: every request stands behind it. */
+/** Milliseconds to wait for the bot protection's cookie, as every request is delayed by this. */
 const PATIENCE = 2000;
 
-/** The full header set of one request. A later setting of a name, in whatever case, replaces an earlier one. */
+/** All headers of one request. Of headers with the same name, in upper or lower case, the last one wins. */
 export async function getRequestHeaders(
   extraHeaders: RequestHeaders = {},
   isPersonal = false,

@@ -5,8 +5,8 @@ import { createAtom } from '../state/createAtom';
 import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
 
 /**
- * Milliseconds by which the backend's clock is ahead of the phone's, as last told. It is kept for a start without a network: on a
- * phone that is hours ahead, a ticket that holds would seem to have ended.
+ * Milliseconds that the backend's clock is ahead of the phone's, as last measured. Stored for starts without a network:
+ * on a phone whose clock is hours fast, a valid ticket would otherwise look expired.
  */
 export const clockLeadAtom = createAtom<number>({
   key: 'ClockLead',
@@ -15,15 +15,15 @@ export const clockLeadAtom = createAtom<number>({
   persistence: asyncStorageWithSetSelfEffect('clock-lead', JsonDecoder.number),
 });
 
-// Read before all else that is stored: the age of an order or a payment decides whether the phone still keeps it.
+// Loaded first, because the age of stored orders and payments decides whether they are kept.
 appStore.sub(clockLeadAtom, () => {});
 
-/** Milliseconds that an answer may have been on its way: a clock that seems to be off by less is right. */
+/** Longest travel time of an answer, in milliseconds. A smaller difference between the clocks is ignored. */
 const LONGEST_WAY = 30_000;
 
 /**
- * Every answer tells its time. One to a question that a cache may answer can be old: leave those out. One that took longer is old,
- * too: the app may have slept before it could take it in.
+ * Measures the difference from an answer's date header. Don't call it for answers that may come from a cache. Answers
+ * that took too long are ignored: the app may have slept before it could read them.
  */
 export function followServerClock({ headers }: Response, askedAt = Date.now()): void {
   const now = Date.now();
@@ -34,12 +34,12 @@ export function followServerClock({ headers }: Response, askedAt = Date.now()): 
 }
 
 /**
- * "Now" is what the backend's clock shows, for every `moment()`, `isAfter()` and the like: a ticket, a price or a journey mustn't depend
- * on a phone whose clock is wrong. `Date.now()` is the phone's clock, for how long something takes.
+ * Makes `moment()`, `isAfter()` and so on use the backend's time, so that tickets, prices and journeys don't depend on
+ * a phone's wrong clock. `Date.now()` stays the phone's clock, for measuring durations.
  */
 moment.now = () => Date.now() + appStore.get(clockLeadAtom);
 
 export const getPhoneTime = (): Moment => moment(Date.now());
 
-/** What the phone's clock shows when the backend's reaches the time; both in milliseconds. */
+/** Converts the backend's time to the phone's, both in milliseconds. */
 export const toPhoneTime = (serverTime: number): number => serverTime - appStore.get(clockLeadAtom);

@@ -3,7 +3,7 @@ import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { baseFetch, type RequestOptions } from './baseFetch';
 
-/** An answer that doesn't decode is logged and fails the call. */
+/** Decodes an answer. If that fails, the error is logged and thrown. */
 export function decodeAndLogErrors<Value>(json: unknown, decoder: Decoder<Value>): Value {
   const result = decoder.decode(json);
   if (result.isOk) return result.value;

@@ -1,6 +1,6 @@
 /**
- * Fills values into an address: urlPath`${base}/users/${userId}/trips`. The first value is the base; every other one is
- * percent-encoded, so that none can lead to another address.
+ * Builds an address: urlPath`${base}/users/${userId}/trips`. All values except the base are percent-encoded, so that
+ * none can change where the address leads.
  */
 export function urlPath(texts: TemplateStringsArray, base: string, ...values: (string | number | boolean)[]): string {
   const [start = '', afterBase = '', ...rest] = texts;
@@ -11,7 +11,7 @@ export function urlPath(texts: TemplateStringsArray, base: string, ...values: (s
 }
 
 function encodePathValue(value: string): string {
-  // Even percent-encoded, dots alone mean "this folder" and "the folder above".
+  // "." and ".." mean "this folder" and "the folder above" even when percent-encoded.
   if (value === '.' || value === '..') throw new Error('This value can not be a part of an address');
   return encodeURIComponent(value);
 }

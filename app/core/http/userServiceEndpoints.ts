@@ -3,7 +3,7 @@ import { urlPath } from './urlPath';
 
 export const USER_SERVICE = `${buildSettings.BASE_URL}/user`;
 
-/** The addresses of the user service; other features build theirs from them too. */
+/** Addresses of the user service, also used by features to build their own. */
 export const endpoints = {
   favorites: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/favorites`,
   userDetails: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}`,

@@ -6,10 +6,10 @@ function subscribe(listener: (state: AppStateStatus) => void): () => void {
   return () => subscription.remove();
 }
 
-/** The phone's text for the app's state; "unknown" before its first report. */
+/** The app's state; "unknown" until the phone has reported one. */
 export const getAppState = () => (AppState.currentState ?? 'unknown') as AppStateStatus;
 
-/** Calls back at each return to the app. Gives what stops it. */
+/** Calls back whenever the traveller returns to the app. Returns a function that unsubscribes. */
 export const onReturnToApp = (callback: () => void): (() => void) =>
   subscribe((state) => state === 'active' && callback());
 
@@ -17,7 +17,7 @@ export function useAppState(): AppStateStatus {
   return useSyncExternalStore(subscribe, getAppState);
 }
 
-/** Runs the callback on each arrival in the foreground; an app that is there at the start has just arrived. */
+/** Runs the callback whenever the app comes to the foreground, including the first render if it is already there. */
 export function useAppBecameActiveEffect(callback: () => void): void {
   useArrival(callback, (current, previous) => current === 'active' && previous !== 'active');
 }

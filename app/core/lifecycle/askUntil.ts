@@ -3,21 +3,20 @@ import { onReturnOfNetwork } from './networkState';
 import { createNewest } from './newest';
 
 interface Question {
-  /** Gives whether there is nothing more to ask. An answer after which another question has begun counts no more. */
+  /** Resolves to true when the polling can end. Ignored if a newer question has begun meanwhile. */
   ask: (isNewest: () => boolean) => Promise<boolean>;
-  /** Milliseconds until it is asked first. */
+  /** Milliseconds until the first question. */
   first: number;
-  /** Milliseconds until it is asked again, by how often it was asked in a row. */
+  /** Milliseconds until the next question, depending on how many were asked in a row. */
   getPause: (timesAsked: number) => number;
-  /** Milliseconds from the traveller's return to the next question: another app may still be telling how it went. */
+  /** Milliseconds to wait after the traveller's return: another app may still be reporting the outcome. */
   delayAfterReturn?: number;
-  /** Whether it is also asked when the network returns. */
   followsNetwork?: boolean;
 }
 
 /**
- * Asks until it is known, and anew at once when the network or the traveller returns. However often that is, only the newest question
- * leads to a next one. `askAnew` begins as at first, also when all was known.
+ * Polls until `ask` resolves to true, and asks at once when the network or the traveller returns. Only one chain of
+ * questions runs at a time. `askAnew` starts from the beginning, even after the end.
  */
 export function askUntil({ ask, first, getPause, delayAfterReturn = 0, followsNetwork = true }: Question) {
   const newest = createNewest();

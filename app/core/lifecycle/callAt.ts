@@ -1,11 +1,11 @@
 import { onReturnToApp } from './appState';
 
-/** Phones keep no timer for weeks: until the time comes, one leads to the next. */
+/** Phones don't keep timers for weeks, so long waits are split into several timers. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
 /**
- * Calls back when the clock has reached the time, in milliseconds. The timers of Android stand still while the phone sleeps, so
- * the traveller's return counts, too. Gives what stops the wait.
+ * Calls back at the given time (milliseconds). Android's timers pause while the phone sleeps, so the time is also
+ * checked when the traveller returns to the app. Returns a function that cancels.
  */
 export function callAt(time: number, callback: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;

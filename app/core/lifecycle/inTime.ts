@@ -1,9 +1,9 @@
-/** Milliseconds in which a phone has told what it had written down, if it can. */
+/** Milliseconds within which a phone normally reads its own storage. */
 const TIME_TO_READ = 2000;
 
 /**
- * What a promise gives, or nothing once the milliseconds are over. A failure that comes in time stays one. It is for what goes on when
- * nobody waits for it any more; a request whose late answer would help nobody has a `patience` of its own.
+ * Resolves to the promise's value, or undefined after the given milliseconds. Rejections in time are passed on. The
+ * promise itself keeps running; to abort a request, use its `patience` instead.
  */
 export async function inTime<Value>(promise: Promise<Value>, milliseconds = TIME_TO_READ): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -17,7 +17,7 @@ export async function inTime<Value>(promise: Promise<Value>, milliseconds = TIME
   }
 }
 
-/** The same for what may give nothing in time: here being late is a failure. */
+/** Like `inTime`, but rejects when the time is up, for promises that may resolve to undefined. */
 export async function inTimeOrFail<Value>(
   promise: Promise<Value>,
   milliseconds: number,

@@ -5,7 +5,7 @@ import { appStore } from '../state/appStore';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
-/** The app assumes a connection until it is told otherwise. */
+/** True until the phone reports that there is no connection. */
 export const hasUserInternetAtom = createAtom({
   key: GlobalStateKeys.HasUserInternetAtom,
   owner: 'phone',
@@ -17,7 +17,7 @@ export function useNetInfoListener(): void {
   useEffect(() => followNetworkStatus(setHasInternet), [setHasInternet]);
 }
 
-/** Calls back each time the network returns. Gives what stops it. */
+/** Calls back whenever the network returns. Returns a function that unsubscribes. */
 export const onReturnOfNetwork = (callback: () => void): (() => void) =>
   appStore.sub(hasUserInternetAtom, () => {
     if (appStore.get(hasUserInternetAtom)) callback();
@@ -25,7 +25,7 @@ export const onReturnOfNetwork = (callback: () => void): (() => void) =>
 
 export const useHasInternet = (): boolean => useAtomValue(hasUserInternetAtom);
 
-/** At the first drawing, and each time the network has returned. */
+/** Runs `act` on the first render and whenever the network returns. */
 export function useOnline(act: () => void): void {
   const hasInternet = useHasInternet();
   const actNow = useEffectEvent(act);

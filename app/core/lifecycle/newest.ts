@@ -1,21 +1,24 @@
 import { useEffect, useState } from 'react';
 
-/** For questions that overlap, of which only the newest counts. */
+/** For overlapping requests of which only the newest counts. */
 export function createNewest() {
   let newest: object | undefined;
-  /** For what belongs to the newest question, such as its next page: gives whether that one still counts. */
+  /**
+   * For follow-ups of the newest request, such as its next page. Returns a check whether that request is still the
+   * newest.
+   */
   const join = () => {
     const own = newest;
     return () => own !== undefined && newest === own;
   };
   return {
-    /** Gives whether this one still counts. */
+    /** Starts a request. Returns a check whether it is still the newest. */
     begin(): () => boolean {
       newest = {};
       return join();
     },
     join,
-    /** None of those so far counts any more. */
+    /** Makes all requests so far outdated. */
     end(): void {
       newest = undefined;
     },
@@ -23,8 +26,8 @@ export function createNewest() {
 }
 
 /**
- * For questions that overlap, of which an older one still helps when those after it fail. `begin` gives what to ask about an answer once it
- * is there: whether no newer one has come before it.
+ * For overlapping requests where an older answer is still useful if newer requests fail. `begin` returns a check to
+ * call when the answer arrives: false if a newer request was answered first.
  */
 export function createNewestAnswer() {
   let asked = 0;
@@ -38,7 +41,7 @@ export function createNewestAnswer() {
         return own === answered;
       };
     },
-    /** Answers to those so far help nobody any more. */
+    /** Makes all requests so far outdated. */
     end(): void {
       asked += 1;
       answered = asked;
@@ -46,7 +49,7 @@ export function createNewestAnswer() {
   };
 }
 
-/** `createNewest` for a screen's own. What comes when it has gone is too late. */
+/** `createNewest` for one screen. Answers that arrive after it has closed are ignored. */
 export function useNewest() {
   const [newest] = useState(createNewest);
   useEffect(() => newest.end, [newest]);

@@ -1,7 +1,7 @@
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
-// Whether these popups may come in this run: not in the one that explained the app to a new traveller.
+// Whether these popups may appear in this run. They don't in the run that showed the onboarding.
 
 export const showPlatformMarkingPopupAtom = createAtom({
   key: GlobalStateKeys.ShowPlatfromMarkingPopup,

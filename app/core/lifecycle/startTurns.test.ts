@@ -13,7 +13,7 @@ const useTurns = (wishes: Wishes) => ({
   sentTicket: useStartTurn('sentTicket', wishes.sentTicket ?? 'none'),
 });
 
-/** Draws with these wishes, one after the other, and tells whose turn it was each time. */
+/** Renders once with each set of wishes and returns whose turn it was each time. */
 async function ask(...steps: Wishes[]) {
   const { result, rerender, unmount } = await renderHook(useTurns, { initialProps: {} as Wishes });
   const turns: string[] = [];

@@ -4,7 +4,7 @@ import { appStore } from '../state/appStore';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
-/** What may want the traveller's attention when the app starts, the most important first. */
+/** Everything that may ask the traveller something when the app starts, most important first. */
 const ORDER = [
   'requiredUpdate',
   'sentTicket',
@@ -17,10 +17,10 @@ const ORDER = [
 ] as const;
 type StartQuestion = (typeof ORDER)[number];
 
-/** These wait for nobody: who is asking steps back until they are over. */
+/** Urgent questions interrupt the current one. */
 const isUrgent = (question?: StartQuestion) => question === 'requiredUpdate' || question === 'sentTicket';
 
-/** "deciding" holds back whatever comes later in the order, but not for ever. */
+/** While a question is "deciding", later ones in the order wait, but at most `PATIENCE`. */
 export type StartWish = 'deciding' | 'wanted' | 'none';
 
 interface Asker {
@@ -31,7 +31,7 @@ interface Asker {
 
 interface StartTurns {
   askers: Asker[];
-  /** Whose turn it is. */
+  /** The id of the asker whose turn it is. */
   current?: symbol | undefined;
 }
 
@@ -41,7 +41,7 @@ const startTurnsAtom = createAtom<StartTurns>({
   default: { askers: [] },
 });
 
-/** Who is asking goes on until it is over, unless something urgent turns up. */
+/** The current question stays until it is answered, unless an urgent one turns up. */
 function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns {
   const waiting = ORDER.flatMap((question) => askers.filter((one) => one.question === question && one.wish !== 'none'));
   const [first] = waiting;
@@ -50,10 +50,13 @@ function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns 
   return { askers, current: first?.wish === 'wanted' ? first.id : undefined };
 }
 
-/** Milliseconds to decide in. */
+/** Milliseconds that a question may stay "deciding". */
 const PATIENCE = 5000;
 
-/** Who can't decide, because the phone's storage doesn't answer, keeps neither the others nor a ticket's link waiting. */
+/**
+ * Turns "deciding" into "none" after a while: if the phone's storage hangs, other questions and a ticket's link mustn't
+ * wait.
+ */
 function useWishInTime(wish: StartWish): StartWish {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -64,7 +67,7 @@ function useWishInTime(wish: StartWish): StartWish {
   return wish === 'deciding' && isLate ? 'none' : wish;
 }
 
-/** Tells whether it is this question's turn: one thing asks at a time. */
+/** Returns whether this question may be shown now. Only one is shown at a time. */
 export function useStartTurn(question: StartQuestion, ownWish: StartWish): boolean {
   const wish = useWishInTime(ownWish);
   const [id] = useState(() => Symbol(question));
@@ -89,11 +92,11 @@ export function useStartTurn(question: StartQuestion, ownWish: StartWish): boole
   return wish === 'wanted' && current === id;
 }
 
-/** Whether it waits for the traveller's answer, or for its turn. */
+/** Whether the question is being shown or waits for its turn. */
 export const isStartQuestionOpen = (question: StartQuestion): boolean =>
   appStore.get(startTurnsAtom).askers.some((one) => one.question === question && one.wish === 'wanted');
 
-/** Resolves once the question has been answered, or at least is being asked; at once when it is not to be asked. */
+/** Resolves once the question is answered or, with "asked", wants its turn; at once if it isn't to be asked. */
 export function waitForStartQuestion(question: StartQuestion, until: 'asked' | 'answered' = 'answered'): Promise<void> {
   const isReached = ({ wish }: Asker) => wish === 'none' || (until === 'asked' && wish === 'wanted');
   const isOver = () => appStore.get(startTurnsAtom).askers.every((one) => one.question !== question || isReached(one));

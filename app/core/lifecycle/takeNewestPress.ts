@@ -1,7 +1,7 @@
 import { createNewest } from './newest';
 
 /**
- * For buttons side by side that lead to a screen of their own once the backend has answered: only the last one pressed does.
- * Gives whether that still is this one.
+ * For buttons that open a screen once the backend has answered: only the last one pressed may do so. Returns a check
+ * whether this press is still the last.
  */
 export const takeNewestPress = createNewest().begin;

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** Whether the component is still there, for answers that come late. */
+/** Whether the component is still mounted, for answers that arrive late. */
 export function useIsThere(): Readonly<RefObject<boolean>> {
   const isThere = useRef(true);
   useEffect(() => {

@@ -30,7 +30,7 @@ async function open(Screen: ComponentType) {
   const { navigation } = await renderInStack({ Screen, Other: Nothing }, undefined, (store) => {
     setInternet = (hasInternet) => store.set(hasUserInternetAtom, hasInternet);
   });
-  /** How often it loads because of that. */
+  /** Counts the loads caused by a change. */
   const countLoads = async (change: () => void, wait = 0) => {
     reload.mockClear();
     await act(async () => {

@@ -4,14 +4,14 @@ import { useAttempt } from '../remoteData/failedReads';
 import { useAppState } from './appState';
 import { useHasInternet } from './networkState';
 
-/** Occasions that follow a load so soon are the same one: the app, the network and the screen often return together. */
+/** Milliseconds after a load in which other triggers are ignored: app, network and screen often return together. */
 const ONE_OCCASION = 3000;
 
 /**
- * Keeps what is on screen true: calls `reload` when the screen comes back to the front, when the app or the network
- * returns and, with a period in milliseconds, every so often while the traveller looks. The first load is the screen's
- * own. Nobody has asked for this one: it shows no loader, and when it fails, what was there stays. A `reload` that gives
- * false has had nothing to do, and leaves the next occasion as it is. Each new failure is made up for at the very next one.
+ * Keeps a screen up to date: calls `reload` when the screen, the app or the network returns and, with a `period` in
+ * milliseconds, regularly while it is visible. The first load is the screen's own. `reload` should be silent (no
+ * loader, and a failure keeps the old content) and return false if it didn't load. A new `failure` makes the next
+ * trigger count.
  */
 export function useKeepFresh(reload: () => unknown, period?: number, failure?: object): void {
   const navigation = useContext(NavigationContext);
@@ -24,7 +24,7 @@ export function useKeepFresh(reload: () => unknown, period?: number, failure?: o
     if (reload() !== false) lastLoad.current = Date.now();
   });
   useEffect(() => {
-    if (!hasInternet || failure) lastLoad.current = 0; // what was asked for last has not come, or may never
+    if (!hasInternet || failure) lastLoad.current = 0; // the last load has failed or may never be answered
   }, [hasInternet, failure]);
   // Follows its screen by itself: one that drew anew whenever another opens over it would hold that one up.
   useEffect(() => {

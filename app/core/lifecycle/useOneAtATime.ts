@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** For what a press begins: a second press, which can come before the button shows that it is busy, begins nothing. */
+/** Ignores a second press while the first one's action is running: it can come before the button is disabled. */
 export function useOneAtATime() {
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);

@@ -7,7 +7,7 @@ interface Clock {
   getCount: () => number;
 }
 
-/** Ticks each period while somebody listens and the app is in front, and once when the traveller comes back to it. */
+/** Ticks every `period` while it has listeners and the app is in front, and when the traveller returns. */
 function createClock(period: number): Clock {
   const listeners = new Set<() => void>();
   let count = 0;
@@ -50,7 +50,7 @@ function createClock(period: number): Clock {
 
 const clocks = new Map<number, Clock>();
 
-/** One for each period, however many rows of a list need it. */
+/** All components with the same period share a clock, for example the rows of a list. */
 function getClock(period: number): Clock {
   const clock = clocks.get(period) ?? createClock(period);
   clocks.set(period, clock);
@@ -58,9 +58,8 @@ function getClock(period: number): Clock {
 }
 
 /**
- * Draws again each period and when the traveller comes back to the app, so that what a time tells stays true: call it in
- * the piece that shows the text. Gives a number that changes each time, for lists that draw their entries again only when
- * something has changed.
+ * Re-renders every `period` milliseconds and at the traveller's return, to keep relative times right. Call it where the
+ * text is shown. The returned number changes each time, for lists that only re-render rows when a value changes.
  */
 export function useRedraw(period: number): number {
   const { subscribe, getCount } = useMemo(() => getClock(period), [period]);

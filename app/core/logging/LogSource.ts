@@ -1,4 +1,4 @@
-/** From the name in the code to the text that is sent. */
+/** The values are sent to the log. */
 export const LogSource = {
   APP_SETUP: 'App oppstart',
   APP_GENERAL: 'App generelt',

@@ -21,7 +21,7 @@ const log = (level: LogEntry['level']) => (source: LogSource, message: string, d
   logRemote({ level, source, message, data, timestamp: new Date().toISOString() }).catch(() => {});
 };
 
-/** The app's only log. A call returns at once and never fails its caller; without a network the record is lost. */
+/** The app's only log. Calls return at once and never throw; without a network the entry is lost. */
 export const remoteLogger = { info: log('INFO'), warn: log('WARN'), error: log('ERROR') };
 
 export async function logRemote(entry: LogEntry): Promise<void> {
@@ -46,7 +46,7 @@ export async function logRemote(entry: LogEntry): Promise<void> {
   await platformFetch(buildSettings.APP_LOGGER_URL, { method: 'POST', body });
 }
 
-/** Logs an error with the data and gives the data back: the last step of decoders that put up with bad answers. */
+/** Logs an error and returns the data, for decoders that accept bad answers. */
 export function logAndReturnResult<Data>(message: string, source: LogSource, data: Data): Data {
   remoteLogger.error(source, message, { data });
   return data;

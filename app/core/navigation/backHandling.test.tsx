@@ -40,7 +40,7 @@ function Payment() {
   return null;
 }
 
-/** What the stack around it has been told. */
+/** Records the options set on the surrounding stack. */
 const mockOptions = jest.fn();
 
 function PaymentStack({ navigation }: { navigation?: { setOptions: (options: object) => void } }) {

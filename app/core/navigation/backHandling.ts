@@ -3,16 +3,13 @@ import { useEffect } from 'react';
 import { followBackButton } from '../../platform/backButton';
 import { type Navigation, useNavigation } from './useNavigation';
 
-/** Android's back button while no other screen lies above this one; a handler that returns true consumes the press. */
+/** Handles Android's back button while this screen is on top. Return true to consume the press. */
 export function useBackHandler(handler: () => boolean): void {
   const navigation = useNavigation();
   useEffect(() => followBackButton(() => navigation.isFocused() && handler()), [navigation, handler]);
 }
 
-/**
- * Keeps the iPhone's swipe from the edge from leading back. Where the screen alone forbids it, the swipe takes the whole stack
- * away instead.
- */
+/** Disables the iPhone's swipe back, also on the surrounding stack, which the swipe would otherwise close. */
 export function useNoSwipeBack(isForbidden = true): void {
   const navigation = useNavigation();
   const isHeld = useIsFocused() && isForbidden;
@@ -26,7 +23,7 @@ export function useNoSwipeBack(isForbidden = true): void {
   }, [navigation, isHeld]);
 }
 
-/** Holds the screen back whenever it is about to be removed, until the handler calls `continueAction`. */
+/** Stops the screen from being removed until the handler calls `continueAction`. */
 export function useReactNavigationBackHandler(handler: (continueAction: () => void) => void): void {
   const navigation = useNavigation();
   useEffect(

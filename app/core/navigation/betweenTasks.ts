@@ -15,7 +15,7 @@ function isAtTabs(): boolean {
   return shown === undefined || shown === MainAppRoute.BOTTOM_TAB_NAVIGATOR;
 }
 
-/** An inspector may just look at them. */
+/** Screens that show tickets: an inspector may be looking at them. */
 const TICKETS: (string | undefined)[] = [
   MainAppRoute.TRIP_STACK,
   MainAppRoute.TICKETS_STACK,
@@ -24,10 +24,10 @@ const TICKETS: (string | undefined)[] = [
 ];
 const isAtNoTicket = () => !TICKETS.includes(getShownName());
 
-/** Whether nothing is open that must not be covered uninvited, such as a payment or the ticket for an inspector. */
+/** Whether an uninvited popup is acceptable: no payment, ticket or other task is open. */
 export const isBetweenTasks = (): boolean => isAtTabs() && !isScreenCovered();
 
-/** With `isNeededToBuy`, a purchase that has only begun doesn't count. */
+/** With `isNeededToBuy`, a purchase that has only just begun doesn't count as a task. */
 export function useIsBetweenTasks(isNeededToBuy = false): boolean {
   const isCovered = useIsScreenCovered();
   const isFree = isNeededToBuy ? isAtNoTicket : isAtTabs;

@@ -23,7 +23,7 @@ import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
 
 type Linking = LinkingOptions<ParamListBase>;
 
-/** The framework's type doesn't know which of our routes hold others. */
+/** The framework's own type doesn't know which routes are nested in which. */
 interface LinkedRoutes {
   [route: string]:
     | string
@@ -31,10 +31,10 @@ interface LinkedRoutes {
     | { screens: LinkedRoutes };
 }
 
-/** Scheme and host of the links that open the app, such as those that the app hands out for a pickup code. */
+/** Scheme and host of links that open the app, for example links with a pickup code. */
 export const { UNIVERSAL_LINK_PREFIX } = buildSettings;
 
-/** The home screen starts its receive-ticket flow at each new `sessionId`, so the same code can be opened twice. */
+/** The home screen receives a ticket whenever `sessionId` changes, so the same code can be opened twice. */
 export const createPickupcodeWithRandomId = (code: string) => ({ code, sessionId: randomUuid() });
 
 const linkedRoutes: LinkedRoutes = {
@@ -76,39 +76,39 @@ type LinkedState = ReturnType<typeof getStateFromPath>;
 
 type PathState = Parameters<NonNullable<Linking['getPathFromState']>>[0];
 
-/** How many screens the one on top covers. Tabs lie side by side. */
+/** Counts the screens below the top one. Tabs lie side by side, so they don't count. */
 function countScreensBelow({ index, routes, type }: PathState): number {
   const position = index ?? routes.length - 1;
   const inside = routes[position]?.state;
   return (type === 'tab' ? 0 : position) + (inside ? countScreensBelow(inside) : 0);
 }
 
-/** Where a path of the app leads; nowhere when there is none such. */
+/** The navigation state for a path; undefined if the app has no such path. */
 export function getLinkedState(path: string, config: Linking['config'] = deepLinkingConfig): LinkedState {
-  // A query would end up among the screen's parameters, whatever it says.
+  // The query is cut off, or it would end up in the screen's parameters.
   const [plainPath = ''] = path.split(/[?#]/);
   return plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
 }
 
-/** The same as the navigation takes it. */
+/** Like `getLinkedState`, but as arguments for `navigate`. */
 export function getDestination(path: string): Destination | undefined {
   const state = getLinkedState(path);
   const action = state && getActionFromState(state, deepLinkingConfig);
   return action?.type === 'NAVIGATE' ? (action.payload as Destination) : undefined;
 }
 
-/** How the navigation container turns links into screens; the scheme is the host's. */
+/** Configures how the navigation container turns links into screens. The host defines the scheme. */
 export function getNavigationLinking(uriPrefix: string): Linking {
   const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
   links.setOwnPrefixes(prefixes);
   return {
     prefixes,
     config: deepLinkingConfig,
-    // The link that launched the app is opened by the app itself, once the container is ready.
+    // The app opens its launch link itself, once the container is ready.
     getInitialURL: () => null,
     getStateFromPath: (path, config) => getLinkedState(path, config as Linking['config']),
-    // A browser's address stays at the root, so that a reload starts the app as a phone does. The number makes the
-    // browser's history go back as far as the app, when that closes several screens at once.
+    // In a browser the path stays "/", so that a reload starts the app as on a phone. The number keeps the browser's
+    // history in step when the app closes several screens at once.
     getPathFromState: (state) => `/?${countScreensBelow(state)}`,
     subscribe: (listener) =>
       links.subscribe((url) => {

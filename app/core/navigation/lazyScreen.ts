@@ -1,15 +1,15 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-/** Stays with the component that it began with, or a screen would begin anew. */
+/** Keeps the component of the first render; a different one would lose the screen's state. */
 function StableScreen({ choose, props }: { choose: () => ComponentType; props: object }) {
   const [Screen] = useState(choose);
   return createElement(Screen, props);
 }
 
-/** What lets each screen whose code could not be loaded load it anew. */
+/** Callbacks that make failed screens load their code again. */
 const renewals = new Set<() => void>();
 
-/** A screen that failed to load goes on failing until this is called, once the failure is on the screen. */
+/** Lets failed screens load their code again. Call it once the failure is shown; until then they keep failing. */
 export function renewFailedScreens(): void {
   for (const renew of renewals) renew();
   renewals.clear();

@@ -26,7 +26,7 @@ const claim = (...steps: string[]) =>
 const ride = (...steps: string[]) => route('MultiModalBookingStack', ...steps.map((step) => route(step)));
 const taxi = (...steps: string[]) => route('TaxiStack', ...steps.map((step) => route(step)));
 
-/** What is typed where, when a link comes, and whether the traveller is asked first. */
+/** Open screens, the link, where text has been typed, and whether the traveller is asked first. */
 test.each([
   ['tabs', [tabs], 'hjem', undefined, false],
   ['a form in which nothing was typed', [tabs, menu], 'hjem', undefined, false],

@@ -10,7 +10,7 @@ import { TripStackRoute } from './routes/TripStackRoute';
 import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
 import { isTypedTextIn, isTypedTextInLayer } from './typedTexts';
 
-/** Where a link or a push message leads, as the navigation takes it. */
+/** The target of a link or push message, as arguments for `navigate`. */
 export interface Destination {
   name: string;
   params?: { screen?: string; params?: object; pop?: boolean } | undefined;
@@ -20,7 +20,7 @@ export interface Destination {
 type State = NavigationState | PartialState<NavigationState>;
 type Route = State['routes'][number];
 
-/** Their later steps hold what the traveller has chosen in those before. */
+/** Stacks whose later steps depend on choices made in earlier ones. */
 const STACKS_OF_STEPS = new Set<string>([
   TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK,
   MainAppRoute.BOOKING_STACK,
@@ -34,7 +34,7 @@ const STACKS_OF_STEPS = new Set<string>([
   MainAppRoute.NEW_PROFILE_STACK,
 ]);
 
-/** With them a purchase is over: nothing of its stack is left to lose. */
+/** On these screens the purchase is complete, so closing their stack loses nothing. */
 const RECEIPTS = new Set<string | undefined>([
   MultiModalBookingStackRoute.FLEX_RIDE_RECEIPT,
   ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN,
@@ -45,7 +45,7 @@ function withInnerRoutes(route: Route): Route[] {
   return RECEIPTS.has(inner.at(-1)?.name) ? [] : [route, ...inner.flatMap(withInnerRoutes)];
 }
 
-/** What the navigation closes on its way: all that lies above a screen that is open already. */
+/** The routes that navigating to the destination would close: all above a screen that is already open. */
 function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false }: Destination): Route[] {
   const position = routes.findLastIndex((route) => route.name === name);
   const isReached = type === 'tab' || pop || position === routes.length - 1;
@@ -59,7 +59,7 @@ function getRoutesInTheWay({ routes, type }: State, { name, params, pop = false 
 
 const isUnfinished = ({ key = '', name, state }: Route): boolean =>
   isTypedTextIn(key) ||
-  // The taxi's stack also follows cars that are ordered already: there, nothing is left to lose.
+  // Not the whole taxi stack, since it also shows taxis already ordered, where there is nothing to lose.
   name === TaxiStackRoute.TAXI_CONFIRMATION ||
   (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
@@ -68,13 +68,13 @@ export function takesUnfinishedAway(destination: Destination): boolean {
   return isTypedTextInLayer() || (state ? getRoutesInTheWay(state, destination).some(isUnfinished) : false);
 }
 
-/** What waits for the traveller's word, as it would cost what they have typed or chosen. */
+/** A destination that waits for the traveller's consent, because opening it would discard typed text or choices. */
 export const heldDestination = createSimpleStateStore<{ destination: Destination; open: () => void } | null>(
   null,
   'phone',
 );
 
-/** Opens the screen that a link or a push message leads to. The traveller is asked first when something unfinished would go. */
+/** Opens the screen that a link or push message leads to. Asks first if that would discard something unfinished. */
 export function openFromOutside(destination: Destination, navigate: () => void): void {
   const open = () => {
     heldDestination.set(null);

@@ -5,10 +5,10 @@ interface Layer {
   goBack(): void;
 }
 
-/** The topmost last. */
+/** Open dialogs, drawers and modals; the topmost is last. */
 const openLayers = createSimpleStateStore<Layer[]>([], 'phone');
 
-/** `onBackButtonPress` is the layer's way back; without one it stays until its owner closes it. */
+/** Registers an open layer. `onBackButtonPress` closes it; without one it stays open until its owner closes it. */
 export function useCountAsOpenLayer(isOpen: boolean, onBackButtonPress: (() => void) | undefined): void {
   const goBack = useEffectEvent(() => onBackButtonPress?.());
   useEffect(() => {
@@ -19,12 +19,12 @@ export function useCountAsOpenLayer(isOpen: boolean, onBackButtonPress: (() => v
   }, [isOpen]);
 }
 
-/** Makes way for a screen that something outside the app has asked for: it would open behind what lies on top. */
+/** Closes all layers, because a screen opened by a link would lie behind them. */
 export function closeLayers(): void {
   for (const layer of openLayers.get().toReversed()) layer.goBack();
 }
 
-/** Whether a dialog, drawer or modal covers the screen: nothing should come up by itself before it is closed. */
+/** Whether a dialog, drawer or modal covers the screen. Nothing should pop up by itself until it is closed. */
 export const isScreenCovered = (): boolean => openLayers.get().length > 0;
 
 export const useIsScreenCovered = (): boolean =>

@@ -6,7 +6,7 @@ import type { Navigation } from './useNavigation';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-/** Closes the screen. A link may have opened another one above it, which stays: going back would close that one. */
+/** Closes the screen unless another one, opened by a link, lies above it: going back would close that one instead. */
 export function closeScreen(navigation: Navigation): void {
   if (navigation.isFocused()) navigation.goBack();
   else navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
@@ -27,8 +27,8 @@ export function tryToResetCurrentTabStack(navigation: Navigation): void {
 }
 
 /**
- * Returns every tab to its first screen, drawn anew, unless what it shows may stay. One that was never opened has no stack
- * yet. The first screen keeps of its parameters what `getKept` gives.
+ * Resets every tab to a new first screen, except those where `mayStay` returns true. Tabs never opened have no stack
+ * yet. `getKept` picks the parameters that the first screen keeps.
  */
 export function resetTabStacks(
   mayStay: (index: number, shown?: string) => boolean = () => false,
@@ -53,7 +53,7 @@ function getBottomTabNavigatorState(navigation: Navigation): AnyState | undefine
   return tabState ?? (parent && getBottomTabNavigatorState(parent));
 }
 
-/** Builds the whole navigation anew around one tab, as after a change of language. */
+/** Rebuilds the whole navigation with one tab open, for example after a change of language. */
 export function resetRootNavigatorTo(tab: TabNavigatorRoute): void {
   if (!isReadyRef.current || !navigationRef.current) return;
   navigationRef.current.resetRoot({

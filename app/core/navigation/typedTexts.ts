@@ -1,17 +1,17 @@
 interface Place {
-  /** The key of its route; none for what lies over all screens. */
+  /** The route key of the field's screen; undefined for fields above all screens. */
   screen: string | undefined;
-  /** A dialog, drawer or sheet, which goes when another screen opens. */
+  /** The field is in a dialog, drawer or sheet, which closes when another screen opens. */
   isInLayer: boolean;
 }
 
-/** Where the traveller has typed something that is still there, by its field. */
+/** Fields that currently hold typed text, and where they are. */
 const typedTexts = new Map<object, Place>();
 
 export const noteTypedText = (field: object, place: Place): void => void typedTexts.set(field, place);
 export const forgetTypedText = (field: object): void => void typedTexts.delete(field);
 
-/** For a form that stays open once it is saved. */
+/** For forms that stay open after saving. */
 export function forgetTypedTextsOf(screen: string): void {
   for (const [field, place] of typedTexts) if (place.screen === screen) typedTexts.delete(field);
 }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 
-/** The parameters that the screen was opened with; a screen opened without any gets an empty record. */
+/** The screen's parameters; an empty record if it was opened without any. */
 export const useRouteParams = <Params extends object>(): Partial<Params> =>
   (useRoute().params as Params | undefined) ?? {};

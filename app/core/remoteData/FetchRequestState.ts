@@ -1,10 +1,9 @@
-/** Where a screen's own request stands. */
 export type FetchRequestState<Body> =
   | { type: 'not-asked' }
   | { type: 'loading' }
   | { type: 'success'; body: Body }
   | { type: 'error'; error: unknown }
-  /** Only from `useReloadableFetchRequest`: loading, with the last good body. */
+  /** Loading again, with the last good body. Only `useReloadableFetchRequest` uses this state. */
   | { type: 'reloading'; body: Body };
 
 // biome-ignore lint/suspicious/noExplicitAny: the tests take requests of any body

@@ -1,4 +1,4 @@
-/** Keys under which features share fetched data. */
+/** Cache keys of fetched data that features share. */
 export const GlobalSWRKeys = {
   Favorites: 'favorites',
   FavoritesTravelSearch: 'favorites-travel-search',

@@ -25,7 +25,7 @@ export const hasError = <Any extends AnyLoadable>(
 export const hasSomeError = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'hasError');
 export const isSomeLoading = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'loading');
 
-/** The backend's message when a screen's own loadable failed with one, else the given text, else a general one. */
+/** The backend's error message if there is one, otherwise `defaultText`, otherwise a general text. */
 export function getLoadableErrorMessage(loadable?: AnyLoadable | null, defaultText?: string): string {
   const message =
     hasError(loadable) && 'content' in loadable ? getMessageFromErrorIfPresent(loadable.content) : undefined;

@@ -6,7 +6,7 @@ import { getAppState } from '../lifecycle/appState';
 import { useWhenTravellerLeaves } from '../session/useWhenTravellerLeaves';
 import { retryAfterReturn } from './failedReads';
 
-/** Reloads what is on screen when the app comes back to the foreground or the network returns, never on a timer. */
+/** Reloads visible data when the app returns to the foreground or the network returns, never on a timer. */
 export function SWRConfigProvider({ children }: { children: ReactNode }) {
   const [cache] = useState(() => new Map());
   return (
@@ -14,7 +14,7 @@ export function SWRConfigProvider({ children }: { children: ReactNode }) {
       value={{
         provider: () => cache,
         revalidateOnFocus: true,
-        // Each return to the app counts, however soon it follows the last.
+        // Reload at every return to the app, even shortly after the last one.
         focusThrottleInterval: 0,
         revalidateOnReconnect: true,
         revalidateIfStale: false,
@@ -37,10 +37,10 @@ function tryAll(reloadWhatIsShown: () => void): void {
   retryAfterReturn();
 }
 
-/** What was fetched for one traveller, or is still on its way, is never shown to the next. */
+/** Clears the cache, so that nobody sees data fetched for the previous traveller, including late answers. */
 function ForgetDataWithUser() {
   const { unload } = useSWRConfig();
-  // What is still shown for the next one asks anew when it is drawn.
+  // Components still showing the data fetch it again for the next traveller when they re-render.
   useWhenTravellerLeaves(() => unload({ revalidate: false }));
   return null;
 }

@@ -2,27 +2,27 @@ import { atom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { appStore } from '../state/appStore';
 
-/** Counts the calls for another try. State that reads it after a failure loads again with the next one. */
+/** Counts retries. Atoms that read this after a failure load again when it changes. */
 export const attemptAtom = atom(0);
 
-/** Lets every part of a screen that couldn't load its data try again. */
+/** Makes every part of a screen whose data failed to load try again. */
 export const retryFailedReads = (): void => appStore.set(attemptAtom, (count) => count + 1);
 
 let returns = 0;
 
-/** The same, each time the app or the network returns. */
+/** `retryFailedReads` for when the app or the network returns. */
 export function retryAfterReturn(): void {
   returns += 1;
   retryFailedReads();
 }
 
-/** Milliseconds until every part knows of its failure. */
+/** Milliseconds until every component has noticed its failed request. */
 const UNTIL_KNOWN = 200;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * A phone cuts off what is on its way when it is locked, but tells so only after the return, when the others have been tried
- * again. Call this when a request begins, and what it gives when the request has found no network.
+ * A locked phone cuts off running requests but reports this only after the traveller returns, too late for the usual
+ * retry. Call this when a request begins, and the returned function if it fails for lack of a network: it retries.
  */
 export function rememberReturns(): () => void {
   const known = returns;
@@ -33,10 +33,10 @@ export function rememberReturns(): () => void {
   };
 }
 
-/** Changes with each call for another try. */
+/** Changes with every retry. */
 export const useAttempt = (): number => useAtomValue(attemptAtom, { store: appStore });
 
-/** Tries again at each such occasion as long as there is a failure to make up for. */
+/** Calls `retry` at every retry while there is a failure. */
 export function useRetry(hasFailed: boolean, retry: () => void): void {
   const attempt = useAttempt();
   const lastAttempt = useRef(attempt);
@@ -47,7 +47,7 @@ export function useRetry(hasFailed: boolean, retry: () => void): void {
   }, [attempt, hasFailed, retry]);
 }
 
-/** The same for what outlasts the screen: at the next visit a failure of the last one is made up for at once. */
+/** Like `useRetry`, for data that outlives the screen: also retries as soon as the screen opens again. */
 export function useRetryOfKept(hasFailed: boolean, retry: () => void): void {
   const makeUp = useEffectEvent(() => {
     if (hasFailed) retry();

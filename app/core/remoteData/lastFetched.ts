@@ -1,6 +1,6 @@
 import moment, { type unitOfTime } from 'moment-timezone';
 
-/** When data was last fetched; a selector that reads the marker loads again when it moves. */
+/** When data was last fetched. Selectors that read this load again when it changes. */
 export type LastFetched = string | null;
 
 export const updateToNow = (): string => moment().format('YYYY-MM-DDTHH:mm:ss.SSSZ');
@@ -11,6 +11,6 @@ export function updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(
   amount: number,
 ): string {
   const age = lastFetched === null ? amount : moment().diff(moment(lastFetched), unit);
-  // A phone's clock can be set back.
+  // The age is negative if the phone's clock was set back.
   return lastFetched !== null && age >= 0 && age < amount ? lastFetched : updateToNow();
 }

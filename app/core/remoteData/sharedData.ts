@@ -11,19 +11,19 @@ import { useRetryOfKept } from './failedReads';
 const LOADING = { state: 'loading' } as const;
 
 /**
- * What several screens show of the traveller's. It loads when one first asks for it. It may come in pages, of which the newest is
- * held; `onMore` takes it in again with what has come late.
+ * A traveller's data that several screens share, loaded when the first of them needs it. With pages, only the newest
+ * page is held. `fetchPage` can call `onMore` to show late additions.
  */
 export function createSharedData<Contents>(
   fetchPage: (onMore: (contents: Contents) => void, cursor?: number) => Promise<Contents>,
   { staysWhileLoading = false } = {},
 ) {
   const loadableAtom = atom<Loadable<Contents>>(LOADING);
-  /** Whose it is; undefined before somebody asks. */
+  /** The id of the data's owner; undefined until a screen needs the data. */
   const ownerAtom = atom<string | null | undefined>(undefined);
   const newest = createNewest();
   let newestCursor: number | undefined;
-  /** The traveller has changed it since it was loaded. */
+  /** The traveller has changed the data since it was loaded. */
   let isOutdated = false;
 
   async function load(cursor?: number): Promise<void> {
@@ -47,32 +47,32 @@ export function createSharedData<Contents>(
   }
 
   forgetWithTraveller((set) => {
-    newest.end(); // what is still on its way is nobody's
+    newest.end(); // answers still on their way belong to the previous traveller
     isOutdated = false;
     set(loadableAtom, LOADING);
     set(ownerAtom, undefined);
   });
 
-  /** From the first page on. Nobody waits for what no screen has asked for. */
+  /** Loads again from the first page, but only if a screen has needed the data before. */
   const reload = () => {
     if (appStore.get(ownerAtom) !== undefined) load();
   };
 
-  /** The same after a change, with which a failure no longer leaves what is shown as it is. */
+  /** `reload` after a change by the traveller. If it fails, the old data is no longer shown. */
   const reloadChanged = () => {
     isOutdated = true;
     reload();
   };
 
-  /** The same, though nobody asked for it: who has gone on to a later page keeps what is shown, and their place in it. */
+  /** `reload` without being asked. Travellers who are on a later page keep it and their place in it. */
   const refresh = () => {
     if (newestCursor === undefined) reload();
   };
 
-  /** Whoever else shows it may have asked already. */
+  /** Another screen may already have started a load. */
   const isLoading = () => appStore.get(loadableAtom).state === 'loading';
 
-  /** The page that failed: what was loaded before it stays. */
+  /** Loads the failed page again and keeps the earlier ones. */
   const loadAgain = () => {
     if (!isLoading()) load(newestCursor);
   };
@@ -82,7 +82,7 @@ export function createSharedData<Contents>(
 
 type SharedData<Contents> = ReturnType<typeof createSharedData<Contents>>;
 
-/** The signed-in traveller's. After a failure it loads again when network or traveller return. */
+/** Returns the signed-in traveller's data. After a failure it loads again when the network or the traveller returns. */
 export function useSharedData<Contents>({
   loadableAtom,
   ownerAtom,
@@ -99,14 +99,14 @@ export function useSharedData<Contents>({
   return owner === userId ? loadable : LOADING;
 }
 
-/** The same for what other phones change, too: it loads again whenever the traveller comes to look, and stays as it is until then. */
+/** Like `useSharedData`, for data that other phones also change: loads again whenever the screen comes into view. */
 export function useFreshSharedData<Contents>(data: SharedData<Contents>): Loadable<Contents> {
   const loadable = useSharedData(data);
   const renew = useEffectEvent(() => {
     if (loadable.state === 'hasValue') data.reload();
   });
   useEffect(() => renew(), []);
-  // What was under way before may never come. What has begun just now was asked for by another screen.
+  // A load from before may never be answered, so repeat it. One that has just begun is another screen's and is enough.
   useKeepFresh(() => (loadable.state === 'loading' || !data.isLoading()) && data.reload());
   return loadable;
 }

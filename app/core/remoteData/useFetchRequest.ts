@@ -3,9 +3,8 @@ import type { TavoError } from '../http/TavoError';
 import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
 
 /**
- * For what only the traveller may begin anew; `useScreenData` is for what a screen shows. Runs a screen's request: when first
- * shown, on every change of the dependencies and whenever `run` is called, which never rejects. The last request to end sets
- * the state; an aborted one leaves it as it is.
+ * For requests that only the traveller repeats; a screen's content uses `useScreenData`. Runs at first, when a
+ * dependency changes and when `run` is called, which never rejects. The last to end sets the state, unless aborted.
  */
 export function useFetchRequest<Body>(
   request: () => Promise<Body>,
@@ -30,7 +29,7 @@ export function useFetchRequest<Body>(
   return [state, run, setState];
 }
 
-/** The same, but a new run keeps the last good body in sight until it ends, as what is not certain meanwhile: money, say. */
+/** Like `useFetchRequest`, but keeps the last body while loading again, marked as possibly outdated. */
 export function useReloadableFetchRequest<Body>(
   request: () => Promise<Body>,
   dependencies: DependencyList = [],

@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { type Key, unstable_serialize, useSWRConfig } from 'swr';
 
 /**
- * Gives a function that removes the stored failure of a key, or of all. A read that waits for its data throws a stored failure again
- * at every visit, without asking anew: call this before such a screen opens and before each new try.
+ * Returns a function that removes the cached failure of one key, or of all. Suspending reads throw a cached failure
+ * again without a new request: call this before opening such a screen and before each retry.
  */
 export function useForgetFailure(): (key?: Key) => void {
   const { cache } = useSWRConfig();

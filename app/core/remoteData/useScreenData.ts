@@ -3,22 +3,22 @@ import { useNewest } from '../lifecycle/newest';
 import { useKeepFresh } from '../lifecycle/useKeepFresh';
 import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
 
-/** Milliseconds after which whatever is shown counts as old when the traveller returns to it. */
+/** Milliseconds after which data is reloaded when the traveller returns to the screen. */
 const LIFETIME = 10 * 60_000;
 
 interface Options {
-  /** Milliseconds after which it loads again while the traveller looks. */
+  /** Milliseconds between reloads while the screen is visible. */
   period?: number;
-  /** It changes by itself, as times do: also what has just come loads again at each occasion. */
+  /** For data that changes by itself, such as departure times: reloads at every trigger, however new the data is. */
   isLive?: boolean;
-  /** Loads only when it is told to. */
+  /** Loads only when told to. */
   isOnDemand?: boolean;
 }
 
 /**
- * What one screen shows of the backend, how to load it anew, and how to show what the traveller has changed since. It loads when it is first shown, when a dependency changes and, after a
- * failure or a long time, at each occasion of `useKeepFresh`. That doesn't show until there is an answer, and never when it says nothing
- * new; a failure takes the place only of an older one.
+ * A screen's data, how to reload it, and how to show the traveller's changes. Loads at first and when a dependency
+ * changes. After a failure or `LIFETIME` it also reloads at the triggers of `useKeepFresh`, silently: only a new answer
+ * replaces the old data.
  */
 export function useScreenData<Body>(
   request: () => Promise<Body>,
@@ -42,7 +42,7 @@ export function useScreenData<Body>(
   };
   const load = () => ask(false);
   const show = (changed: Body) => {
-    newest.end(); // what is still under way may be from before the change
+    newest.end(); // a running load may have read the data before the change
     setState(SuccessResponse(changed));
   };
   const loadNow = useEffectEvent(load);
@@ -56,6 +56,6 @@ export function useScreenData<Body>(
   return [state, load, show];
 }
 
-/** Nothing is drawn again, and no form begins anew, for an answer that says what the last one did. */
+/** An answer equal to the last one is ignored, so nothing re-renders and no form resets. */
 const hasSameBody = (shown: FetchRequestState<unknown>, body: unknown): boolean =>
   shown.type === 'success' && JSON.stringify(shown.body) === JSON.stringify(body);

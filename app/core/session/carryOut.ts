@@ -7,40 +7,43 @@ import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefi
 
 export interface OwnChange<Result, Data> {
   send: () => Promise<Result>;
-  /** How it stands. Has to reject when nobody can be asked: a failed load isn't "none". */
+  /** Loads the current data. Must reject when the backend can't be reached: a failed load isn't an empty list. */
   load: () => Promise<Data>;
-  /** Whether that is what was wanted. For what is added ask `hasNewEntry`. */
+  /** Whether the loaded data contains the change. For additions use `hasNewEntry`. */
   isDone: (now: Data) => boolean;
-  /** Names what would be there twice if it were sent twice: its kind and all that it holds. */
+  /** For additions, which could end up there twice: identifies this one by its kind and content. */
   addition?: string;
 }
 
-/** What became of a change. `now` is how it stands, where the backend was asked and has told. */
+/** The outcome of a change. `now` is the current data, if it was loaded. */
 export type ChangeOutcome<Result, Data> =
-  /** The result is missing when only its answer was lost; `now` is there instead. */
+  /** Has `now` instead of a result if the answer was lost. */
   | { type: 'done'; result?: Result; now?: Data }
-  /** What is unclear may still happen: the backend is at it, or nobody can be asked. Most screens tell it as a failure. */
+  /**
+   * An unclear change may still happen: the backend may be working on it, or couldn't be reached. Most screens treat
+   * this as a failure.
+   */
   | { type: 'failed' | 'unclear'; error: unknown; now?: Data }
   /**
-   * Somebody else, or nobody, is signed in by now: nothing may change, open or be said. It is no success: a login that has run out ends
-   * so, too, and then the change was refused.
+   * The traveller has signed out or changed meanwhile: change, open and say nothing. Not a success: when an expired
+   * login ends this way, the change was refused.
    */
   | { type: 'left' };
 
-/** Milliseconds: after the first two the traveller hears something. */
+/** Milliseconds to wait for the answer, then for the check; after both the traveller is told something. */
 const PATIENCE = 15_000;
 const LONGEST_LOOK = 5_000;
-/** For a backend whose answer a gateway no longer awaits. */
+/** Milliseconds that the backend may keep working after a gateway's timeout. */
 const WORK_AFTER_TIMEOUT = 15_000;
 
-/** Resolves once the backend is through with a request, however late: then it is worth asking how it stands. */
+/** Resolves once the backend has finished with a request, so that checking the outcome makes sense. */
 export const untilOver = (answer: Promise<unknown>): Promise<void> =>
   answer.then(doNothingAndReturnUndefined, (error) => (isTimeout(error) ? wait(WORK_AFTER_TIMEOUT) : undefined));
 
-/** No answer isn't a no; nor is a 404, when something was to be deleted. */
+/** Whether the backend refused. A missing answer isn't a refusal; neither is 404, since the entry to delete is gone. */
 export const isNo = (error: unknown): boolean => isRefusal(error) && !isNotFound(error);
 
-/** After an error: asks whether what was wanted is there all the same. */
+/** After an error, checks whether the change was made all the same. */
 export async function look<Result, Data>(
   { load, isDone }: OwnChange<Result, Data>,
   error: unknown,
@@ -53,7 +56,7 @@ export async function look<Result, Data>(
   return isDone(now) ? { type: 'done', now } : { type: 'failed', error, now };
 }
 
-/** Sends a change. Before it counts as failed, the backend is asked how it stands. */
+/** Sends a change. If that fails, checks with the backend before reporting a failure. */
 export async function carryOut<Result, Data>(
   change: OwnChange<Result, Data>,
   isSameTraveller: () => boolean,

@@ -12,7 +12,7 @@ const refused = (status: number) => ({ json: {}, response: { status }, error: nu
 
 const signIn = (id: string) => appStore.set(userIdAtom, setUserId(id));
 
-/** A list on the backend. `isDown` ends the answers of its loads. */
+/** A list on the backend. While `isDown` is true it can't be loaded. */
 function createList(...names: string[]) {
   const list = { entries: names.map((name, id) => ({ id, name })), isDown: false, sent: 0, loads: 0 };
   const load = async () => {
@@ -23,7 +23,7 @@ function createList(...names: string[]) {
   const add = (name: string) => {
     list.entries.push({ id: list.entries.length, name });
   };
-  /** As a form does at each press. */
+  /** Saves an entry, like a form at each press. */
   const press = async (name: string, answer: () => Promise<unknown>, before = [...list.entries]) => {
     const { type } = await changeOwnData({
       send: () => {
@@ -141,9 +141,9 @@ test.each([
   signIn('2');
   end();
   expect([await pressed, list.loads]).toEqual(['left', 0]);
-  // Nor is it taken for the next one's.
+  // It isn't mistaken for the next traveller's addition either.
   expect([await press('Liv', async () => {}), list.sent]).toEqual(['done', 2]);
-  // Whoever comes back doesn't know that it arrived.
+  // A returning traveller doesn't know that the addition arrived.
   signIn('1');
   add('Liv');
   expect([await press('Liv', async () => {}, []), list.sent]).toEqual(['done', 2]);

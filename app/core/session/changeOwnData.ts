@@ -3,7 +3,7 @@ import { type ChangeOutcome, carryOut, isNo, look, type OwnChange, untilOver } f
 import { rememberTraveller } from './rememberTraveller';
 import { getUserId } from './userId';
 
-/** Changes what is the traveller's own, and tells what became of it. What is added is there once, however often it is sent. */
+/** Changes the traveller's data and returns the outcome. Additions are made once, however often they are sent. */
 export function changeOwnData<Result, Data>(change: OwnChange<Result, Data>): Promise<ChangeOutcome<Result, Data>> {
   if (!change.addition) return carryOut(change, rememberTraveller());
   const name = `${getUserId()} ${change.addition}`;
@@ -13,27 +13,27 @@ export function changeOwnData<Result, Data>(change: OwnChange<Result, Data>): Pr
   return adding;
 }
 
-/** By traveller and name: those whose outcome isn't known yet. A press that comes meanwhile shares it. */
+/** Additions in progress, by traveller and name. Pressing again meanwhile shares the outcome. */
 const presses = new Map<string, Promise<unknown>>();
 
-/** Milliseconds for which the backend may be at an addition that it hasn't answered. */
+/** Milliseconds that the backend may keep working on an unanswered addition. */
 const LONGEST_WORK = 120_000;
 
-/** By traveller and name: what the backend may still be at. */
+/** Requests that the backend may still be working on, by traveller and name. */
 const underWay = new Map<string, Promise<unknown>>();
-/** Those that may have arrived without their traveller's knowing. */
+/** Earlier tries that may have succeeded without the traveller knowing. */
 const firstTries = new Map<string, { error: unknown; isDone: (now: never) => boolean }>();
 
-/** Looks first whether an earlier try has arrived, and joins what is under way. */
+/** Checks whether an earlier try succeeded, and joins a running request instead of sending another. */
 async function addOnce<Result, Data>(
   name: string,
   change: OwnChange<Result, Data>,
 ): Promise<ChangeOutcome<Result, Data>> {
   const isSameTraveller = rememberTraveller();
-  // Now, since it may be answered during the look: then it has arrived, whatever the look has seen.
+  // Read before the check below: if the request is answered during the check, it has arrived, whatever the check found.
   const joined = underWay.get(name) as Promise<Result> | undefined;
   const first = firstTries.get(name);
-  // The traveller may have seen a newer list since: what counts is what was there before the first try.
+  // Compare with the list from before the first try; the traveller may have loaded a newer one since.
   const isDone = (first?.isDone as typeof change.isDone | undefined) ?? change.isDone;
   const addition = { ...change, isDone, send: () => joined ?? send(name, change.send) };
 

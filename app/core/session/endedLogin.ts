@@ -7,8 +7,8 @@ import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSel
 const persistence = asyncStorageWithSetSelfEffect('ended-login', JsonDecoder.nullable(JsonDecoder.string), true);
 
 /**
- * The id of whoever is signed out without having asked for it, until somebody signs in. Screens say so where something of
- * theirs would be, and what the phone keeps of them waits.
+ * The id of a traveller whose login ended by itself, until somebody signs in. Screens show this in place of the
+ * traveller's data, which stays stored for their return.
  */
 export const endedLoginAtom = createAtom<string | null>({
   key: GlobalStateKeys.EndedLogin,
@@ -19,5 +19,5 @@ export const endedLoginAtom = createAtom<string | null>({
 
 export const useHasLoginEnded = (): boolean => useAtomValue(endedLoginAtom) !== null;
 
-/** For the start, which can't wait for the atom. */
+/** Reads the stored value at start-up, when the atom may not have loaded it yet. */
 export const readEndedLogin = async (): Promise<string | null> => (await persistence.load())?.value ?? null;

@@ -2,12 +2,12 @@ import { inTime } from '../lifecycle/inTime';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getUserId } from './userId';
 
-/** Milliseconds for the phone and its host to tell: what asks is a screen's first load. */
+/** Milliseconds to wait for the phone and its host. Screens' first loads are delayed by this. */
 const PATIENCE = 5000;
 
 let settling: Promise<void> = Promise.resolve();
 
-/** The start tells here what it does to find out who is signed in. */
+/** Called at start-up with the promise that finds out who is signed in. */
 export function waitForUserOf(start: Promise<void>): void {
   settling = start.catch(doNothingAndReturnUndefined);
 }

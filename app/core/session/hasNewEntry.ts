@@ -1,4 +1,4 @@
-/** Whether a list holds an entry as wanted that wasn't there before: the same may have been added long ago. */
+/** Whether the list has a matching entry that wasn't there before; an equal one may have been added long ago. */
 export const hasNewEntry = <Entry extends { id?: string | number }>(
   now: Entry[],
   before: Entry[],

@@ -23,9 +23,9 @@ export interface LoginData {
   userId: string;
 }
 
-/** The one place that signs a user in after the identity provider has, and that signs out everywhere. */
+/** Signs a user in after the identity provider has, and signs out everywhere. Nothing else does either. */
 export const loginSession = {
-  /** Rejects when the host or the profile request fails, or when another login has begun; what is done stays done. */
+  /** Rejects if the host or the profile request fails or another login has begun. Completed steps stay done. */
   async storeLoginState({ username, password, coldToken, userId }: LoginData): Promise<void> {
     const generation = getLoginGeneration();
     const stopIfOver = () => {
@@ -35,18 +35,18 @@ export const loginSession = {
     await saveBasicUserInfoInNative(username, password, coldToken, userId);
     stopIfOver();
     setUserId(userId);
-    // Whoever was here has left: from now on, the backend answers for another.
+    // Sign the previous user out first: from now on the backend answers for the new one.
     const former = getShownProfile();
     if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    await inTime(bringBackStored(userId)); // a store that hangs keeps nobody from their tickets
+    await inTime(bringBackStored(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
     await setUserProfileState(profile);
     loadOfTraveller(appStore.set);
   },
 
-  /** A login that ends though the traveller didn't ask for it: the app says so, and awaits them. */
+  /** Ends a login without the traveller's wish. The app tells them, and keeps their data for their return. */
   async expire(userId = getUserId()): Promise<void> {
     if (userId) appStore.set(endedLoginAtom, userId);
     await loginSession.logout();
@@ -56,7 +56,7 @@ export const loginSession = {
     const cleared = Promise.all([clearLoginContext(), clearLoginState(), doLogOut()]);
     const generation = getLoginGeneration();
     await cleared;
-    // A slow host must not take the id of whoever has signed in since, nor their place at the marketing service.
+    // If the host was slow, somebody else may have signed in; they must keep their id and their marketing registration.
     if (generation === getLoginGeneration()) {
       clearUserId();
       featureCalls.logOutOfMarketing();

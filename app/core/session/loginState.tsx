@@ -15,12 +15,12 @@ const SIGNED_OUT: LoginState = { isLoggedIn: false, userProfile: undefined };
 
 const loginStore = createSimpleStateStore<LoginState>(SIGNED_OUT, 'phone');
 
-/** Lets `userIdAtom` follow in the same step: no screen is drawn for one traveller with what is another's. */
+/** Updates `userIdAtom` in the same step as the login, so that no screen shows one traveller another's data. */
 export function followLogin(): () => void {
   const follow = () => appStore.set(userIdAtom, loginStore.get().userProfile?.userId || null);
   follow();
   const stopFollowing = loginStore.subscribe(follow);
-  const letGo = appStore.sub(endedLoginAtom, () => {}); // read now, it is there for the first screen
+  const letGo = appStore.sub(endedLoginAtom, () => {}); // loads the stored value before the first screen needs it
   return () => {
     stopFollowing();
     letGo();
@@ -32,26 +32,26 @@ export async function setUserProfileState(userProfile: UserProfile): Promise<voi
   await saveUserStateToAsyncStorage(userProfile);
 }
 
-/** An answer that comes after the traveller has signed out must not sign them in again, nor replace the next one. */
+/** Ignores a late answer if the traveller has signed out or somebody else has signed in. */
 async function replaceUserProfile(userProfile: UserProfile): Promise<void> {
   const current = loginStore.get().userProfile;
   if (current && String(current.userId) === String(userProfile.userId)) await setUserProfileState(userProfile);
 }
 
-/** Rejects when the stored copy can't be removed; the app shows nobody signed in all the same. */
+/** Signs out in the app. Rejects if the stored copy can't be removed, but the app shows nobody signed in anyway. */
 export async function clearLoginState(): Promise<void> {
   loginStore.set(SIGNED_OUT);
   await clearUserStateFromAsyncStorage();
 }
 
-/** For what is no component. */
+/** For code outside of components. */
 export const getShownProfile = (): UserProfile | undefined => loginStore.get().userProfile;
 
 export function useLoginState(): [LoginState] {
   return [useSyncExternalStore(loginStore.subscribe, loginStore.get, loginStore.get)];
 }
 
-/** The signed-in traveller's profile, and how to put a newer one in its place. */
+/** The signed-in traveller's profile and a function to replace it. */
 export function useUserProfile(): [UserProfile | undefined, typeof setUserProfileState] {
   const [{ userProfile }] = useLoginState();
   return [userProfile, replaceUserProfile];

@@ -3,8 +3,8 @@ import { getUserId } from './userId';
 import { userIdAtom } from './userIdAtom';
 
 /**
- * Call it before an `await`; what it returns says afterwards whether the traveller who asked is still the one signed in.
- * Both answers are held: during a sign-in one of them changes before the other.
+ * Call it before an `await`. The returned function says whether the same traveller is still signed in. Compares both
+ * ids, since one changes before the other during a sign-in.
  */
 export function rememberTraveller(): () => boolean {
   const [id, shown] = [getUserId(), appStore.get(userIdAtom)];

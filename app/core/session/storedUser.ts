@@ -4,13 +4,13 @@ import { PhoneNumberDecoder } from '../decoding/PhoneNumberDecoder';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import type { UserProfile } from './UserProfile';
 
-/** Holds the signed-in user's profile; its presence means that somebody was signed in. */
+/** Key of the signed-in user's profile. If there is one, somebody was signed in. */
 const KEY = 'user.auth';
 
 const { boolean, failover, number, object, oneOf, string } = JsonDecoder;
 const text = failover('', string);
 
-/** What an earlier version of the app left out is empty; only who it is must be there. */
+/** Earlier versions stored fewer fields, which become empty. Only the user's id is required. */
 const StoredUserDecoder = object<UserProfile>(
   {
     userId: oneOf([string, number.map(String)], 'UserIdDecoder'),
@@ -26,7 +26,7 @@ const StoredUserDecoder = object<UserProfile>(
   'StoredUserDecoder',
 );
 
-/** The profile, or null when there is none or it is damaged. Rejects when the phone can't read it, which isn't the same. */
+/** Returns the profile, or null if there is none or it is damaged. Rejects when the phone can't read its storage. */
 export async function readStoredUser(): Promise<UserProfile | null> {
   const stored = await userStore.getItem(KEY);
   try {
@@ -36,7 +36,7 @@ export async function readStoredUser(): Promise<UserProfile | null> {
   }
 }
 
-/** For those to whom it makes no difference. */
+/** Like `readStoredUser`, but null when the storage can't be read. */
 export const getUserStateFromAsyncStorage = (): Promise<UserProfile | null> => readStoredUser().catch(() => null);
 
 export async function saveUserStateToAsyncStorage(profile: UserProfile): Promise<void> {

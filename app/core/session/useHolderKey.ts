@@ -3,8 +3,8 @@ import { holderAtom } from './userIdAtom';
 import { useWhenTravellerLeaves } from './useWhenTravellerLeaves';
 
 /**
- * The `navigationKey` of screens that show something of one traveller: they stay when only a login ends by itself, and close
- * as soon as somebody else signs in.
+ * `navigationKey` for screens with a traveller's data. They stay open when a login ends by itself, and close when
+ * somebody else signs in.
  */
 export function useHolderKey(): string {
   const [count, leave] = useReducer((before: number) => before + 1, 0);

@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { userIdAtom } from './userIdAtom';
 
 /**
- * Calls back in the step in which the signed-in traveller gives way to nobody or to somebody else, before anything is drawn
- * for the next one. A start of the app and a sign-in, also in the middle of a purchase, end nothing. With `holderAtom` it does
- * so only once nobody waits for them to sign in again.
+ * Calls back when the signed-in traveller signs out or is replaced, before anything renders for the next one. With
+ * `holderAtom`, a login that ended by itself only counts once somebody else signs in.
  */
 export function useWhenTravellerLeaves(callback: () => void, whose: Atom<string | null> = userIdAtom): void {
   const store = useStore();

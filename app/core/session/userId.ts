@@ -1,8 +1,8 @@
 let currentUserId: string | null = null;
 
 /**
- * The signed-in user's id, for addresses of backend calls. Features ask `userIdAtom`, or `rememberTraveller`: after a sign-out that the
- * phone's host refuses, this one still holds who was there. The import check tells them apart.
+ * The signed-in user's id, for addresses of backend calls. Features use `userIdAtom` or `rememberTraveller` instead,
+ * which the import check enforces: if the host fails to sign out, this id is still the previous user's.
  */
 export const getUserId = (): string | null => currentUserId;
 

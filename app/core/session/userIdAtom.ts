@@ -7,15 +7,15 @@ import { endedLoginAtom } from './endedLogin';
 
 const signedInAtom = atom<string | null>(null);
 
-/** Does by itself what the end of a login does, for one that had ended before the app began. */
+/** Forgets the traveller's data. Called directly for a login that had already ended when the app started. */
 export const forgetTravellerAtom = atom(null, (get, set) => {
-  removeStoredOfTraveller(get(endedLoginAtom)); // first, for some of the state is stored anew
+  removeStoredOfTraveller(get(endedLoginAtom)); // first, since resetting some atoms stores them anew
   forgetTraveller(set);
 });
 
 /**
- * The signed-in user's id, or null: who is signed in, for screens and state. What was one traveller's is forgotten in the
- * same step in which the id goes, so that nothing which comes for the next one can go with it.
+ * The signed-in user's id, or null. When it changes, the previous traveller's state is cleared in the same step, so
+ * that it can't mix with the next traveller's.
  */
 export const userIdAtom = atom(
   (get) => get(signedInAtom),
@@ -33,7 +33,7 @@ userIdAtom.debugLabel = GlobalStateKeys.UserId;
 
 export const useUserId = (): string | null => useAtomValue(userIdAtom);
 
-/** Whose things are on this phone: whoever is signed in, or was until their login ended by itself. */
+/** Whose data is on this phone: the signed-in user's, or that of a user whose login ended by itself. */
 export const holderAtom = atom((get) => get(signedInAtom) ?? get(endedLoginAtom));
 
 export const useHolder = (): string | null => useAtomValue(holderAtom);

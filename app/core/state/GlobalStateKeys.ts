@@ -1,4 +1,4 @@
-/** One key for each piece of app-wide state, so that no two collide. Some are stored: never change a text. */
+/** Unique keys for all app-wide state. Some are used in storage: never change a value. */
 export const GlobalStateKeys = {
   AppSurveyData: 'appSurveyData',
   ActiveLocalContentSelector: 'ActiveLocalContentSelector',

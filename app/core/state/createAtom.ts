@@ -8,9 +8,12 @@ type Change<Value> = Value | ((current: Value) => Value) | typeof RESET;
 /** App-wide state: set it with a value, with a function from the current value, or with RESET. */
 export type StateAtom<Value> = WritableAtom<Value, [Change<Value>], void>;
 
-/** Keeps an atom's value beyond the run of the app. */
+/** Stores an atom's value for the next start of the app. */
 export interface Persistence<Value> {
-  /** The stored value, or nothing. Rejects only when nobody can tell, which isn't the same: then it is asked again. */
+  /**
+   * Resolves to the stored value, or undefined if there is none. Rejects only if the storage can't be read; then it is
+   * retried.
+   */
   load(): Promise<{ value: Value } | undefined>;
   save(value: Value, isReset: boolean): void;
 }
@@ -21,20 +24,20 @@ type AtomOptions<Value> = {
   default: Value;
 } & (
   | { owner: 'phone'; persistence?: Persistence<Value> }
-  // Reset when the traveller leaves. A reset need not remove what is stored: only keys of that list go, too.
+  // Reset when the traveller signs out. Resetting may leave the stored value, so its key must be in `TravellersKeys`.
   | { owner: 'traveller'; persistence?: Persistence<Value> & { key: TravellersKeys } }
 );
 
 const LOAD = Symbol('load');
-/** What was stored before may be there again. */
+/** Used when a traveller returns and their stored value is available again. */
 const LOAD_ANEW = Symbol('load anew');
 
-/** Milliseconds before a failed read is tried again; each next pause is twice as long. */
+/** Milliseconds before a failed read is repeated. The pause doubles each time. */
 const FIRST_PAUSE = 500;
 
 export function createAtom<Value>({ key, owner, default: initial, persistence }: AtomOptions<Value>): StateAtom<Value> {
   const held = atom(initial);
-  // One record a store: what was changed before the stored value came.
+  // One record per store, with the changes made before the stored value was loaded.
   const loading = atom(() => ({ state: persistence ? 'waiting' : 'done', changes: [] as Change<Value>[] }));
 
   const state = atom(
@@ -60,7 +63,7 @@ export function createAtom<Value>({ key, owner, default: initial, persistence }:
         set(held, value);
         if (progress.changes.length > 0) persistence.save(value, progress.changes.at(-1) === RESET);
       };
-      // Until the stored value can be read nothing takes its place.
+      // Nothing is saved until the stored value has been read, so it can't be overwritten unseen.
       const load = (pause: number) => {
         persistence.load().then(takeStored, () => setTimeout(() => load(2 * pause), pause));
       };

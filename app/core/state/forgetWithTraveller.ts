@@ -1,6 +1,6 @@
 import type { Setter } from 'jotai';
 
-/** What a next traveller on this phone must not find is the traveller's, all else the phone's. */
+/** State is the "traveller"'s if the next person to sign in on this phone mustn't see it, otherwise the "phone"'s. */
 export type Owner = 'traveller' | 'phone';
 
 type Change = (set: Setter) => void;
@@ -8,22 +8,22 @@ type Change = (set: Setter) => void;
 const forgetters = new Set<Change>();
 const loaders = new Set<Change>();
 
-/** For whatever holds something of the traveller for the run of the app and is no atom or simple store of theirs. */
+/** For traveller's data in memory that is neither an atom nor a simple store with owner "traveller". */
 export function forgetWithTraveller(forget: Change): void {
   forgetters.add(forget);
 }
 
-/** Only for `userIdAtom`, with whose change everything goes in one step. */
+/** Only called by `userIdAtom`, so that everything is cleared in one step. */
 export function forgetTraveller(set: Setter): void {
   for (const forget of forgetters) forget(set);
 }
 
-/** For what is stored, and may have waited for the traveller who has signed in now. */
+/** Registers stored state that must be loaded again when its traveller signs back in. */
 export function whenTravellerReturns(load: Change): void {
   loaders.add(load);
 }
 
-/** Only for a sign-in, once all that has waited is in its place. */
+/** Only called at sign-in, once the traveller's stored data has been moved back. */
 export function loadOfTraveller(set: Setter): void {
   for (const load of loaders) load(set);
 }

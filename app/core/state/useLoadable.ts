@@ -1,7 +1,7 @@
 import { type Atom, atom, useAtomValue } from 'jotai';
 import { unwrap } from 'jotai/utils';
 
-/** An asynchronous selector as a screen sees it, without waiting and without a throw. */
+/** The state of an asynchronous selector, for screens that don't want it to suspend or throw. */
 export type Loadable<Value> =
   { state: 'loading' } | { state: 'hasValue'; contents: Value } | { state: 'hasError'; contents: unknown };
 

@@ -1,4 +1,4 @@
-/** Keys of the key-value store that several features use. */
+/** Storage keys that several features use. */
 export const AsyncStorageKeys = {
   PurchasedSeasonTickets: 'purchased-season-tickets',
   ExpressPurchaseZoneTickets: 'express-purchase-zone-tickets',

@@ -6,7 +6,7 @@ interface StoredValueDecoder<Value> {
   decodeToPromise(input: unknown): Promise<Value>;
 }
 
-/** Binds an atom to a key of the key-value store. A reset removes the stored value only when asked to. */
+/** Stores an atom's value under a key. A reset only removes the stored value if asked to. */
 export function asyncStorageWithSetSelfEffect<Value, Key extends string = string>(
   key: Key,
   decoder: StoredValueDecoder<Value>,

@@ -1,7 +1,7 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { AsyncStorageAction, logAsyncStorageError } from './keyValueStorage';
 
-/** A yes or no that the phone remembers. Neither reading nor writing it ever fails. */
+/** A stored boolean. Reading and writing never reject. */
 export const createStoredFlag = (key: string, whenAbsent = false, whenUnreadable = whenAbsent) => ({
   async read(): Promise<boolean> {
     try {

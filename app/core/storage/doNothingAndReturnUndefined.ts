@@ -1,2 +1,2 @@
-/** The rejection handler of promises whose failure is to be ignored. */
+/** Ignores a promise's rejection: `promise.catch(doNothingAndReturnUndefined)`. */
 export function doNothingAndReturnUndefined(): undefined {}

@@ -5,13 +5,13 @@ import { remoteLogger } from '../logging/remoteLogger';
 export const AsyncStorageAction = { GET: 'get', SET: 'set' } as const;
 export type AsyncStorageAction = (typeof AsyncStorageAction)[keyof typeof AsyncStorageAction];
 
-/** The parsed value, or null when the key is missing. Rejects when it can't be read, which isn't the same. */
+/** Returns the parsed value, or null if the key is missing. Rejects when the storage can't be read. */
 export async function readValue(key: string): Promise<unknown> {
   const stored = await keyValueStore.getItem(key);
   return stored === null ? null : JSON.parse(stored);
 }
 
-/** The parsed value, or null when the key is missing or can't be read. */
+/** Returns the parsed value, or null if the key is missing or can't be read. */
 export async function getValueFor(key: string): Promise<unknown> {
   try {
     return await readValue(key);
@@ -29,5 +29,5 @@ export async function setValueFor(key: string, value: unknown): Promise<void> {
   }
 }
 
-/** Takes the storage failures that a feature lets go. */
+/** Called for storage failures that a feature ignores. Does nothing. */
 export function logAsyncStorageError(_action: AsyncStorageAction, _key: string, _error: unknown): void {}

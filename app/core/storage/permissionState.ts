@@ -20,7 +20,7 @@ export const pushPermissionStatusAtom = createAtom<PermissionStatus>({
   default: 'denied',
 });
 
-/** Gives a function that reads both permissions into their atoms; a failed read leaves its atom as it was. */
+/** Returns a function that reads both permissions into their atoms. If reading fails, the atom stays as it was. */
 export function useUpdatePermissionsState(): () => void {
   const setLocation = useSetAtom(locationPermissionStatusAtom);
   const setPush = useSetAtom(pushPermissionStatusAtom);
@@ -30,32 +30,35 @@ export function useUpdatePermissionsState(): () => void {
   }, [setLocation, setPush]);
 }
 
-/** Whether the traveller gets notifications; follows the phone's settings and the phone's own question. */
+/** The notification permission, updated by the phone's settings and dialog. */
 export const useNotificationPermission = (): PermissionStatus => useAtomValue(pushPermissionStatusAtom);
 
 export const isPermitted = (status: PermissionStatus): boolean => status === 'granted';
 
-/** Milliseconds: nobody refuses faster. Android only tells that it won't ask any more when it should. */
+/**
+ * Nobody answers the dialog within these milliseconds. Android only reports that it won't ask when asked to, so a
+ * faster refusal means that no dialog appeared.
+ */
 const TOO_FAST = 300;
 
-/** The phone's own. A browser has no such page. */
+/** Opens the phone's settings for the app. Does nothing in a browser. */
 export const openSettings = async () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
 
-/** Lets the phone ask; whoever waits for the permission hears of the answer. */
+/** Shows the phone's dialog and updates the permission atom. */
 export async function requestNotificationPermission(): Promise<PermissionStatus> {
   const answer = await permissions.requestNotifications();
   appStore.set(pushPermissionStatusAtom, answer);
   return answer;
 }
 
-/** The same for a traveller who wants them now. Nothing when the phone hasn't asked: only its settings help. */
+/** Like `requestNotificationPermission`, but undefined if no dialog appeared: then only the phone's settings help. */
 export async function tryNotificationPermission(): Promise<PermissionStatus | undefined> {
   const askedAt = Date.now();
   const answer = await requestNotificationPermission();
   return answer === 'blocked' && Date.now() - askedAt < TOO_FAST ? undefined : answer;
 }
 
-/** Lets the phone ask, or leads to its settings where it won't ask any more. Closes the own question after a no. */
+/** Shows the phone's dialog, or opens its settings if it won't ask any more. Calls `onClose` after a refusal. */
 export async function handleGrantNotificationPermission(status: PermissionStatus, onClose: () => void): Promise<void> {
   const answer = status === 'denied' ? await tryNotificationPermission() : undefined;
   if (!answer) await openSettings();

@@ -3,8 +3,8 @@ import { ticketFiles } from '../../platform/userFiles';
 import { doNothingAndReturnUndefined } from './doNothingAndReturnUndefined';
 
 /**
- * Keys of the key-value store that belong to whoever is signed in. They stand here and not in their features, whose code
- * may not have run since the start. What is stored with its traveller's id, and read only for that one, may stay.
+ * Storage keys that belong to the signed-in traveller. Listed here because a feature's code may not have run since
+ * start-up. Data that is stored with its owner's id, and only read for them, needn't be listed.
  */
 export const TravellersKeys = {
   BookmarkedItinerary: '@bookmarkedItinerary:key',
@@ -18,14 +18,14 @@ export const TravellersKeys = {
 
 export type TravellersKeys = (typeof TravellersKeys)[keyof typeof TravellersKeys];
 
-/** Under which it waits for a traveller whose login ended by itself. */
+/** Where a value is kept while its traveller's login has ended by itself. */
 const getWaitingKey = (key: TravellersKeys, userId: string) => `${key} of ${userId}`;
 
 export const removeTicketDocuments = (): void => void ticketFiles.removeAllBut(null).catch(doNothingAndReturnUndefined);
 
 /**
- * What belongs to `awaited` is out of sight of everybody else, until they are back. Their tickets' documents stay: one may just
- * be shown to an inspector.
+ * Removes the traveller's stored data. If their login ended by itself, pass their id as `awaited`: the data is then
+ * hidden until they return, and their tickets' documents stay, since an inspector may be looking at one.
  */
 export function removeStoredOfTraveller(awaited: string | null = null): void {
   if (!awaited) removeTicketDocuments();
@@ -35,7 +35,7 @@ export function removeStoredOfTraveller(awaited: string | null = null): void {
   }
 }
 
-/** What has been stored since, while nobody was signed in, is newer, and stays. */
+/** Restores a returning traveller's data, except where something newer was stored while nobody was signed in. */
 export async function bringBackStored(userId: string): Promise<void> {
   const bringBack = async (key: TravellersKeys) => {
     const waitingKey = getWaitingKey(key, userId);
@@ -49,6 +49,6 @@ async function move(from: string, to: string): Promise<void> {
   const value = await keyValueStore.getItem(from);
   if (value === null) return;
   await keyValueStore.setItem(to, value);
-  // Something else may stand there by now.
+  // A new value may have been stored here meanwhile.
   if ((await keyValueStore.getItem(from)) === value) await keyValueStore.removeItem(from);
 }

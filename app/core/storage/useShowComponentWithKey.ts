@@ -5,7 +5,7 @@ export const TRAIN_LIVE_POSITION_POPOVER = 'train-live-position-popover';
 export const TRAIN_LIVE_POSITION_MODAL = 'train-live-position-modal';
 export const TRAIN_ROUTE_CHANGE_MESSAGE = 'train-route-change-message';
 
-/** A piece of information is shown until the traveller has put it away. */
+/** Whether to show a piece of information: yes, until the traveller has dismissed it. */
 export const getShowComponentBooleanFor = async (key: string): Promise<boolean> => (await getValueFor(key)) !== false;
 
 export const setShowComponentBooleanFor = (key: string, value: boolean): Promise<void> => setValueFor(key, value);
@@ -15,7 +15,7 @@ export async function resetAllShowComponentBooleans(): Promise<void> {
   for (const key of keys) setShowComponentBooleanFor(key, true);
 }
 
-/** The flag is unset until it has been read, which counts as not shown. */
+/** `shouldShowComponent` is undefined until it has been read, which counts as not shown. */
 export function useShowComponentWithKey(key: string) {
   const [shouldShowComponent, setShouldShowComponent] = useState<boolean>();
   useEffect(() => {

@@ -14,7 +14,6 @@ import { AppRegion } from './AppRegion';
 
 const STORAGE_KEY = 'APP_REGION';
 
-/** The regions that the setting offers. */
 export const selectableAppRegions = values(AppRegion);
 
 /** An unknown region counts as Norway. */

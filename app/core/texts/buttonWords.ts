@@ -1,4 +1,4 @@
-/** What buttons say all over the app. */
+/** Button labels used all over the app. */
 export const buttonWords = {
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   back: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },

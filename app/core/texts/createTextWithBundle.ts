@@ -3,7 +3,7 @@ import { remoteLogger } from '../logging/remoteLogger';
 import { getLanguage } from './currentLanguage';
 import type { Language } from './Language';
 
-/** A finished text, or a function from the values in it to the text. */
+/** A text, or a function that inserts values into one. */
 // biome-ignore lint/suspicious/noExplicitAny: each text function has arguments of its own
 type TextOrFunction = string | ((...values: any[]) => string);
 type Translation = Record<Language, TextOrFunction>;
@@ -13,7 +13,7 @@ export function getStringFromTranslation<Entry extends Translation>(entry: Entry
   return entry[getLanguage()];
 }
 
-/** The lookup of one bundle: `text('save')` gives the text in the language of this moment. */
+/** Returns the lookup function of a text bundle: `text('save')` gives the text in the current language. */
 export function createTextWithBundle<Bundle extends TextBundle>(bundle: Bundle) {
   return <Key extends keyof Bundle & string>(key: Key): Widened<Bundle[Key][Language]> => {
     const entry = bundle[key];

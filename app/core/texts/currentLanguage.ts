@@ -9,7 +9,7 @@ let currentLanguage: Language | undefined;
 
 export const getLanguage = (): Language => currentLanguage ?? Language.Norwegian;
 
-/** From now on texts are looked up and dates written in this language; screens already drawn follow when drawn anew. */
+/** Sets the language of texts and dates. Screens already rendered change at their next render. */
 export function setLanguage(language: Language): void {
   moment.locale(language === Language.Swedish || language === Language.English ? language : 'nb');
   currentLanguage = language;

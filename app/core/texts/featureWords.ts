@@ -1,4 +1,3 @@
-/** What the app calls its own parts. */
 export const featureWords = {
   canopy: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
   favourites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },

@@ -1,4 +1,3 @@
-/** Who somebody is, and how to reach them. */
 export const personWords = {
   first_name: { no: 'Fornavn', sv: 'Förnamn', en: 'First name' },
   last_name: { no: 'Etternavn', sv: 'Efternamn', en: 'Last name' },

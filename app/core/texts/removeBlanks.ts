@@ -1,2 +1,2 @@
-/** People write phone numbers and codes in groups. */
+/** For phone numbers and codes, which people type in groups. */
 export const removeBlanks = (text: string): string => text.replace(/\s/g, '');

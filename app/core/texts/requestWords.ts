@@ -1,4 +1,4 @@
-/** How it goes with what a screen loads or sends. */
+/** Words for the progress of loading and sending. */
 export const requestWords = {
   loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
   last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterat', en: 'Last updated' },

@@ -1,4 +1,4 @@
-/** Plain serialisation leaves out what matters most in an error: its message and stack. */
+/** Includes an error's message and stack, which `JSON.stringify` leaves out. */
 export function stringifyError(
   error: object,
   replacer?: (key: string, value: unknown) => unknown,

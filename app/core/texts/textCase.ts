@@ -2,7 +2,7 @@ type MaybeText = string | null | undefined;
 
 export const capitalize = (text: MaybeText) => (text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '');
 
-/** Leaves all but the first letter as they are. */
+/** Changes only the first letter. */
 export const capitalizeFirstLetter = (text: MaybeText) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
 export const capitalizeFirstLetterInEachWord = (text: MaybeText) => (text ?? '').split(' ').map(capitalize).join(' ');

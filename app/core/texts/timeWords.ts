@@ -1,4 +1,3 @@
-/** Time, counted. */
 export const timeWords = {
   now: { no: 'Nå', sv: 'Nu', en: 'Now' },
   min: { no: 'min', sv: 'min', en: 'min' },

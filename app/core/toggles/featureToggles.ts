@@ -25,7 +25,7 @@ export const TOGGLES_REQUEST = {
   toggles: toggles.map(([key, { kind, defaultValue }]) => ({ key, kind, defaultValue })),
 };
 
-/** A bad or missing value takes its toggle's default; only an answer that is no record at all is logged. */
+/** Toggles with an invalid or missing value get their default. Only an answer that isn't a record is logged. */
 export const FeatureTogglesDecoder = JsonDecoder.object<FeatureToggles>(
   Object.fromEntries(toggles.map(([key, { decoder }]) => [key, decoder])) as {
     [Key in keyof FeatureToggles]: Decoder<FeatureToggles[Key]>;
@@ -45,13 +45,13 @@ export const featureFlags = createAtom<FeatureToggles>({
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.FeatureFlags, FeatureTogglesDecoder, true),
 });
 
-/** The backend knows the user by the token. */
+/** The token tells the backend who the user is. */
 export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Promise<FeatureToggles> {
   const url = `${buildSettings.BASE_URL}/user/feature-toggles/lookup`;
   return (await baseFetchPost(url, request, FeatureToggleResponseDecoder, { isPersonal: true })).toggles;
 }
 
-/** Asks for this user's toggles at start and whenever the user changes; a failure leaves the last known ones. */
+/** Loads the user's toggles at start-up and whenever the user changes. If that fails, the last known ones stay. */
 export function useLoadFeatureTogglesRemote(): void {
   const userId = useUserId();
   const setFeatureFlags = useSetAtom(featureFlags);

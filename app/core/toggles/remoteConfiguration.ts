@@ -6,7 +6,7 @@ import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefi
 const DEFAULT_FLAG_VALUES = { upgrade_flexibility_variants: 'DISABLED', da_button_variants_v2: 'DEFAULT' };
 const FETCH_INTERVAL_OF_TEST_BUILDS = 3000;
 
-/** Fetches the remote presentation variants once a run; until then, and after a failure, the defaults hold. */
+/** Fetches the remote configuration once per run. Until then, and after a failure, the defaults apply. */
 export function useFirebaseRemoteConfig(): void {
   useEffect(() => {
     remoteConfig

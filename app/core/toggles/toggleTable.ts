@@ -30,7 +30,7 @@ export const stringFlag = <Value extends string>(
   defaultValue,
 });
 
-/** In the order in which they are asked for. */
+/** All toggles, in the order in which they are requested. */
 export const toggleTable = {
   'auth-migration-modal-enabled': booleanFlag(true),
   'auth-migration-modal-with-ticket-check-enabled': booleanFlag(false),

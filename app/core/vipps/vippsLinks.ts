@@ -3,7 +3,6 @@ import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { vippsTexts } from './vippsTexts';
 
-/** Whether the Vipps app is installed. */
 export const canOpenVipps = (): Promise<boolean> => canOpenAddress('vipps://');
 
 const VippsResult = {
@@ -23,9 +22,9 @@ const VippsResult = {
 
 interface VippsError {
   didError: true;
-  /** For the traveller. */
+  /** Shown to the traveller. */
   message: string;
-  /** The traveller broke the payment off: no money can follow. */
+  /** The traveller cancelled the payment, so no money will be charged. */
   isCancelled?: boolean;
 }
 
@@ -33,7 +32,7 @@ export type VippsCallbackResult = { success: true } | VippsError;
 
 export const hasError = (result: VippsCallbackResult): result is VippsError => 'didError' in result;
 
-/** Path and query of a link, which may come percent-encoded as a whole. */
+/** Splits a link into path and query. The whole link may be percent-encoded. */
 function readLink(link: string): { path: string; query: URLSearchParams } | undefined {
   try {
     const parts = /^[a-z][\w+.-]*:(?:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(decodeURIComponent(link));
@@ -46,7 +45,7 @@ function readLink(link: string): { path: string; query: URLSearchParams } | unde
 /** Whether Vipps sent the traveller back with this link. */
 export const isVippsCallback = (link: string): boolean => readLink(link)?.path === '/order-confirmation/vipps';
 
-/** What the link says. Any app can open such a link, so it is never a proof of payment. */
+/** Reads the result from a link. Any app can open such a link, so it never proves a payment. */
 export function parseVippsUrlCallback(link: string, orderId: string): VippsCallbackResult {
   const query = readLink(link)?.query;
   const status = query?.get('status');

@@ -3,17 +3,20 @@ import type { TextProps } from 'react-native';
 import { getNodeText } from '../getNodeText';
 import { useFocusOnArrival } from './useFocusOnArrival';
 
-/** Whether this is part of a dialog: the phone leads the screen reader there, and the screen below keeps its name. */
+/**
+ * Whether a component is in a dialog. There its title doesn't rename the screen or take the focus: the phone moves the
+ * screen reader itself.
+ */
 export const IsInDialog = createContext(false);
 
 interface ArrivingTitleProps {
   words: ReactNode;
-  /** The screen reader stays where it is. */
+  /** Leaves the screen reader where it is. */
   keepsFocus: boolean | undefined;
   children: ReactElement<TextProps>;
 }
 
-/** Names the screen after its title and leads the screen reader there. */
+/** Uses a title as the screen's name and moves the screen reader to it. */
 export const ArrivingTitle = (props: ArrivingTitleProps) =>
   useContext(IsInDialog) ? props.children : <TitleOfScreen {...props} />;
 

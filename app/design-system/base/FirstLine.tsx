@@ -4,12 +4,12 @@ import { theme } from '../theme';
 import { useTextGrowth } from './useTextGrowth';
 
 interface FirstLineProps {
-  /** Of the text beside it. */
+  /** Line height of the text beside the icon. */
   lineHeight?: number;
   children: ReactNode;
 }
 
-/** Keeps an icon level with the first line of the text beside it, however large the traveller has made texts. */
+/** Aligns an icon with the first line of the text beside it, at any text size. */
 export const FirstLine = ({ lineHeight = theme.textVariants.sm.lineHeight, children }: FirstLineProps) => (
   <Box alignSelf="flex-start">
     <Box minHeight={lineHeight * useTextGrowth()} justifyContent="center">

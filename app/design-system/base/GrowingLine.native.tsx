@@ -6,7 +6,7 @@ import { journeyColors, lineLength } from './journeyRoute';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** How much of the line is hidden, as a negative number: all of it at first, then what is left to do. */
+/** The hidden length of the line as a negative number. It is animated from the whole line to the remaining part. */
 export function useHiddenLength({ value, duration, length }: Record<'value' | 'duration' | 'length', number>) {
   const offset = useSharedValue(-length);
   useEffect(() => {
@@ -17,10 +17,10 @@ export function useHiddenLength({ value, duration, length }: Record<'value' | 'd
   return offset;
 }
 
-/** The done part of a journey's line, which grows to its value, from 0 to 100. */
+/** The finished part of a progress line. Grows to its value, from 0 to 100. */
 export function GrowingLine({ value, duration }: { value: number; duration: number }) {
   const offset = useHiddenLength({ value, duration, length: lineLength });
-  // With a dash and a gap as long as the line, an offset of -x hides its first x.
+  // With dash and gap as long as the line, an offset of -x hides its first x units.
   const progress = useAnimatedProps(() => ({ strokeDashoffset: offset.value }));
   return (
     <AnimatedPath {...journeyLine} stroke={journeyColors.train} strokeDasharray={lineLength} animatedProps={progress} />

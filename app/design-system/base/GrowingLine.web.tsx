@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { journeyLine, LINE_DELAY } from './journeyLine';
 import { journeyColors, lineLength } from './journeyRoute';
 
-/** The done part of a journey's line, which grows to its value, from 0 to 100. */
+/** The finished part of a progress line. Grows to its value, from 0 to 100. */
 export function GrowingLine({ value, duration }: { value: number; duration: number }) {
   const line = useRef<SVGPathElement>(null);
   useEffect(() => {
-    // With a dash and a gap as long as the line, an offset of -x hides its first x.
+    // With dash and gap as long as the line, an offset of -x hides its first x units.
     const growth = line.current?.animate(
       { strokeDashoffset: [-lineLength, ((value - 100) / 100) * lineLength] },
       { delay: LINE_DELAY, duration, easing: 'ease-in-out', fill: 'both' },

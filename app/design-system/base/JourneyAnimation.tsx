@@ -5,7 +5,7 @@ import { LoopAnimation } from './LoopAnimation';
 import type { Keyframes } from './LoopAnimationProps';
 
 interface JourneyAnimationProps {
-  /** Raw colours. */
+  /** Colour values. */
   track: string;
   train: string;
   firstStop: string;
@@ -17,15 +17,18 @@ const DURATION = 2000;
 const LINE_WIDTH = 13.6;
 const STOP_RADIUS = 11;
 const CARRIAGES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-/** How much later each carriage leaves than the one before it, as a share of a run. */
+/** Delay between two carriages, as a fraction of the animation. */
 const DISTANCE = 0.011;
-/** The last carriage arrives when the run ends. */
+/** Duration of one carriage's journey, as a fraction, so that the last one arrives at the end. */
 const WAY = 1 - CARRIAGES.length * DISTANCE;
 const FRAMES = 40;
 
 const easeInOut = (t: number) => (1 - Math.cos(Math.PI * t)) / 2;
 
-/** Each carriage follows the line on a sheet of its own, which moves by shares of its size and so fits any width. */
+/**
+ * Keyframes for a carriage. It is drawn on a layer of its own that moves by percentages, so the animation fits any
+ * width.
+ */
 const journey: Keyframes = {};
 for (let frame = 0; frame <= FRAMES; frame += 1) {
   const [x, y] = getPlaceOnWay(easeInOut(frame / FRAMES));
@@ -37,7 +40,7 @@ journey['100%'] = journey[`${WAY * 100}%`] ?? {};
 
 const sheet = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
 
-/** A train leaves one stop, winds along its track and arrives at the other; as wide as the box around it. */
+/** An animated train between two stops, as wide as its container. */
 export const JourneyAnimation = ({ track, train, firstStop, lastStop }: JourneyAnimationProps) => (
   <Box width="100%" style={{ aspectRatio: 246 / 78 }}>
     <Svg style={[sheet]} viewBox={VIEW_BOX}>

@@ -2,7 +2,7 @@ import Animated, { type CSSAnimationKeyframes, cubicBezier } from 'react-native-
 import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 import type { LoopAnimationProps } from './LoopAnimationProps';
 
-/** A box that moves. The phone runs it by itself, so it stays smooth while the app is busy. */
+/** An animated box. The animation runs natively, so it stays smooth while the app is busy. */
 export const LoopAnimation = ({
   keyframes,
   duration,

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 import type { Keyframes, LoopAnimationProps } from './LoopAnimationProps';
 
-/** A box that moves. The browser runs it by itself, so it stays smooth while the app is busy and costs it nothing. */
+/** An animated box. The browser runs the animation, so it stays smooth while the app is busy. */
 export const LoopAnimation = ({
   keyframes,
   duration,
@@ -39,7 +39,7 @@ export const LoopAnimation = ({
   );
 };
 
-/** By their content: many boxes share one movement, and a caller may write its keyframes anew at each drawing. */
+/** Animations by the content of their keyframes, since callers may create equal keyframes at each render. */
 const animations = new Map<string, ViewStyle>();
 
 function getAnimation(keyframes: Keyframes): ViewStyle {

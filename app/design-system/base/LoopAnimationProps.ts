@@ -1,27 +1,27 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** How a box looks at one moment: only what runs smoothly on phones and in browsers. */
+/** The look at one moment. Only properties that are animated smoothly on phones and in browsers. */
 type Frame = Pick<ViewStyle, 'opacity' | 'transform'>;
 
-/** From the share of a run to how the box then looks. */
+/** The look at each percentage of the animation. */
 export type Keyframes = Record<`${number}%`, Frame>;
 
 export interface LoopAnimationProps {
   keyframes: Keyframes;
-  /** Milliseconds of one run. */
+  /** Milliseconds per run. */
   duration: number;
-  /** Milliseconds for which it first stands on its first frame. */
+  /** Milliseconds before it starts, during which it shows the first frame. */
   delay?: number | undefined;
-  /** Whether it begins again at its end; otherwise it stays there. */
+  /** Whether it repeats. Otherwise it stops at the last frame. */
   isLooping?: boolean | undefined;
-  /** It moves for those who want nothing to move, too: a ticket that stands still is taken for a picture of one. */
+  /** Runs even if the traveller has turned off animations. For tickets, where a still image could be a screenshot. */
   isEssential?: boolean | undefined;
-  /** While false it stands on its first frame; turned true it begins anew. */
+  /** False shows the first frame; true starts from the beginning. */
   isPlaying?: boolean | undefined;
-  /** 2 runs twice as fast. */
+  /** 2 is twice as fast. */
   speed?: number | undefined;
-  /** Between two keyframes; four numbers are the points of a cubic Bézier curve. */
+  /** Easing between keyframes. Four numbers are the points of a cubic Bézier curve. */
   easing?: 'linear' | 'ease-in-out' | readonly [x1: number, y1: number, x2: number, y2: number] | undefined;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

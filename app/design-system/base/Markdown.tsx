@@ -14,7 +14,7 @@ interface MarkdownProps {
   textVariant: TextVariant;
   /** Whether straight quotes and double hyphens become typographic ones. */
   hasTypography: boolean;
-  /** Draws one piece of a link. One that stands alone is a paragraph of its own, in no text. */
+  /** Renders one piece of a link. `isAlone` means that the link is a paragraph of its own and not inside a text. */
   renderLink: (href: string, text: string, key: string, isAlone: boolean) => ReactNode;
 }
 
@@ -23,11 +23,12 @@ interface Piece {
   pieces: Piece[];
 }
 
-// The parser refuses addresses that would run a script or open a file. An indented line is a paragraph, not code.
+// The parser already rejects addresses that run scripts or open files. "code" is off so that indented lines are
+// paragraphs.
 const plain = new MarkdownIt().disable('code');
 const typographic = new MarkdownIt({ typographer: true, quotes: '“”‘’' }).disable('code');
 
-/** The parser's flat list of openings and ends, as a tree. */
+/** Turns the parser's flat list of tokens into a tree. */
 function toTree(tokens: readonly Token[]): Piece[] {
   const top: Piece[] = [];
   const open = [top];
@@ -46,7 +47,7 @@ function toTree(tokens: readonly Token[]): Piece[] {
 const getText = ({ token, pieces }: Piece): string =>
   pieces.length > 0 ? pieces.map(getText).join('') : token.content;
 
-/** The texts of a link's pieces; a line break parts no piece. */
+/** The texts of a link's parts. A line break doesn't split them. */
 function joinLines(pieces: readonly Piece[]): string[] {
   const texts: string[] = [];
   let isSameText = false;
@@ -61,7 +62,7 @@ function joinLines(pieces: readonly Piece[]): string[] {
   return texts;
 }
 
-/** Bold words have empty texts around them. */
+/** The parser puts empty texts around bold words. */
 const isEmpty = ({ token }: Piece) => token.type === 'text' && !token.content;
 
 const EMPHASES: Record<string, TextProps> = {
@@ -70,7 +71,7 @@ const EMPHASES: Record<string, TextProps> = {
   s_open: { textDecorationLine: 'line-through' },
 };
 
-/** Draws CommonMark with the design system's texts. */
+/** Renders CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
   const { colors, textVariants } = useTheme();
 
@@ -155,6 +156,6 @@ const quote = { borderLeftWidth: 4, paddingLeft: 9, paddingRight: 5 };
 
 function getBulletStyle() {
   const size = isIos() ? { fontSize: 50, lineHeight: 36 } : { fontSize: 30, lineHeight: 29 };
-  const isInBrowser = !isIos() && !isAndroid(); // which sets the bullet too low
+  const isInBrowser = !isIos() && !isAndroid(); // where the bullet is too low
   return { ...size, marginLeft: 10, marginRight: 6, marginBottom: -20, top: isInBrowser ? -4 : 0 };
 }

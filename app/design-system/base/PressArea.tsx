@@ -12,14 +12,14 @@ type PressAreaProps = Omit<PressableProps, 'children' | 'disabled' | 'hitSlop' |
   children?: ReactNode | ((isPressed: boolean) => ReactNode);
   onPress?: (() => void) | undefined;
   isDisabled?: boolean | undefined;
-  /** Extra touch margin on all four sides, in dp. */
+  /** Additional touch area on all four sides, in dp. */
   hitSlop?: number | undefined;
-  /** What the area itself shows while a finger is down; most components draw their own pressed look. */
+  /** How the area itself shows a press. Most components draw their own pressed state instead. */
   feedback?: 'none' | 'dim' | 'ripple';
   rippleColor?: string;
-  /** The corners of what lies inside, for the focus ring and the ripple. */
+  /** Corner radius of the content, for the focus ring and the ripple. */
   radius?: keyof Theme['borderRadii'];
-  /** The address that a press opens, for the browser; `onPress` opens it. */
+  /** The address that `onPress` opens, so that browsers show a real link. */
   href?: string | undefined;
   style?: StyleProp<ViewStyle> | ((isPressed: boolean) => StyleProp<ViewStyle>);
   ref?: Ref<ViewInstance> | undefined;
@@ -27,7 +27,7 @@ type PressAreaProps = Omit<PressableProps, 'children' | 'disabled' | 'hitSlop' |
 
 const DIMMED = 0.6;
 
-/** The pressable area under every button, card, chip and link. */
+/** The pressable area of all buttons, cards, chips and links. */
 export function PressArea({
   children,
   onPress,
@@ -48,7 +48,7 @@ export function PressArea({
 }: PressAreaProps) {
   const { borderRadii, colors } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
-  // The end of a press may come late or never once the area is disabled.
+  // A disabled area may never get the event that ends the press.
   if (isPressed && isDisabled) setIsPressed(false);
 
   const area = useRef<ViewInstance>(null);

@@ -7,11 +7,11 @@ interface RadioMarkProps {
   /** Colour value of the ring and the dot. */
   color: string;
   backgroundColor?: string;
-  /** The diameter. */
+  /** Diameter in dp. */
   size?: number;
 }
 
-/** The ring of a radio button; its dot fades in and out. */
+/** The ring of a radio button, with a dot that fades in and out. */
 export function RadioMark({ isChecked, color, backgroundColor, size = 24 }: RadioMarkProps) {
   const { colors, strokes } = useTheme();
   const dot = useRef(new Animated.Value(isChecked ? 1 : 0)).current;

@@ -15,14 +15,14 @@ export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editab
   ref?: Ref<TextInputInstance> | undefined;
 };
 
-/** In a browser "search" names a region of the page, not a field, and "none" hides that there is a field at all. */
+/** In browsers the role "search" is a region of the page and "none" hides the field. */
 const BROWSER_ROLES: Record<string, Pick<TextInputProps, 'role'>> = { search: { role: 'searchbox' }, none: {} };
 
-/** iPhones know only one kind of telephone number, and offer none where another is asked for. */
+/** iPhones only have one type for phone numbers, and suggest none for any other. */
 const getContentType = (autoComplete: TextInputProps['autoComplete']): Pick<TextInputProps, 'textContentType'> =>
   autoComplete === 'tel-national' ? { textContentType: 'telephoneNumber' } : {};
 
-/** The platform's text input without any look of its own: the field around it draws border, label and icons. */
+/** The platform's text input without any style. The surrounding field draws border, label and icons. */
 export function TextEntry({
   isDisabled = false,
   isInvalid = false,
@@ -42,14 +42,14 @@ export function TextEntry({
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
-      // An iPhone's number pad has no key that closes it, and covers the button below the field.
+      // An iPhone's number pad can't be closed by a key and covers the button below the field.
       {...(operatingSystem.name === 'ios' && { inputAccessoryViewButtonLabel: designSystemTexts('done') })}
       {...getVoice()}
       {...useErrorOfField(isInvalid)}
       {...getContentType(props.autoComplete)}
       {...props}
       onChangeText={(text) => {
-        // What is searched for is soon typed again.
+        // Not for searches, which are quickly typed again.
         if (accessibilityRole !== 'search') noteTyping();
         onChangeText?.(text);
       }}

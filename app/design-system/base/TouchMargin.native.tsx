@@ -1,2 +1,2 @@
-/** Phones widen the touch area themselves. */
+/** Not needed: phones enlarge the touch area themselves. */
 export const TouchMargin = (_props: { size: number }) => null;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-/** Widens the touch area of the element around it, which browsers don't do by themselves. */
+/** Enlarges the touch area of its parent, which browsers can't do by themselves. */
 export const TouchMargin = ({ size }: { size: number }) => (
   <View style={{ position: 'absolute', top: -size, right: -size, bottom: -size, left: -size }} />
 );

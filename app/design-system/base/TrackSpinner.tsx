@@ -2,10 +2,10 @@ import Svg, { Circle } from 'react-native-svg';
 import { LoopAnimation } from './LoopAnimation';
 
 interface TrackSpinnerProps {
-  /** Raw colours of the round track and of the train that runs on it. */
+  /** Colour values of the round track and the train. */
   track: string;
   train: string;
-  /** False stands still on the first frame. */
+  /** False shows the first frame. */
   isPlaying?: boolean | undefined;
   speed?: number | undefined;
 }
@@ -14,7 +14,7 @@ const round = { '0%': { transform: [{ rotate: '0deg' }] }, '100%': { transform: 
 const ring = { cx: 24, cy: 24, r: 20, fill: 'none', strokeWidth: 5 } as const;
 const LENGTH = 2 * Math.PI * ring.r;
 
-/** A train on a round track; fills the box it stands in. */
+/** A train on a round track, as large as its container. */
 export const TrackSpinner = ({ track, train, isPlaying, speed }: TrackSpinnerProps) => (
   <LoopAnimation
     keyframes={round}

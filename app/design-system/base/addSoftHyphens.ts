@@ -1,4 +1,4 @@
-/** What long words of Norwegian and Swedish begin with, or hold, before they go on with a word of their own. */
+/** First parts of long Norwegian and Swedish compounds. */
 const FIRST_PARTS = [
   ...[
     'avbestillings',
@@ -17,5 +17,5 @@ const FIRST_PARTS = [
 ];
 const seams = new RegExp(`(?:${FIRST_PARTS.join('|')})(?=[a-zåäæøö]{5})`, 'gi');
 
-/** Large letters leave long words no room in a line: they break where they are put together, with a hyphen. */
+/** Lets long compounds break, with a hyphen, where their parts meet: large texts leave too little space. */
 export const addSoftHyphens = (text: string): string => text.replace(seams, '$&\u00AD');

@@ -21,7 +21,7 @@ export function getDefaultIcon(variant?: AlertVariant) {
   return Icon && <Icon />;
 }
 
-/** From the variant to the ground of its message box, at rest and while a finger is down. */
+/** Background colours of message boxes, normal and pressed. */
 export const alertColors = {
   success: { ground: 'green.100', pressed: 'green.50' },
   info: { ground: 'blue.100', pressed: 'blue.50' },

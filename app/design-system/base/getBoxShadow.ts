@@ -1,6 +1,6 @@
 import { type Theme, theme } from '../theme';
 
-/** The four shadow properties of one size, to be spread on a box. */
+/** The four shadow properties for a size, to spread on a `Box`. */
 export const getBoxShadow = (size: keyof Theme['shadows']['elevation']) => ({
   shadowColor: 'black' as const,
   elevation: theme.shadows.elevation[size],

@@ -6,7 +6,7 @@ import type { PressTraits } from './types';
 export const getPressTraits = ({ accessible, accessibilityRole, accessibilityState, onPress }: PressTraits) => ({
   accessible,
   ...getVoice(),
-  // Android's screen reader stops at whatever can be clicked, and a focusable area can.
+  // Android's screen reader stops at every focusable area.
   ...(accessible === false && { focusable: false }),
   accessibilityRole,
   accessibilityState: accessibilityRole === 'togglebutton' ? getToggleState(accessibilityState) : accessibilityState,
@@ -14,7 +14,7 @@ export const getPressTraits = ({ accessible, accessibilityRole, accessibilitySta
   onPress,
 });
 
-/** Android offers to open and close what can be, in menus of its own, but leaves it to the area to do so. */
+/** Android's screen reader has menu actions to expand and collapse. The area has to carry them out. */
 const getUnfolding = (isExpanded: boolean | undefined, onPress: PressTraits['onPress']) =>
   isExpanded !== undefined &&
   onPress && {
@@ -24,6 +24,6 @@ const getUnfolding = (isExpanded: boolean | undefined, onPress: PressTraits['onP
     onAccessibilityAction: () => onPress(),
   };
 
-/** Android reads a button of this kind as "not checked" unless it is told otherwise, also one that is selected. */
+/** Android reads a toggle button as "not checked" unless `checked` is set, even if it is selected. */
 const getToggleState = ({ selected, ...state }: NonNullable<PressTraits['accessibilityState']> = {}) =>
   Platform.OS === 'android' ? { checked: selected, ...state } : { selected, ...state };

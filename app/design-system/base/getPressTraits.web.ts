@@ -3,18 +3,19 @@ import { theme } from '../theme';
 import './pressesOnWhatMoves';
 import type { PressTraits } from './types';
 
-// The browser's own ring is lost on dark grounds: this one has a white gap. Text fields show focus by their border.
+// The browser's focus ring is invisible on dark backgrounds; this one has a white gap. Text fields show focus by their
+// border.
 const focusRing = document.createElement('style');
-// What takes the focus only to be read, such as a title, has none.
+// No ring for elements that are only focused to be read, such as titles.
 focusRing.textContent = `:focus-visible:not(input, textarea, select, [data-only-read]) {
   outline: 2px solid ${theme.colors.night}; outline-offset: 2px; box-shadow: 0 0 0 2px ${theme.colors.white} }
   [data-only-read] { outline: none }`;
 document.head.append(focusRing);
 
-/** Roles that browsers don't know or that go by another name there. */
+/** Roles with other names in browsers. */
 const ROLES: Record<string, string> = { togglebutton: 'button', imagebutton: 'button' };
 
-/** Browsers have three attributes for "selected", and each role allows only one of them. */
+/** "Selected" is one of three attributes in browsers, depending on the role. */
 function getSelectedState(role: string, isSelected: boolean | undefined) {
   if (isSelected === undefined) return {};
   if (role === 'radio' || role === 'checkbox' || role === 'switch') return { 'aria-checked': isSelected };
@@ -31,7 +32,7 @@ function getState(role: string, { busy, checked, expanded, selected }: Accessibi
   };
 }
 
-/** Keys that the toolkit leaves out: the blank for all but buttons, Enter for links without an address. */
+/** Keys that the toolkit doesn't handle: Space for everything but buttons, Enter for links without an address. */
 const isForgottenKey = (role: string, key: string, hasAddress: boolean) =>
   role === 'link' ? key === 'Enter' && !hasAddress : key === ' ' && role !== 'button';
 
@@ -43,7 +44,7 @@ export function getPressTraits({ accessible, accessibilityRole, accessibilitySta
     onPress?.();
   };
   const press = (event: GestureResponderEvent) => {
-    if (href) event.preventDefault(); // the caller opens the address
+    if (href) event.preventDefault(); // `onPress` opens the address
     onPress?.(event);
   };
   return {

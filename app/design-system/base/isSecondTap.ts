@@ -1,15 +1,15 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Milliseconds between the taps of a double tap, and how far apart they are, in dp. */
+/** Maximum time in milliseconds and distance in dp between the taps of a double tap. */
 const TIME = 300;
 const REACH = 24;
 
 interface Tap {
   pageX?: number;
   pageY?: number;
-  /** Of the event, not of now: a busy phone hands it on late. */
+  /** The time of the event itself, as a busy phone delivers it late. */
   timestamp?: number;
-  /** Browsers count the clicks themselves. */
+  /** The number of clicks in a row, as counted by browsers. */
   detail?: number;
 }
 
@@ -17,14 +17,14 @@ let last: { area: unknown; tap: Tap } | undefined;
 
 function isCloseTo(before: Tap, { pageX, pageY, timestamp, detail }: Tap): boolean {
   if (detail !== undefined) return detail > 1;
-  if (!pageX || !pageY) return false; // by a key or a screen reader
+  if (!pageX || !pageY) return false; // pressed by a key or screen reader
   const { pageX: x = 0, pageY: y = 0, timestamp: time = 0 } = before;
   return (timestamp ?? 0) - time < TIME && Math.hypot(pageX - x, pageY - y) < REACH;
 }
 
 /**
- * Whether a press is the rest of a double tap whose first tap has brought another area under the finger, such as the way on
- * of the next step. Nobody has meant that one.
+ * Whether a press is the second half of a double tap whose first half has put another area under the finger, such as
+ * the next step's button. Such a press is unintended.
  */
 export function isSecondTap(area: unknown, event?: GestureResponderEvent): boolean {
   const tap = (event?.nativeEvent ?? {}) as Tap;

@@ -1,6 +1,6 @@
 import { linePath } from './journeyRoute';
 
-/** How the line of a progress is drawn. */
+/** SVG props of the progress line. */
 export const journeyLine = {
   d: linePath,
   fill: 'none',
@@ -9,5 +9,5 @@ export const journeyLine = {
   strokeLinejoin: 'round',
 } as const;
 
-/** Milliseconds before a progress begins to show. */
+/** Milliseconds before progress is shown. */
 export const LINE_DELAY = 800;

@@ -1,9 +1,9 @@
 type Point = readonly [x: number, y: number];
 
-/** The journey that the loaders show: a drawing of 246 by 78, in which a line winds from one stop to another. */
+/** The route drawn by the loaders: 246 by 78 units, with a winding line between two stops. */
 export const FIRST_STOP: Point = [13.8, 34.7];
 export const LAST_STOP: Point = [225.8, 34.7];
-/** From the last stop to the first. */
+/** Bends of the line, from the last stop to the first. */
 const BENDS: readonly Point[] = [
   [204.7, 38.6],
   [157.4, 29.9],
@@ -15,11 +15,11 @@ const STEPS = 16;
 
 export const journeyColors = { firstStop: '#FFB466', lastStop: '#688CBA', track: '#B2DFD7', train: '#00957A' } as const;
 
-/** Between b and c, on the smooth curve that also passes a and d. */
+/** A smooth curve between b and c that also passes through a and d. `t` is 0 at b and 1 at c. */
 const curve = (a: number, b: number, c: number, d: number, t: number) =>
   b + (t / 2) * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
 
-/** The points of a smooth line through the given ones, close enough together to be drawn straight. */
+/** Points of a smooth line through the given ones, close enough to be joined by straight lines. */
 function trace(points: readonly Point[]): Point[] {
   const at = (index: number) => points[Math.max(0, Math.min(points.length - 1, index))] as Point;
   return Array.from({ length: (points.length - 1) * STEPS + 1 }, (_, step) => {
@@ -40,7 +40,7 @@ export const lineLength = line.reduce((sum, [x, y], index) => {
   return sum + Math.hypot(x - beforeX, y - beforeY);
 }, 0);
 
-/** Where a train is that has come a share of the way from the first stop to the last. */
+/** The train's position after a fraction of the way from the first stop to the last. */
 export function getPlaceOnWay(share: number): Point {
   const steps = share * (wholeWay.length - 1);
   const [x, y] = wholeWay[Math.floor(steps)] as Point;

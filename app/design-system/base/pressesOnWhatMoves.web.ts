@@ -1,4 +1,4 @@
-/** In dp: a mouse that has gone further between its two halves has dragged. */
+/** A mouse that moves further than this between down and up is dragging, in pixels. */
 const REACH = 10;
 
 const PRESSABLE = '[role=button], [role=radio], [role=checkbox], [role=switch], [role=tab], [role=link], button, a';
@@ -15,15 +15,15 @@ document.addEventListener(
 );
 
 /**
- * Browsers drop a press whose area moves on before the finger is up: a list in which something comes in, a drawer that still
- * opens. All that they tell is a click on what both places have around them. Phones keep such a press.
+ * Browsers drop a press if its target moves before the finger is lifted, for example in a list that grows or a drawer
+ * that is opening. They only report a click on a common parent, which is passed on here. Phones keep such presses.
  */
 document.addEventListener(
   'click',
   (event) => {
     const { target, pageX, pageY, detail } = event;
     const was = pressed;
-    if (detail === 0 || !was) return; // by a key
+    if (detail === 0 || !was) return; // pressed by a key
     pressed = undefined;
     const hasMovedOn = target instanceof Element && target !== was.area && target.contains(was.area);
     if (!hasMovedOn || Math.hypot(pageX - was.x, pageY - was.y) > REACH || was.area.closest('[inert]')) return;

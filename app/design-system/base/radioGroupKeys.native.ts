@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** Phones move through radio buttons by themselves. */
+/** Not needed: phones move between radio buttons by themselves. */
 export const radioGroupKeys: ViewProps = {};

@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** In a browser the arrow keys choose the next or the previous radio button of a group, round and round. */
+/** In browsers the arrow keys choose the next or previous radio button of a group, in a circle. */
 export const radioGroupKeys: ViewProps = {
   onKeyDown(event) {
     const step = STEPS[event.nativeEvent.key];

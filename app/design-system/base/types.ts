@@ -1,13 +1,13 @@
 import type { AccessibilityRole, AccessibilityState, GestureResponderEvent } from 'react-native';
 
-/** What the keyboard and assistive technology must know of a pressable element. */
+/** What keyboards and screen readers need to know about a pressable element. */
 export interface PressTraits {
   accessibilityRole: AccessibilityRole | undefined;
   accessibilityState?: AccessibilityState | undefined;
-  /** False leaves the element out: something inside it stands for it. */
+  /** False hides the element, because something inside it is accessible instead. */
   accessible?: boolean | undefined;
-  /** Makes the element a real link in the browser: it can be copied and opened in a new tab. */
+  /** Makes the element a real link in browsers, which can be copied or opened in a new tab. */
   href: string | undefined;
-  /** Without an event when a key was pressed. */
+  /** There is no event if a key was pressed. */
   onPress: ((event?: GestureResponderEvent) => void) | undefined;
 }

@@ -1,10 +1,10 @@
 import { createContext, type Ref, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-/** Whether the dialog around is still on its way. For a field that takes the focus before, Android shows no keyboard. */
+/** Whether the surrounding dialog is still opening. Android shows no keyboard for a field focused before that. */
 export const IsDialogComing = createContext(false);
 
-/** Of a field that takes the focus by itself: at once or, in a dialog, when that has come. */
+/** Props for a field that focuses itself: at once or, in a dialog, once that has opened. */
 export function useAutoFocus(isWanted: boolean, ref: Ref<TextInputInstance> | undefined) {
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => field.current as TextInputInstance, []);

@@ -7,18 +7,17 @@ interface LabelSize {
 }
 
 interface FloatingLabel {
-  /** Whether the label has made room for the text. */
   isLifted: boolean;
   /** Milliseconds. */
   duration: number;
   easing?: EasingFunction;
-  /** How far right and down the label stands, at rest and lifted. */
+  /** The label's offset to the right and down, at rest and raised. */
   getShift: (label: LabelSize) => Record<'x' | 'y', [atRest: number, lifted: number]>;
 }
 
 const LIFTED_SCALE = 0.7;
 
-/** A label that sits in an empty field like a placeholder and moves up, smaller, when the field needs the room. */
+/** A label that looks like a placeholder in an empty field, and moves up and shrinks when there is text. */
 export function useFloatingLabel({ isLifted, duration, easing, getShift }: FloatingLabel) {
   const position = useRef(new Animated.Value(isLifted ? 1 : 0)).current;
   const [size, setSize] = useState<LabelSize>({ width: 0, height: 0 });

@@ -9,13 +9,13 @@ import { noteArrival } from './lastArrival';
 
 const TRANSITION = 600;
 
-/** The titles that each screen shows: while one makes way for another, both are there. */
+/** The titles that each screen shows. There are two while one replaces the other. */
 const shownNames = new WeakMap<object, string[]>();
 
 function nameScreen(navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>, name: string): () => void {
   const names = shownNames.get(navigation) ?? [];
   shownNames.set(navigation, names);
-  // Not its `title`: a header of the navigator would show that.
+  // Not `title`, which the navigator's own header would show.
   const tell = () => navigation.setOptions({ pageTitle: names.at(-1) } as never);
   names.push(name);
   tell();
@@ -26,8 +26,8 @@ function nameScreen(navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'
 }
 
 /**
- * For the title of a screen: the screen reader goes there whenever the screen comes. Who comes back to the screen goes on
- * where they left it, if that can be told. A title that keeps the focus where it is takes it only if it is nowhere.
+ * For a screen's title: moves the screen reader there when the screen opens. On returning to the screen, it goes back
+ * to where it was, if that is known. With `keepsFocus`, the title only takes the focus if nothing has it.
  */
 export function useFocusOnArrival(name?: string, keepsFocus = false) {
   const title = useRef<ComponentRef<typeof Text>>(null);
@@ -44,7 +44,7 @@ export function useFocusOnArrival(name?: string, keepsFocus = false) {
       clearTimeout(timer);
       const hasMovedOn = watchFocus();
       timer = setTimeout(() => {
-        // Whoever has already begun with the screen stays where they are.
+        // Not if the traveller has already moved on.
         if (hasMovedOn()) return;
         const isForTitle = !keepsFocus || isFocusLost();
         setAccessibilityFocus(getPressed?.() ?? (isForTitle ? (title.current as never) : null));

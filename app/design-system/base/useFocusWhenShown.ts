@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 
 /**
- * For what comes while a screen is open: the screen reader goes there once, after some milliseconds in which it arrives.
- * What took the place of a pressed button needs it, since the focus went with the button.
+ * Moves the screen reader to content that appears on an open screen, after a delay in milliseconds. Needed if the
+ * content replaces a pressed button, as the focus disappeared with it.
  */
 export function useFocusWhenShown(delay = 150, isWanted = true) {
   const place = useRef<ComponentRef<typeof View>>(null);

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** Only browsers take the focus away from what is disabled. */
+/** Not needed: only browsers remove the focus from disabled elements. */
 export const useKeptFocus = (_area: RefObject<ViewInstance | null>, _isDisabled: boolean): void => undefined;

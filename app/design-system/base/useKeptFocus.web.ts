@@ -5,15 +5,14 @@ import { usePassedOnFocus } from './usePassedOnFocus';
 const stop = (event: Event) => event.stopPropagation();
 
 /**
- * Browsers take the focus away from a button that is disabled, and Tab begins anew at the top of the page. One that has
- * the focus is therefore disabled by its traits alone until the focus moves on. When it goes, the focus goes on to what
- * took its place.
+ * Browsers remove the focus from a disabled button, and Tab then starts at the top of the page. So a focused button
+ * only looks disabled until the focus moves on. If it is unmounted, the focus moves to its replacement.
  */
 export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: boolean): void {
-  // Once the page has changed, the focus is gone already.
+  // Read while rendering, since the focus is lost once the page has changed.
   const hadFocus = useRef(false);
   hadFocus.current = area.current !== null && document.activeElement === (area.current as unknown);
-  // The redraw that takes the focus away may have enabled it again.
+  // The render that removes the focus may also have enabled the button again.
   const latest = useRef(isDisabled);
   latest.current = isDisabled;
   useLayoutEffect(() => {
@@ -21,7 +20,7 @@ export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: b
     if (!isDisabled || !element || !hadFocus.current) return;
     element.disabled = false;
     element.focus({ preventScroll: true });
-    // What lies around it is not meant either.
+    // Clicks must not reach its parents either.
     element.addEventListener('click', stop);
     const end = () => {
       element.removeEventListener('click', stop);

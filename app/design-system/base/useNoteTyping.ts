@@ -3,7 +3,7 @@ import { use, useEffect, useInsertionEffect, useState } from 'react';
 import { forgetTypedText, noteTypedText } from '../../core/navigation/typedTexts';
 import { IsInDialog } from './ArrivingTitle';
 
-/** Gives what a field calls at each change by the traveller: a link then doesn't take the text away without a word. */
+/** Returns a function for a field to call whenever the traveller types. Links then ask before they discard the text. */
 export function useNoteTyping(value: string | undefined): () => void {
   const screen = use(NavigationRouteContext)?.key;
   const isInLayer = use(IsInDialog);
@@ -12,7 +12,8 @@ export function useNoteTyping(value: string | undefined): () => void {
   useEffect(() => {
     if (isEmpty) forgetTypedText(field);
   }, [isEmpty, field]);
-  // Other effects also end while a screen waits hidden for its traveller, with all that was typed.
+  // An insertion effect, since other effects are also cleaned up when a screen is only hidden, and the text then still
+  // exists.
   useInsertionEffect(() => () => forgetTypedText(field), [field]);
   return () => noteTypedText(field, { screen, isInLayer });
 }

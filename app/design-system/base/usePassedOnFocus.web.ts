@@ -2,20 +2,23 @@ import { type RefObject, useLayoutEffect } from 'react';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 import { notePassedOnFocus } from '../../platform/watchFocus';
 
-/** In milliseconds: the title of a screen that comes meanwhile takes the focus first. */
+/** Milliseconds to wait, so that the title of a new screen can take the focus first. */
 const UNTIL_TITLE = 700;
 
 const MOST_WAITS = 10;
 
-/** What comes in its place is worth waiting for. */
+/** A loader is about to be replaced, so it is worth waiting. */
 const LOADER = '[role=progressbar]';
 
-/** What a traveller can be led to. Fields would open the keyboard, and tabs are no part of the screen. */
+/**
+ * Elements that may get the focus. Not fields, which would open the keyboard, nor tabs, which aren't part of the
+ * screen.
+ */
 const STOPS = `a[href], button, iframe, [tabindex="0"]:not(input, textarea, [role=tab]), [role=heading], ${LOADER}`;
 
 interface Place {
   parent: HTMLElement;
-  /** Among the parent's children. */
+  /** Index among the parent's children. */
   at: number;
 }
 
@@ -23,8 +26,8 @@ const isInSight = (element: HTMLElement) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[aria-hidden=true], [inert]');
 
 /**
- * For browsers, where the focus goes with the pressed button: it then goes to what took the place of that, else to what
- * follows there. Phones find such a place by themselves.
+ * In browsers the focus is lost when the focused button disappears. This moves it to the button's replacement, or to
+ * whatever follows. Phones do so by themselves.
  */
 export function usePassedOnFocus(area: RefObject<unknown>): void {
   useLayoutEffect(
@@ -41,7 +44,7 @@ function passFocusOn(gone: HTMLElement): void {
   for (let element = gone; element.parentElement; element = element.parentElement)
     places.push({ parent: element.parentElement, at: [...element.parentElement.children].indexOf(element) });
   let waits = 0;
-  // Whoever has pressed something else meanwhile is led by that, also while its screen is still coming in.
+  // If the traveller has focused something else meanwhile, leave it to that, even if its screen is still opening.
   let hasMovedOn = false;
   addEventListener('focusin', () => (hasMovedOn = true), { once: true });
   const go = () => {
@@ -56,7 +59,7 @@ function passFocusOn(gone: HTMLElement): void {
   setTimeout(go, UNTIL_TITLE);
 }
 
-/** What follows the place, as near to it as there is something; at the end of the page, what comes before it. */
+/** The nearest element after the place or, at the end of the page, the one before it. */
 function findStop(places: Place[]): HTMLElement | undefined {
   const getStops = ({ parent }: Place) => [...parent.querySelectorAll<HTMLElement>(STOPS)].filter(isInSight);
   for (const place of places) {

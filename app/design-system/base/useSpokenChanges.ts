@@ -11,16 +11,16 @@ const getWords = (node: ReactNode): string => {
 };
 
 type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' | 'accessibilityRole' | 'children'> & {
-  /** The screen reader goes there when it comes. */
+  /** The screen reader moves to the region when it appears. */
   takesFocus?: boolean;
 };
 
-/** What loads within this time, in milliseconds, needs no word. */
+/** Milliseconds before loading is announced. */
 const SHORT_WAIT = 500;
 
 /**
- * Android speaks live regions by itself; iPhones know none. Browsers speak what changes in one, but not what comes along
- * with its region: that is said here, alerts apart, unless it came with the whole screen and will be read anyway.
+ * Announces live regions where the platform doesn't: all on iPhones, and in browsers those that appear with their text.
+ * Not alerts, and not on a new screen, which is read anyway.
  */
 export function useSpokenChanges(region: Region): void {
   const { accessibilityLiveRegion = 'none', accessibilityRole, accessibilityLabel, children, takesFocus } = region;
@@ -38,7 +38,7 @@ export function useSpokenChanges(region: Region): void {
       return () => clearTimeout(timer);
     }
     if (!isInBrowser) return announceInTurn(words);
-    // The number of a counter is read with its buttons.
+    // Not plain numbers: a counter is read with its buttons.
     const isNews = hasCome && accessibilityRole !== 'alert' && /[^\d\s]/.test(words);
     if (isNews && !hasJustArrived()) announceInTurn(words);
   }, [words, isWait, isInBrowser, accessibilityRole, takesFocus]);

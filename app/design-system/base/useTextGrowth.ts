@@ -1,6 +1,6 @@
 import { getFontScale, useFontScale } from '../../platform/fontScale';
 
-/** How much larger than usual the traveller has made all texts, at least 1: what holds or joins a text grows with it. */
+/** How much the traveller has enlarged texts, at least 1. For sizes that must grow with a text. */
 export const useTextGrowth = () => Math.max(1, useFontScale());
 
 const LARGE = 1.3;
@@ -8,8 +8,8 @@ const LARGE = 1.3;
 /** Whether rows made for small texts should wrap. */
 export const useHasLargeText = () => useFontScale() > LARGE;
 
-/** The same as of now, for what needn't follow it. */
+/** Like `useHasLargeText`, for code that needn't follow changes. */
 export const hasLargeLetters = () => getFontScale() > LARGE;
 
-/** How far texts in bars and tabs grow: there they can't wrap, and share the width with others. */
+/** Maximum growth of texts in bars and tabs, which can't wrap and share their width. */
 export const LARGEST_IN_BAR = 1.5;

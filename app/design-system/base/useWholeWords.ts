@@ -3,19 +3,19 @@ import { Dimensions, type StyleProp, StyleSheet, type TextStyle } from 'react-na
 import { getFontScale } from '../../platform/fontScale';
 import { watchLines } from '../../platform/watchLines';
 
-/** In letters of the usual size: a shorter word has room even in half a card. */
+/** Letters at normal size. Shorter words fit even into half a card. */
 const LONG = 10;
-/** The same for whoever hasn't made the letters larger: screens are drawn for them, so only the longest words are looked at. */
+/** The same for texts that aren't enlarged: screens are designed for these, so only very long words are checked. */
 const VERY_LONG = 15;
-/** Of the usual size. Where a word has no room even so, it breaks, and its text stays large. */
+/** Minimum size compared to normal. If a word doesn't fit even then, it breaks and the text stays large. */
 const LEAST = 0.75;
 
 const BREAK = '\0';
-/** Where a line may end. */
+/** Characters at which a line may break. */
 const SEAMS = /[\s\u00AD\u200B/‐–—-]+/;
 const ADDRESS = /[@:._]\w/;
 
-/** How much of its longest word a line has room for, from 0 to 1. */
+/** The fraction of the longest broken word that fits into a line, from 0 to 1. */
 export function getRoomForWords(lines: string[]): number {
   const parts = lines
     .join(BREAK)
@@ -26,20 +26,20 @@ export function getRoomForWords(lines: string[]): number {
 }
 
 /**
- * Phones end a line in the midst of a word that has no room in it, as in "Bestemo-r". Its text then gets smaller, so far
- * that the word fits: gives to which part of its size, and what the text needs to tell of its lines.
+ * Phones break a word that doesn't fit into a line, as in "Bestemo-r". This shrinks the text until the word fits.
+ * Returns the scale, and props with which the text reports its lines.
  */
 export function useWholeWords(words: string, largestGrowth = Number.POSITIVE_INFINITY) {
   const growth = Math.min(getFontScale(), largestGrowth);
   const longest = words.split(SEAMS).reduce((one, other) => (other.length > one.length ? other : one), '');
-  // Not for all words: a text that counts down keeps its size.
+  // Only depends on the longest word, so that a countdown keeps its size.
   const getPlace = () => [longest, growth, Dimensions.get('window').width].join();
   const place = getPlace();
   const [fitted, setFitted] = useState({ place, size: 1, isTooLong: false });
   const { size, isTooLong } = fitted.place === place ? fitted : { size: 1, isTooLong: false };
   if (isTooLong || longest.length * growth < (growth > 1 ? LONG : VERY_LONG)) return { size: 1 };
   const fit = (lines: string[]) => {
-    const newPlace = getPlace(); // nothing is drawn anew only because the phone was turned
+    const newPlace = getPlace(); // read again, since turning the phone alone doesn't re-render
     const next = size < 1 && newPlace !== place ? 1 : size * getRoomForWords(lines);
     if (next * growth < LEAST) setFitted({ place: newPlace, size: 1, isTooLong: true });
     else if (next !== size) setFitted({ place: newPlace, size: next, isTooLong: false });
@@ -47,7 +47,6 @@ export function useWholeWords(words: string, largestGrowth = Number.POSITIVE_INF
   return { size, telling: watchLines(fit) };
 }
 
-/** A text's look with smaller letters. */
 export function shrinkText(style: StyleProp<TextStyle>, size: number): TextStyle {
   const { fontSize, lineHeight, ...others } = StyleSheet.flatten(style) ?? {};
   return {

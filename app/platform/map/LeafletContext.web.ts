@@ -1,5 +1,8 @@
 import type { Map as Leaflet } from 'leaflet';
 import { createContext } from 'react';
 
-/** The package and one of its maps. Whoever draws there takes both from here, so that only the map itself loads the package. */
+/**
+ * The Leaflet package and the current map. Components that draw on the map take the package from here, so that only the
+ * map itself imports it.
+ */
 export const LeafletContext = createContext<{ leaflet: typeof import('leaflet'); map: Leaflet } | undefined>(undefined);

@@ -19,7 +19,7 @@ export function LeafletMap(props: MapViewProps) {
     latest.current = props;
   });
 
-  // One map for as long as it is shown.
+  // The map is created once and kept while the component is mounted.
   const [shown, setShown] = useState<ReturnType<typeof openLeaflet>>();
   useLayoutEffect(() => {
     addLeafletStyles();

@@ -5,10 +5,13 @@ import type { MapDiscProps, MapLineProps, MapPinProps, MapViewProps } from './ma
 import { useNativeCamera } from './useNativeCamera';
 import { getZoom } from './zoom';
 
-/** The package throws as soon as it is loaded where the host lacks its native part. */
+/** The package throws on import if the host lacks its native module. */
 const loadMaps = (): typeof import('react-native-maps') => require('react-native-maps');
 
-/** Google's maps take zoom levels. Apple's take spans; its levels are one lower, and would limit the map, too. */
+/**
+ * Google's maps take zoom levels, Apple's take spans. Apple's zoom levels are off by one and would limit the map as
+ * well.
+ */
 const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxDelta'>) =>
   Platform.OS === 'ios'
     ? { ...(minDelta && { minDelta }), ...(maxDelta && { maxDelta }) }
@@ -18,8 +21,8 @@ const getLimits = ({ minDelta, maxDelta }: Pick<MapViewProps, 'minDelta' | 'maxD
       };
 
 /**
- * In a part of the screen nothing of the map may be left between what lies over its edges. Android's map ends the app when it
- * is to fit something in there.
+ * Drops the padding if it would cover the whole map, as in a small part of the screen: Android's map crashes when it
+ * has to fit something into no space.
  */
 function getPadding(size: LayoutRectangle | undefined, padding: MapViewProps['mapPadding']) {
   if (!size || !padding) return padding;
@@ -54,7 +57,7 @@ export function MapView({
       {...props}
       {...(padding && { mapPadding: padding })}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      // Below another screen, too, the map would have the phone look for the traveller every few seconds.
+      // Off while another screen covers the map, or the phone would determine the position every few seconds.
       showsUserLocation={showsUserLocation && isSeen}
       {...getLimits({ minDelta, maxDelta })}
       onMapReady={() => {
@@ -67,12 +70,12 @@ export function MapView({
       }}
       onRegionChange={(region) => onRegionChange?.(region)}
       onRegionChangeComplete={(region) => {
-        // While the app moves the camera, iOS tells nothing but the end.
+        // While the app moves the camera, iOS only reports the end of the movement.
         onRegionChange?.(region);
         onRegionChangeComplete?.(region);
       }}
       onPress={({ nativeEvent }) => {
-        // Android also reports the presses on markers here.
+        // Android reports presses on markers here as well.
         if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
       }}
       rotateEnabled={isTurnable}
@@ -93,7 +96,7 @@ export function MapView({
 
 const SAME_PRESS = 500;
 
-/** Phones report a press, the selection that follows from it, or both. */
+/** A press is reported as press, as selection, or as both; this makes it one call. */
 function useOnceAPress(onPress: (() => void) | undefined) {
   const last = useRef(Number.NEGATIVE_INFINITY);
   if (!onPress) return {};
@@ -107,7 +110,7 @@ function useOnceAPress(onPress: (() => void) | undefined) {
 
 const RedrawContext = createContext(() => {});
 
-/** Android keeps a picture of a pin's view. Whatever moves in there calls this at each step. */
+/** Android shows a snapshot of a pin's view. Animated content must call this function at each step. */
 export const useRedrawPin = (): (() => void) => useContext(RedrawContext);
 
 export function MapPin({ anchor = { x: 0.5, y: 0.5 }, onPress, children, ...props }: MapPinProps) {
@@ -124,7 +127,8 @@ export function MapPin({ anchor = { x: 0.5, y: 0.5 }, onPress, children, ...prop
       {...useOnceAPress(onPress)}
     >
       <Redrawn redraw={Platform.OS === 'android' ? redraw : doNothing}>
-        {/* Both phones take the place and the size of a pin from the first view in it that really exists. */}
+        {/* Both platforms take a pin's position and size from its first native view, so this view must not be optimised
+            away. */}
         <View collapsable={false}>{children}</View>
       </Redrawn>
     </Marker>

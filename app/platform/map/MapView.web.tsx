@@ -7,7 +7,7 @@ export { MapDisc, MapLine, MapPin, useRedrawPin } from './mapDrawings';
 let loaded: ComponentType<MapViewProps> | undefined;
 const UNTIL_NEXT_TRY = 3000;
 
-/** The map itself comes with the first one that is opened; where it is to be, the sea shows. */
+/** The map's code is loaded with the first map. Until then the area has the colour of the sea. */
 export function MapView(props: MapViewProps) {
   const [LoadedMap, setLoadedMap] = useState(() => loaded);
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { Coordinate } from './mapTypes';
 
 const SETTINGS = { distanceFilter: 5, timeout: 60_000, maximumAge: 600_000 };
 
-/** Where the traveller is. Phones draw it themselves. */
+/** The traveller's position. Phones draw it themselves. */
 export function UserDot() {
   const [position, setPosition] = useState<Coordinate>();
   useEffect(

@@ -11,7 +11,7 @@ const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
 
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** A hidden map has no size. Sent anywhere, it would end at no place at all and throw. */
+/** Whether anything is visible between the paddings. Moving the camera of a hidden map, which has no size, throws. */
 export function hasRoom(map: Leaflet, { top, right, bottom, left } = NO_PADDING): boolean {
   const { x, y } = map.getSize();
   return x > left + right && y > top + bottom;
@@ -21,13 +21,13 @@ const isMotionReduced = () => window.matchMedia('(prefers-reduced-motion: reduce
 
 const USUAL_FLIGHT = 500;
 
-/** Goes where the app sends it, until the traveller takes it over. */
+/** A camera that shows what the app asks for until the traveller moves the map. */
 export function createLeafletCamera(map: Leaflet, getPadding: () => MapViewProps['mapPadding']) {
   let sentTo: MapRegion | undefined;
   const animateToRegion: MapHandle['animateToRegion'] = (region, duration = USUAL_FLIGHT) => {
     sentTo = region;
     const padding = getPadding() ?? NO_PADDING;
-    if (!hasRoom(map, padding)) return; // it goes there once it has
+    if (!hasRoom(map, padding)) return; // `fitAgain` does it once there is room
     const { top, right, bottom, left } = padding;
     const room = { paddingTopLeft: leaflet.point(left, top), paddingBottomRight: leaflet.point(right, bottom) };
     if (duration === 0 || isMotionReduced()) map.fitBounds(toBounds(region), { ...room, animate: false });
@@ -48,7 +48,7 @@ export function createLeafletCamera(map: Leaflet, getPadding: () => MapViewProps
     takeOver() {
       sentTo = undefined;
     },
-    /** For a map of another size. */
+    /** Call it when the map's size has changed. */
     fitAgain() {
       if (sentTo) animateToRegion(sentTo, 0);
     },

@@ -1,6 +1,6 @@
 /**
- * What Leaflet's maps need of its style sheet, and their look. The bundler would put a style sheet on the first page, where
- * every start would wait for it.
+ * The necessary parts of Leaflet's style sheet, and the maps' look. Kept in code because the bundler would load a style
+ * sheet at every start.
  */
 const STYLES = `
 .leaflet-container {

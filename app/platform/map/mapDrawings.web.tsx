@@ -8,13 +8,13 @@ const toLatLng = ({ latitude, longitude }: Coordinate): LatLngExpression => [lat
 
 const doNothing = () => {};
 
-/** A browser draws what changes by itself. */
+/** Does nothing: browsers redraw changed content by themselves. */
 export const useRedrawPin = (): (() => void) => doNothing;
 
-/** Points above a pin that its callout takes. */
+/** Height of a callout above its pin, in points. */
 const CALLOUT_ROOM = 90;
 
-/** Higher than the map is tall: Leaflet adds the height at which a pin stands. */
+/** More than the map's height, because Leaflet adds a pin's vertical position to its z-index. */
 const LAYER = 10_000;
 
 export function MapPin({
@@ -34,7 +34,7 @@ export function MapPin({
   const getStart = useEffectEvent(() => toLatLng(coordinate));
   const isPressable = props.onPress !== undefined || title !== undefined;
 
-  // It moves without being made anew.
+  // Doesn't depend on the coordinate: the pin is moved, not created again.
   useLayoutEffect(() => {
     if (!context) return;
     const { leaflet, map } = context;
@@ -62,7 +62,7 @@ export function MapPin({
   useEffect(() => {
     if (!pin || title === undefined) return void pin?.unbindPopup();
     const text = createCallout(title, description, () => pressCallout());
-    // An open callout goes on with the new text.
+    // Keeps an open callout open and only changes its text.
     if (pin.getPopup()) pin.setPopupContent(text);
     else pin.bindPopup(text, { closeButton: false, autoPan: false, offset: [0, -8] });
   }, [pin, title, description]);
@@ -93,9 +93,8 @@ export function MapLine({ coordinates, color, width, dashPattern, onPress }: Map
     line.current = created.addTo(map);
     return () => void created.remove();
   }, [context, isPressable]);
-  // A new line needs its points, too.
+  // Also runs when the line has been created again.
   useLayoutEffect(() => void line.current?.setLatLngs(coordinates.map(toLatLng)), [coordinates, context, isPressable]);
-  // And its look.
   useLayoutEffect(() => {
     line.current?.setStyle({ color, weight: width, opacity: 1, dashArray });
   }, [color, width, dashArray, context, isPressable]);

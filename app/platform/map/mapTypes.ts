@@ -6,7 +6,7 @@ export interface Coordinate {
   longitude: number;
 }
 
-/** What a map shows: its centre and how far it reaches, all in degrees. */
+/** The visible area: centre and size, in degrees. */
 export interface MapRegion extends Coordinate {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -14,14 +14,14 @@ export interface MapRegion extends Coordinate {
 
 export type MapType = 'standard' | 'satellite' | 'hybrid';
 
-/** A rule in the style format of Google's maps; other maps have their own look. */
+/** A style rule for Google's maps. Other maps ignore it. */
 export interface MapStyleRule {
   featureType?: string;
   elementType?: string;
   stylers: Record<string, string>[];
 }
 
-/** The camera. A duration of 0 is a jump; all are in milliseconds. */
+/** Moves the camera. Durations are in milliseconds; 0 jumps. */
 export interface MapHandle {
   animateToRegion(region: MapRegion, duration?: number): void;
   moveCameraTo(center: Coordinate, zoom: number, duration?: number): void;
@@ -36,20 +36,20 @@ export interface MapViewProps {
   /** The smallest and the largest span in degrees that travellers can zoom to. */
   minDelta?: number;
   maxDelta?: number;
-  /** What lies over the edges of the map: the camera keeps what it is to show out of there. */
+  /** Width of the edges covered by other content. The camera keeps its target out of them. */
   mapPadding?: { top: number; right: number; bottom: number; left: number };
-  /** Only for those who have allowed the app to know it. */
+  /** Needs the traveller's permission. */
   showsUserLocation?: boolean;
   showsCompass?: boolean;
-  /** Whether two fingers turn and tilt the map. */
+  /** Whether the traveller can rotate and tilt the map. */
   isTurnable?: boolean;
-  /** At every frame of a movement. */
+  /** Called continuously during a movement. */
   onRegionChange?: ((region: MapRegion) => void) | undefined;
   onRegionChangeComplete?: ((region: MapRegion) => void) | undefined;
-  /** The traveller has begun to move the map, which the app's own camera moves don't report. */
+  /** Called when the traveller starts to move the map, not when the app moves the camera. */
   onTouchStart?: (() => void) | undefined;
   onMapReady?: (() => void) | undefined;
-  /** On the map itself, not on what is drawn there. */
+  /** Called for presses on the map itself, not on pins or lines. */
   onPress?: ((coordinate: Coordinate) => void) | undefined;
   children?: ReactNode;
 }
@@ -57,16 +57,16 @@ export interface MapViewProps {
 export interface MapPinProps {
   coordinate: Coordinate;
   identifier?: string | undefined;
-  /** The point of the view that stands on the coordinate, as fractions of its size; its centre when left out. */
+  /** The point of the view that lies on the coordinate, as fractions of its size. The default is its centre. */
   anchor?: { x: number; y: number } | undefined;
   zIndex?: number | undefined;
-  /** Of the callout that a press opens; there is none without a title. */
+  /** Title of the callout that opens on a press. Without a title there is no callout. */
   title?: string | undefined;
   description?: string | undefined;
-  /** Once a press, whatever the map reports of it. */
+  /** Called once per press, even if the map reports several events. */
   onPress?: (() => void) | undefined;
   onCalloutPress?: (() => void) | undefined;
-  /** Whether the view is drawn again as it changes. */
+  /** Whether the pin is redrawn when its view changes. */
   tracksViewChanges?: boolean;
   children?: ReactNode;
 }

@@ -16,7 +16,7 @@ export function readRegion(map: Leaflet): MapRegion {
   };
 }
 
-/** Nothing in here takes the focus: screen readers don't see the map. */
+/** Nothing on the map is focusable, since it is hidden from screen readers. */
 const createMap = (element: HTMLElement, { minDelta, maxDelta }: MapViewProps) =>
   leaflet.map(element, {
     keyboard: false,
@@ -27,7 +27,7 @@ const createMap = (element: HTMLElement, { minDelta, maxDelta }: MapViewProps) =
     minZoom: maxDelta ? getZoom(maxDelta) : 3,
   });
 
-/** A map that fills its element and tells its newest owner what happens there, until it is closed. */
+/** Opens a map that fills its element. Events go to the callbacks of the current `owner`. */
 export function openLeaflet(element: HTMLElement, owner: RefObject<MapViewProps>) {
   const map = createMap(element, owner.current);
   const camera = createLeafletCamera(map, () => owner.current.mapPadding);
@@ -45,7 +45,7 @@ export function openLeaflet(element: HTMLElement, owner: RefObject<MapViewProps>
   element.addEventListener('pointerdown', takeOver);
   element.addEventListener('wheel', takeOver, { passive: true });
   const observer = new ResizeObserver(() => {
-    if (element.clientWidth === 0) return; // hidden: it stays as it was
+    if (element.clientWidth === 0) return; // hidden: keep the camera as it is
     map.invalidateSize({ animate: false });
     camera.fitAgain();
   });
@@ -53,7 +53,7 @@ export function openLeaflet(element: HTMLElement, owner: RefObject<MapViewProps>
 
   const close = () => {
     observer.disconnect();
-    // It would still zoom after a last turn of the wheel.
+    // A pending scroll-wheel zoom would otherwise run after the map is removed.
     clearTimeout((map.scrollWheelZoom as unknown as { _timer?: ReturnType<typeof setTimeout> })._timer);
     map.remove();
   };

@@ -4,13 +4,13 @@ import type NativeMap from 'react-native-maps';
 import type { Coordinate, MapHandle, MapRegion, MapViewProps } from './mapTypes';
 import { getLongitudeDelta } from './zoom';
 
-/** Apple's maps know no zoom, only regions. */
+/** Apple's maps have regions instead of zoom levels. */
 const toRegion = ({ latitude, longitude }: Coordinate, zoom: number): MapRegion => {
   const longitudeDelta = getLongitudeDelta(zoom);
   return { latitude, longitude, latitudeDelta: longitudeDelta * Math.cos((latitude * Math.PI) / 180), longitudeDelta };
 };
 
-/** Milliseconds in which Android draws what has changed. */
+/** Milliseconds until Android has applied a new padding. */
 const UNTIL_EDGES_COUNT = 100;
 
 interface CameraOptions {
@@ -18,7 +18,7 @@ interface CameraOptions {
   padding: MapViewProps['mapPadding'];
 }
 
-/** Goes where the app sends it, and there again whenever the phone has lost that, until the traveller takes it over. */
+/** Shows what the app asks for, again if the phone has lost it, until the traveller moves the map. */
 export function useNativeCamera(ref: Ref<MapHandle> | undefined, { initialRegion, padding }: CameraOptions) {
   const map = useRef<NativeMap>(null);
   const isReady = useRef(false);
@@ -39,7 +39,7 @@ export function useNativeCamera(ref: Ref<MapHandle> | undefined, { initialRegion
     const region = sentTo.current ?? initialRegion;
     if (region && isReady.current && !isTaken.current) map.current?.animateToRegion(region, 0);
   };
-  // Android moves the camera before it learns of the edges that changed with the region.
+  // Android moves the camera before it applies a padding that changed at the same time, so move it again afterwards.
   const fitToEdges = useEffectEvent(showAgain);
   const edges = Object.values(padding ?? {}).join();
   useEffect(() => {
@@ -50,9 +50,8 @@ export function useNativeCamera(ref: Ref<MapHandle> | undefined, { initialRegion
   return {
     map,
     /**
-     * For a map that is ready. What the camera was told before is lost: Android ignores it, iOS goes to the first region after
-     * it. Android fits that region into the whole view, whatever covers its edges, and it begins anew whenever the screen comes
-     * back from below another one, as it was when it was covered.
+     * Call it when the map is ready, also after the screen was covered: Android then starts over. Earlier camera moves
+     * are lost (Android) or undone by the initial region (iOS), and Android ignores the padding for that region.
      */
     begin() {
       isReady.current = true;

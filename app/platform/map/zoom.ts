@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 
-/** How many points wide the whole world is at zoom 0. */
+/** Width of the whole world at zoom 0, in points. */
 const WORLD = 256;
 
-/** The usual zoom levels of maps: each step up shows half as much. */
+/** Converts a span to the usual zoom level of maps: each level shows half as much as the one before. */
 export const getZoom = (longitudeDelta: number): number =>
   Math.log2((360 * Dimensions.get('window').width) / (WORLD * longitudeDelta));
 

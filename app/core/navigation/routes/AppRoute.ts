@@ -31,7 +31,7 @@ import type { TravelPlannerStackRoute } from './TravelPlannerStackRoute';
 import type { TripStackRoute } from './TripStackRoute';
 import type { ZoneTicketModalStackRoute } from './ZoneTicketModalStackRoute';
 
-/** The names of all screens. Several stacks hold a screen of the same name. */
+/** All screen names. Some exist in several stacks. */
 export type AppRoute =
   | AppSurveyModalStackRoute
   | BookingStackRoute

@@ -46,7 +46,7 @@ export function getFromAndToStationFromItinerary(itinerary: WithLegs): string {
   return getFromAndToText({ from: legs[0]?.from.displayName ?? '', to: legs.at(-1)?.to.displayName ?? '' });
 }
 
-/** What a leg is done with; its operator or its duration follows. */
+/** The means of transport of a leg. Callers add its operator or duration. */
 export function getModalityText({ mode, subMode }: Pick<OriginalLeg, 'mode' | 'subMode'>): string {
   switch (subMode === Submode.RAIL_REPLACEMENT_BUS ? subMode : mode) {
     case OriginalLegMode.TRANSFER:
@@ -65,11 +65,11 @@ export function getNumberOfTransfersString(itinerary: WithLegs): string | undefi
   return count > 0 ? `${count} ${bookingSummaryTexts(count === 1 ? 'transfer' : 'transfers')}` : undefined;
 }
 
-/** Who and what the tickets of some rides are for. */
+/** Bicycles aren't included in tickets for the operator's own buses. */
 export const getPartyOnRides = (party: Party, rides: Pick<PublicTransportOriginalLeg, 'operator'>[]): Party =>
   rides.some(({ operator }) => isTavoBus(operator)) ? withoutBicycles(party) : party;
 
-/** Who and what travels, in one line. An order can leave out its travellers: then as many as it was searched for. */
+/** The passengers and add-ons in one line. If the order lists no travellers, the number from the search is used. */
 export function getPassengerAndAddonText(
   { travellers }: Pick<BookingDetails, 'travellers'>,
   addons: AddonType[] = [],

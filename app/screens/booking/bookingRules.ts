@@ -1,6 +1,6 @@
 export const bookingRules = {
   /** On the operator's buses, a younger child needs a child seat. */
   yearsWithChildSeat: 11,
-  /** A summary that was left open for longer asks once more whether its order still stands. */
+  /** After this many minutes, an open summary reserves its order again before the payment. */
   minutesReserved: 5,
 };

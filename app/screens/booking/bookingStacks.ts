@@ -1,3 +1,3 @@
-// One piece of code to load: what two pieces share would load with the app itself.
+// Loaded as one chunk: code shared by two chunks would end up in the main bundle.
 export { MultiModalBookingStack } from './multimodal/MultiModalBookingStack';
 export { BookingStack } from './stack/BookingStack';

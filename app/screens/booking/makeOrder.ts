@@ -3,7 +3,7 @@ import { deleteUnpaidOrder } from '../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails } from '../../travel/orders/orderApi';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 
-/** Orders tickets. What nobody wants any more when it comes, or can't be read, is given back at once. */
+/** Orders tickets. The order is deleted at once if it is no longer wanted when it arrives, or can't be read. */
 export async function makeOrder(
   ticketIds: string[],
   isSweden: boolean,

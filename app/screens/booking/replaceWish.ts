@@ -1,4 +1,4 @@
-/** An order holds all wishes about a place: a new one takes the place of the one of its kind only. */
+/** An order takes all wishes for a place at once, so a new wish only replaces the one of its own type. */
 export const replaceWish = <Wish extends { optionType: string }>(wishes: Wish[], wish: Wish): Wish[] => [
   ...wishes.filter(({ optionType }) => optionType !== wish.optionType),
   wish,

@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * Makes a view tell of each finger that comes down in it; the press goes on to what lies there. A change that is saved after
- * a while waits for it: saving takes the presses of the way on, also one that has begun already.
+ * Calls `onTouch` whenever a finger touches the view, without taking the touch from its children. Restarts the delay of
+ * a pending save: a save disables the button to continue, even in the middle of a press.
  */
 export const tellTouches = (onTouch: () => void): Pick<ViewProps, 'onStartShouldSetResponderCapture'> => ({
   onStartShouldSetResponderCapture() {

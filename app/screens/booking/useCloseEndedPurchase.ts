@@ -4,8 +4,8 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 
 /**
- * Closes a purchase whose order has ended, and one that was left, which a browser's "forward" opens. Staff choose a contract
- * before there is an order.
+ * Closes a purchase whose order has expired, or an abandoned one that a browser's "forward" button has reopened. The
+ * contract step stays open: there is no order yet.
  */
 export function useCloseEndedPurchase(hasEnded: boolean, isLeft: boolean, contractStep: string): void {
   const navigation = useNavigation();

@@ -4,8 +4,8 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { isOrderLeft } from '../../travel/orders/keptOrders';
 
 /**
- * A link or a message can open another purchase above this one. It takes the order's place, so that whoever comes back finds
- * nothing to go on with: that leads on to the journey.
+ * Closes this purchase if a link or message has opened another one above it. The other purchase has replaced this
+ * order, so there is nothing to return to.
  */
 export function useLeaveReplacedPurchase(orderId: string | undefined): void {
   const navigation = useNavigation();
@@ -15,7 +15,7 @@ export function useLeaveReplacedPurchase(orderId: string | undefined): void {
   useFocusEffect(
     useCallback(() => {
       const orderId = covered.current;
-      // The other one gives this order back at once, also when none comes in its place.
+      // The other purchase deletes this order at once, even if it makes no order of its own.
       if (orderId !== undefined && (orderId !== held.current || isOrderLeft(orderId))) navigation.goBack();
       return () => {
         covered.current = held.current;

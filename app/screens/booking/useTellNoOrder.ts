@@ -4,8 +4,8 @@ import type { ItineraryOffer } from '../../travel/offers/ItineraryOffer';
 import { useItineraryOfferContext } from '../../travel/offers/ItineraryOfferProvider';
 
 /**
- * Tells that an order couldn't be made, unless the traveller has left. Prices that the backend has said no to would be refused
- * at each further press, too: they are forgotten, so that the screen asks for today's.
+ * Tells the traveller that no order could be made, unless they have left. Prices that the backend has refused are
+ * discarded, so that the screen loads new ones instead of failing again.
  */
 export function useTellNoOrder() {
   const [, dispatch] = useItineraryOfferContext();

@@ -15,7 +15,7 @@ import { extraZonesTexts as text } from './extraZonesTexts';
 interface ExistingTicketsProps {
   extraZonesProducts: LocalLoadable<ExtraZonesProducts>;
   chosenProduct: OfferedProduct | undefined;
-  /** With the product that extends the ticket, if there is one. */
+  /** `product` extends the ticket. It is undefined if none does. */
   onChooseTicket: (product: OfferedProduct | undefined, ticket: ExistingTicket) => void;
 }
 

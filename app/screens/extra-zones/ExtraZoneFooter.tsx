@@ -20,11 +20,11 @@ interface ExtraZoneFooterProps {
   chosenProduct: OfferedProduct;
   toBuy: Purchase | undefined;
   purchase: PurchaseState;
-  /** The price is being looked up anew. */
+  /** True while the price is being loaded again. */
   isSearching: boolean;
 }
 
-/** What the further zones cost, and the way to pay. */
+/** The price of the extra zones and the pay button. */
 export function ExtraZoneFooter({ chosenProduct, toBuy, purchase, isSearching }: ExtraZoneFooterProps) {
   const priceDetails = useDisclosure();
   const option = chosenProduct.priceOptions?.[0];

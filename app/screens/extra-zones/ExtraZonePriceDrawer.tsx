@@ -12,7 +12,7 @@ import { extraZonesTexts as text } from './extraZonesTexts';
 
 interface ExtraZonePriceDrawerProps {
   chosenProduct: OfferedProduct;
-  /** What it costs now. */
+  /** The current price. */
   priceText: string | undefined;
   onClose: () => void;
   isVisible: boolean;

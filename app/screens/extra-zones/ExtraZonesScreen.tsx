@@ -26,7 +26,7 @@ import { ExtraZoneFooter } from './ExtraZoneFooter';
 import { extraZonesTexts as text } from './extraZonesTexts';
 import { useExtraZonesProducts } from './useExtraZonesProducts';
 
-/** Takes a season ticket further than its zones, for one journey. */
+/** Buys extra zones for a season ticket, for one journey. */
 export function ExtraZonesScreen() {
   const { stops, selectStops, forgetStops, hasStopWithoutZone, viaZones } = useZoneStops();
   const { startTime, isNow, setStartTime } = useStartTime();
@@ -43,7 +43,7 @@ export function ExtraZonesScreen() {
   const hasFailed = hasError(loadable) || hasStopWithoutZone;
   const chosenProduct = hasFailed || !stops ? undefined : getChosenProduct(latestAnswer, chosenTicket);
 
-  // The last answer stays in sight, but its price was for another journey.
+  // The last offer stays visible while loading, but its price may be for another journey.
   const found = getTicketAndPrice(isLoading(loadable) ? undefined : chosenProduct);
   const toBuy = found &&
     search && {
@@ -105,7 +105,7 @@ export function ExtraZonesScreen() {
 
 function Failure({ loadable, onTryAgain }: { loadable: LocalLoadable<unknown>; onTryAgain: () => void }) {
   const isSignedOut = useUserId() === null && hasError(loadable) && isSignInMissing(loadable.content);
-  if (isSignedOut) return <SignInAgain reason={text('signed_out')} />; // then it is searched again
+  if (isSignedOut) return <SignInAgain reason={text('signed_out')} />; // the search runs again after the sign-in
   const reason = hasError(loadable) ? getMessageFromErrorIfPresent(loadable.content) : text('no_tickets_found');
   return <LoadFailure message={reason || errorTxt('something_went_wrong')} onRetry={reason ? undefined : onTryAgain} />;
 }

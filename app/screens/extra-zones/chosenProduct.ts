@@ -2,13 +2,13 @@ import type { ExtraZonesProducts, OfferedProduct } from '../../travel/period-pro
 
 export type ExistingTicket = ExtraZonesProducts['existingTickets'][number];
 
-/** What extends the ticket; nothing where the journey doesn't touch it. */
+/** The product that extends the ticket. Undefined if the journey doesn't touch it. */
 export const getLinkedProduct = (
   { products }: ExtraZonesProducts,
   { linkedProducts }: ExistingTicket,
 ): OfferedProduct | undefined => products.find(({ id }) => linkedProducts.includes(id));
 
-/** Products get new ids with each search. The season ticket stays the same. */
+/** Products get new IDs with each search, so leave them out. */
 export const getTicketKey = ({ linkedProducts, ...ticket }: ExistingTicket): string => JSON.stringify(ticket);
 
 /** The product for the season ticket that was chosen, or for the only one there is. */

@@ -5,11 +5,11 @@ import { fetchLocalOperatorExtraZonesProducts } from '../../travel/period-produc
 import { useProductSearch } from '../period-purchase/search/useProductSearch';
 import { extraZonesProductsTexts } from './extraZonesTexts';
 
-/** What takes the traveller's season tickets as far as the journey goes. */
+/** The products that extend the traveller's season tickets for this journey. */
 export const useExtraZonesProducts = (
   setAvailableViaZones: (zones: AvailableViaZone[] | undefined) => void,
   selectedViaZoneIds: string[],
-  /** Undefined for now, whenever that is. */
+  /** Undefined means now. */
   validFrom: Moment | undefined,
   from: LocalOperatorPlace | undefined,
   to: LocalOperatorPlace | undefined,

@@ -17,7 +17,7 @@ interface ChooseOperatorModalProps<Operator> {
 
 const PAUSE_BETWEEN_ROWS = 80;
 
-/** The companies to choose from. Whichever way the traveller leaves, the marked one is taken. */
+/** The list of operators. The marked one is selected, however the traveller closes the list. */
 export function ChooseOperatorModal<Operator extends ShownOperator>({
   isVisible,
   currentOperator,

@@ -29,7 +29,7 @@ interface LocalOperatorSelectorProps<Operator> {
   originForTracking: string;
 }
 
-/** Whose tickets the screen sells, and the way to another company. Asks by itself only when nothing tells which. */
+/** Shows the current operator, with a button to change it. Only opens the list by itself if there is no operator. */
 export function LocalOperatorSelector<Operator extends ShownOperator>({
   style,
   setCurrentOperator,
@@ -40,12 +40,12 @@ export function LocalOperatorSelector<Operator extends ShownOperator>({
   const [isOpen, setIsOpen] = useState(false);
   const reloadOperators = useReloadGeoLocation();
   const isMissing = hasNoValue(currentOperatorLoadable);
-  // A late answer that names the operator takes the question back.
+  // Closes the list again if a late answer provides the operator.
   useEffect(() => setIsOpen(isMissing), [isMissing]);
 
   const current = hasValue(currentOperatorLoadable) ? currentOperatorLoadable.content : undefined;
   const operators = operatorsLoadable.state === 'hasValue' ? operatorsLoadable.contents : [];
-  // A list without anybody helps as little as none.
+  // An empty list is treated like a failed request.
   const hasNoOperators = operatorsLoadable.state !== 'loading' && operators.length === 0;
   const open = () => {
     if (hasNoOperators) reloadOperators();

@@ -15,7 +15,7 @@ import { RadioCard } from '../../design-system/RadioCard';
 import { Text } from '../../design-system/Text';
 import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
 
-/** What the two kinds of operators, of zone and of season tickets, have in common. */
+/** What operators of zone tickets and of season tickets have in common. */
 export interface ShownOperator {
   id: string;
   name: string;
@@ -38,7 +38,7 @@ interface OperatorItemProps<Operator> {
   onPress: (operator: Operator) => void;
 }
 
-/** One of the companies to choose from; the chosen one tells more about itself. */
+/** An operator in the list. The selected one shows more information. */
 export function OperatorItem<Operator extends ShownOperator>({
   operator,
   isSelected,

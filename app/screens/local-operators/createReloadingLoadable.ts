@@ -5,16 +5,16 @@ import type { Loadable } from '../../core/state/useLoadable';
 const LOADING = { state: 'loading' } as const;
 
 /**
- * Loads when it is first read and again with each change of the trigger. Meanwhile, and after a failure, it keeps what it
- * had: whoever comes back to the app finds it as it was left.
+ * Loads on first use and whenever the trigger changes. Keeps the old value meanwhile and after a failure, so that
+ * travellers who return to the app find it unchanged.
  */
 export function createReloadingLoadable<Value>(
   trigger: Atom<unknown>,
   load: () => Promise<Value>,
-  /** What a failure of the first load stands for; the failure itself when left out. */
+  /** Used if the first load fails. Defaults to the error. */
   fallback?: Loadable<Value>,
 ): Atom<Loadable<Value>> {
-  // One record a store.
+  // One record per store.
   const memory = atom(() => ({ latest: undefined as Loadable<Value> | undefined }));
   const loaded = atom(async (get): Promise<Loadable<Value>> => {
     get(trigger);

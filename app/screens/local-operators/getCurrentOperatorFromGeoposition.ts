@@ -7,7 +7,7 @@ import { LOCATION_SERVICE } from '../places/autosuggest/locationService';
 
 const TIME_LIMIT = 3000;
 
-/** Who runs the buses where the phone is. Fails without a position; it never asks the traveller for the permission. */
+/** The operator of local traffic at the phone's position. Throws without a position, but never asks for permission. */
 export async function getCurrentOperatorFromGeoposition(): Promise<OperatorFilter | undefined> {
   if ((await permissions.checkLocation()) !== 'granted') throw new Error('The position is not allowed');
   const { latitude, longitude } = (await getCurrentLocationOnceWithTimeout(TIME_LIMIT)).coords;

@@ -12,14 +12,14 @@ import { fetchZoneTicketLocalOperators } from '../../travel/period-products/zone
 import { createReloadingLoadable } from './createReloadingLoadable';
 import { getCurrentOperatorFromGeoposition } from './getCurrentOperatorFromGeoposition';
 
-/** Counts the returns to the app: the traveller may be elsewhere by now. */
+/** Counts returns to the app, because the traveller may be somewhere else. */
 export const GeolocationRefetchAtom = createAtom({
   key: GlobalStateKeys.GeolocationRefetchAtom,
   owner: 'phone',
   default: 0,
 });
 
-/** Without a position there is no operator at it, which is no failure. */
+/** An unknown position isn't an error, it just means that there is no operator. */
 const OperatorFromGeolocationSelector = createReloadingLoadable<OperatorFilter | undefined>(
   GeolocationRefetchAtom,
   getCurrentOperatorFromGeoposition,
@@ -59,7 +59,7 @@ export const useGetSeasonTicketLocalOperators = (): Loadable<SeasonTicketOperato
 export const useGetZoneTicketOperatorFromAsyncStorage = () => useLoadable(zoneTicketLocalOperatorAtom);
 export const useGetSeasonTicketOperatorFromAsyncStorage = () => useLoadable(seasonTicketLocalOperatorAtom);
 
-/** For each return to the app. */
+/** Call this on each return to the app. */
 export function useReloadGeoLocation(): () => void {
   const setCount = useSetAtom(GeolocationRefetchAtom);
   return () => setCount((count) => count + 1);

@@ -10,7 +10,7 @@ interface AnyOperator {
   id: string;
 }
 
-/** Some operators go by another name in the search for places than in the sale of tickets. */
+/** Some operators have different IDs in the place search and in ticket sales. */
 const getNames = (id: string): string[] => [
   id,
   mapFromLocalOperatorInBookingToOperatorFilter(id),
@@ -23,8 +23,8 @@ export const getOperatorFromOperatorFilter = <Operator extends AnyOperator>(
 ): Operator | undefined => operators.find(({ id }) => getNames(id).includes(operatorFilter));
 
 /**
- * The operator that a purchase begins with: the one at the phone's position or, without a position, the one chosen last
- * time. Where another company than those on sale runs the traffic there is none.
+ * The preselected operator: the one at the phone's position or, without a position, the last chosen one. Undefined if
+ * tickets for the operator at the position aren't on sale here.
  */
 export function getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage<Operator extends AnyOperator>(
   operators: Loadable<Operator[]>,
@@ -37,6 +37,6 @@ export function getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage<Opera
     : stored.contents;
 }
 
-/** Until there is an answer from all of them, or a failure that leaves nothing to wait for. */
+/** True until all sources have answered or one has failed. */
 export const isLoading = (...sources: [Loadable<unknown>, Loadable<unknown>, Loadable<unknown>]): boolean =>
   !sources.every(hasValue) && !sources.some(hasError);

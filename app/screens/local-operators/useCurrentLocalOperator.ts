@@ -5,9 +5,9 @@ import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage, isLoading } from './preselectedOperator';
 
 interface OperatorOptions<Operator> {
-  /** Handed in by the screen before. */
+  /** Set by the previous screen. */
   presetOperator?: Operator | undefined;
-  /** Its tickets are being bought: it stays, wherever the phone goes meanwhile. */
+  /** True while its tickets are being bought: then it no longer follows the position. */
   isHeld?: boolean;
 }
 
@@ -30,12 +30,12 @@ export function useCurrentLocalOperator<Operator extends { id: string }>(
   };
   return {
     currentOperatorLoadable: getLoadable(),
-    /** For a choice by hand, which is also where the next visit begins. */
+    /** For a manual choice, which is also stored for the next visit. */
     updateCurrentOperator(chosen: Operator) {
       setKeptOperator(chosen);
       storeOperator(chosen);
     },
-    /** What the traveller has chosen belongs to this operator. */
+    /** Call this when the traveller chooses something for this operator. */
     keepCurrentOperator: () => setKeptOperator(operator),
   };
 }

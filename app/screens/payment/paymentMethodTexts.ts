@@ -40,7 +40,7 @@ export const getPayWithText = (method?: AnyPaymentMethod): string => {
   return `${paymentTexts('pay_with')} ${isNewCard(method) ? paymentTexts('card') : capitalize(method.name)}`;
 };
 
-/** Lists give the position, from 0, and the count. */
+/** `position` (from 0) and `count` are for methods in a list. */
 export function getPaymentMethodAccessibilityLabel(
   method: AnyPaymentMethod,
   position?: number,

@@ -32,13 +32,13 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Betalningen gick inte igenom. Försök igen eller välj ett annat betalsätt.',
     en: 'The payment didn’t go through. Try again, or choose another payment method.',
   },
-  /** After an end that nobody has heard of: it may still come. */
+  /** Shown after an unclear outcome: the money may still arrive. */
   payment_not_received: {
     no: 'Vi har ikke fått betalingen ennå. Prøv igjen, eller velg en annen betalingsmåte.',
     sv: 'Vi har inte fått betalningen ännu. Försök igen eller välj ett annat betalsätt.',
     en: 'We haven’t received the payment yet. Try again, or choose another payment method.',
   },
-  /** Of an order that costs nothing. */
+  /** For orders that cost nothing. */
   confirmation_unclear: {
     no: 'Vi vet ikke om bestillingen gikk gjennom. Prøv igjen når du har nett.',
     sv: 'Vi vet inte om beställningen gick igenom. Försök igen när du har nät.',

@@ -1,3 +1,3 @@
-// One piece of code to load: what two pieces share would load with the app itself.
+// Loaded as one chunk: code shared by two chunks would end up in the main bundle.
 export { NetsTerminal } from './stored-cards/NetsTerminal';
 export { PaymentScreen } from './stored-cards/PaymentScreen';

@@ -4,7 +4,7 @@ import { Text } from '../../design-system/Text';
 
 export const ICON_COLUMN = 18;
 
-/** One thing to know about a discount or a ticket that it is used for. */
+/** A line with an icon and one fact about a discount or ticket. */
 export const IconRow = ({ icon, children }: { icon: ReactNode; children: string }) => (
   <Box flexDirection="row" alignItems="center" gap={2}>
     <Box width={ICON_COLUMN} alignItems="center">

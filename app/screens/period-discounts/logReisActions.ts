@@ -6,7 +6,7 @@ const createLog =
   (action: string): void =>
     remoteLogger.info(LogSource.VOVAV_REIS, message, { action });
 
-// What travellers do around the rolling discount of Oslo.
+// Logs how travellers use Oslo's rolling discount.
 export const logReisPromoInfoBoxAction = createLog('reis-promo-info-box');
 export const logReisPromoPopupAction = createLog('reis-promo-popup');
 /** From where in the app a ticket with the discount was bought. */

@@ -11,7 +11,7 @@ export const todayIsBeforeStepfareActivation = (period: StepfarePeriod): boolean
 export const isStepfarePeriodExpiredAtDate = ({ endDate }: StepfarePeriod, date: MomentInput): boolean =>
   moment.utc(endDate).isSameOrBefore(moment.utc(date));
 
-/** Within a day from now, or past. */
+/** True within a day before the start, and after it. */
 export const isStepfareStartDateToday = ({ startDate }: StepfarePeriod): boolean =>
   moment(startDate).diff(moment(), 'days', true) < 1;
 

@@ -108,7 +108,7 @@ export const stepfareTexts = createTextWithBundle({
     sv: 'Perioden finns på en annan telefon.',
     en: 'The period is on another phone.',
   },
-  // It also stands on a period that has ended, or that another phone has.
+  // Also shown for periods that have expired or belong to another phone.
   earned_discount: {
     no: (level: number) => `Opptjent rabatt: ${level} %`,
     sv: (level: number) => `Intjänad rabatt: ${level} %`,

@@ -1,15 +1,12 @@
 import type { AvailableSeasonTicket, Duration } from '../../travel/period-products/seasonTicketProducts';
 
-/**
- * The last day on which a season, zone or flex ticket may begin, counted from now. Unless somebody chooses otherwise, it begins
- * at once: `useStartTime`.
- */
+/** How many days ahead a season, zone or flex ticket may start. By default, it starts now (see `useStartTime`). */
 export const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;
 
-/** Most people want a month. */
+/** Most people buy a ticket for a month. */
 const USUAL_DURATION: Duration = { validFor: 30, validForTimeUnit: 'DAYS' };
 
-/** The season ticket that is chosen beforehand: whoever has chosen a week gets a week again. */
+/** The preselected season ticket: the same duration as before, otherwise a month. */
 export function getInitialProduct(
   products: AvailableSeasonTicket[],
   previousDuration?: Duration,

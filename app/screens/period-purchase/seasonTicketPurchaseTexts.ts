@@ -5,14 +5,14 @@ import { journeyWords } from '../../travel/legs/journeyWords';
 import { purchaseWords } from '../../travel/orders/purchaseWords';
 import { ticketWords } from '../../travel/trips/ticketWords';
 
-/** Of a search between two stations. */
+/** For searches between two stations. */
 export const noProductsFound = {
   no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
   sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',
   en: 'No tickets match your search. Try again by re-entering the stations.',
 };
 
-/** What all season tickets, and the steps they share with flex tickets, say alike. */
+/** Texts shared by all season tickets. Some steps are also used by flex tickets. */
 export const seasonTicketPurchaseTexts = createTextWithBundle({
   travel_between: { no: 'Reis mellom', sv: 'Resa mellan', en: 'Travel between' },
   choose_duration: { no: 'Hvor lenge?', sv: 'Hur länge?', en: 'For how long?' },

@@ -18,10 +18,10 @@ interface DateSelectorProps {
   validToDateOfPreviousSeasonTicket?: string | undefined;
 }
 
-/** Two starts are one when they lie in the same minute, or when both have passed: that is now. */
+/** Treats two starts as the same if they are in the same minute or both have passed, which means "now". */
 const isSameStart = (one: Moment, other: Moment) => one.isSame(other, 'minute') || !(one.isAfter() || other.isAfter());
 
-/** Lets a renewed ticket follow the old one without a gap, or begin at a time of the traveller's own. */
+/** Lets a renewed ticket start right after the old one, or at another time. */
 export function DateSelector({
   currentTime,
   onChangeCurrentTime,

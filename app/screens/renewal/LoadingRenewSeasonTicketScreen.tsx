@@ -12,7 +12,7 @@ import { getRenewedSeasonTicket } from './getRenewedSeasonTicket';
 
 const events = createAnalyticsEvents('SEASON_TICKET_RENEWAL_VIA_PUSH');
 
-/** A push message leads here, and on to the order of the next season ticket. */
+/** Opened by a push message. Orders the next season ticket and leads to it. */
 export function LoadingRenewSeasonTicketScreen() {
   const navigation = useNavigation();
   const { trip } = useRouteParams<{ trip: Trip }>();
@@ -22,7 +22,7 @@ export function LoadingRenewSeasonTicketScreen() {
     if (phase !== 'new') return;
     setPhase('ordering');
     await getRenewedSeasonTicket(trip ?? { latestValidTo: '' }, navigation);
-    // Nothing is opened for whoever has followed another message meanwhile: that is for the way back.
+    // If the traveller has opened another message meanwhile, the order is made when they come back.
     setPhase(navigation.isFocused() ? 'failed' : 'new');
   });
   useEffect(() => {

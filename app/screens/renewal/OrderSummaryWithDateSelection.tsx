@@ -9,7 +9,7 @@ interface OrderSummaryWithDateSelectionProps {
   onChangeCurrentTime: (start: Moment) => Promise<boolean>;
 }
 
-/** The ticket to come, and when it is to begin. */
+/** The new ticket, with the choice of its start. */
 export const OrderSummaryWithDateSelection = ({
   product,
   validToDateOfPreviousSeasonTicket,

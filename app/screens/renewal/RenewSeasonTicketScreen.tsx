@@ -18,14 +18,14 @@ export interface RenewSeasonTicketParams {
   order: BookingDetails;
   /** The old ticket. */
   renewed?: RenewedTrip;
-  /** Of the old ticket. */
+  /** The order ID of the old ticket. */
   orderIdFromSaleSystem: string;
   saleSystem?: DistributionSource;
   validToDateOfPreviousSeasonTicket: string;
   isRenewalViaPush: boolean;
 }
 
-/** Buys a season ticket anew, from the end of the old one on or from another time. */
+/** Renews a season ticket. The new one starts when the old one ends, or at another time. */
 export function RenewSeasonTicketScreen() {
   const params = useRouteParams<RenewSeasonTicketParams>();
   return (

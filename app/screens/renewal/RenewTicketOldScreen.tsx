@@ -18,16 +18,16 @@ import { logToPayment } from './renewalTracking';
 import { renewTicketTexts as text } from './renewTicketTexts';
 
 interface RenewTicketOldParams {
-  /** Of the new order. The old ticket can't be ordered again from here, so this one is changed and paid. */
+  /** The ID of the new order. This screen can't order the old ticket again, so it changes and pays this order. */
   orderId: string;
   validToDateOfPreviousSeasonTicket?: string;
 }
 
-/** An order that turns out to be paid stays as it is. */
+/** Changes the start, unless the order turns out to be paid. */
 const changeStart = async (orderId: string, start: Moment): Promise<BookingDetails> =>
   (await changeOrder(orderId, () => changeTimePeriodTicket(orderId, start))) ?? getOrder(orderId);
 
-/** The order keeps the start that it was given: one that has passed meanwhile would cost the traveller the time since then. */
+/** Keeps the start of the order. If it has passed, moves it to now, or the traveller would lose the time since. */
 const getOrderToPay = (orderId: string, start: Moment) =>
   moment().diff(start, 'minutes') > 0 ? changeStart(orderId, start) : getOrder(orderId);
 

@@ -10,7 +10,7 @@ import type { Navigation } from '../../core/navigation/useNavigation';
 import { orderRenewal, type RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { renewTicketTexts as text } from './renewTicketTexts';
 
-/** Throws for a trip that tells no order. */
+/** Throws if the trip doesn't contain its order's ID. */
 function checkReference({ externalReferences: [reference] = [] }: RenewedTrip): void {
   const failure = 'Failed to renew season ticket from push message action because trip';
   if (!reference) throw new Error(`${failure} has no externalReferences`);
@@ -20,7 +20,7 @@ function checkReference({ externalReferences: [reference] = [] }: RenewedTrip): 
 export const navigateToHomeScreen = (navigation: Navigation): void =>
   openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
 
-/** Orders a season ticket once more and shows the order in place of the screen that waits for it. */
+/** Orders a season ticket again. The order replaces the loading screen. */
 export async function getRenewedSeasonTicket(trip: RenewedTrip, navigation: Navigation): Promise<void> {
   try {
     checkReference(trip);

@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 
-/** The end of the ticket to renew, or nothing where none is told or it can't be read. */
+/** When the old ticket ends. Undefined if that is missing or invalid. */
 export function readEnd(validTo: string | undefined): Moment | undefined {
   const end = moment(validTo ?? null, moment.ISO_8601);
   return end.isValid() ? end : undefined;

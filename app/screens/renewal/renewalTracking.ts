@@ -13,7 +13,7 @@ export function getTrackingParameterToPayment(validTo?: string): Record<string, 
   return end.isAfter() ? { timeBeforeExpiration: span } : { timeAfterExpiration: span };
 }
 
-/** How far ahead the start lies that was just chosen. */
+/** How far in the future the chosen start is. */
 export const getTrackingParameterStartTimeChanged = (start: Moment): string =>
   stringFormatDiff(moment.duration(start.diff(moment())));
 

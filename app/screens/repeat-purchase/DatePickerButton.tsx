@@ -11,7 +11,7 @@ interface DatePickerButtonProps {
   originForTracking: string;
 }
 
-/** Lets a ticket that is already ordered begin at another time. */
+/** Changes the start of a ticket that is already ordered. */
 export function DatePickerButton({ selectedTime, onDatetimeChanged, originForTracking }: DatePickerButtonProps) {
   const modal = useDisclosure();
   return (

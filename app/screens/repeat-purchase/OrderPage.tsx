@@ -19,33 +19,33 @@ import { usePurchase } from '../period-purchase/order/usePurchase';
 
 interface OrderPageProps {
   order: BookingDetails;
-  /** Another order is to take its place. */
+  /** Another order is being made to replace this one. */
   isLoading: boolean;
-  /** Gives the order to pay, which begins at that time or, once it has passed, now. */
+  /** Makes the order to pay. Its ticket starts at `start`, or now if that has passed. */
   createOrder: (start: Moment) => Promise<BookingDetails>;
   onToPayment?: () => void;
-  /** Whether the traveller holds the same from that time on already, and may not know it. */
+  /** Whether the traveller already has such a ticket from `start`, perhaps without knowing. */
   isHeldFrom?: (start: Moment) => boolean;
-  /** What the order buys. */
+  /** Renders what the order buys. */
   renderSummary: (product: Product) => ReactNode;
-  /** In place of the order when no other could take its place. A payment that is under way goes on. */
+  /** Replaces the order if no new one could be made. A payment that has already started continues. */
   failure?: ReactNode;
-  /** For an order that no press here can replace: leads to where a new one is made. */
+  /** Called if a new order can't be made here. Leads to the screen where that is possible. */
   onPaymentFailure?: () => void;
 }
 
 const CLOCK_PERIOD = 10_000;
 
-/** Milliseconds for which a new order would be no better: its ticket may have begun so long ago. */
+/** Milliseconds that an order can be paid as it is. Its ticket may have started at most this long ago. */
 const FRESH_FOR = 60_000;
 
-/** Gives the order that is shown, once, while it is fresh and the traveller's own. After that another press needs another. */
+/** Returns the shown order once, if it is recent and belongs to the traveller. Otherwise a new order is needed. */
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
   const shown = useRef<{ order: BookingDetails; since: number; isForTraveller: () => boolean }>(undefined);
   if (shown.current?.order.id !== order.id) {
     shown.current = { order, since: Date.now(), isForTraveller: rememberTraveller() };
   }
-  // Whoever signs in presses once more what was there before: by then another order may have taken its place.
+  // Reads the ref late: a press is repeated after the sign-in, when another order may have replaced this one.
   return () => {
     if (!shown.current) return undefined;
     const { order: latest, since, isForTraveller } = shown.current;
@@ -54,7 +54,7 @@ function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined 
   };
 }
 
-/** A ticket that is bought once more, from its order to the payment. */
+/** Buys a ticket again, from the order to its payment. */
 export function OrderPage({
   order,
   isLoading,

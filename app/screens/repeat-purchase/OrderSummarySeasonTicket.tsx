@@ -6,11 +6,11 @@ import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
 interface OrderSummarySeasonTicketProps {
   product: Product;
-  /** Makes a new order. Without it the start is chosen elsewhere. */
+  /** Makes a new order. Left out if the start is chosen elsewhere. */
   onChangeStartTime?: (start: Moment) => void;
 }
 
-/** Some products are called "30 dager", others "30-dagersbillett". */
+/** Some products are just called "30 dager", others "30-dagersbillett". */
 const nameProduct = ({ description = '' }: Product): string =>
   /billett|biljett|ticket/i.test(description) ? description : `${description} ${text('season_ticket')}`.trim();
 

@@ -3,7 +3,7 @@ import { describeProduct } from './describeProduct';
 import { RepeatPurchaseSummary } from './RepeatPurchaseSummary';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
-/** Zone tickets begin when they are bought. */
+/** Zone tickets start when they are bought. */
 export const OrderSummaryZoneTicket = ({ product }: { product: Product }) => (
   <RepeatPurchaseSummary {...describeProduct(product)} productDescription={text('local_ticket')} />
 );

@@ -5,12 +5,11 @@ export const RepeatPurchaseType = { ZONE_TICKET: 'ZONE_TICKET', SEASON_TICKET: '
 
 export type RepeatPurchaseType = (typeof RepeatPurchaseType)[keyof typeof RepeatPurchaseType];
 
-/** What the screen is opened with. */
 export interface RepeatPurchaseParams {
   /** The new order. */
   bookingDetails: BookingDetails;
   type: RepeatPurchaseType;
-  /** Of season tickets: the order of the earlier purchase, in its sales system. */
+  /** Only for season tickets: the ID of the earlier order in its sales system. */
   enturOrderId?: string;
   saleSystem: DistributionSource;
   /** Where the purchase began, for the log. */

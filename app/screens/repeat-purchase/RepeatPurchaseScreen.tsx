@@ -27,7 +27,7 @@ async function orderSameZoneTicket(bookingDetails: BookingDetails): Promise<Book
   return orderZoneTicketAgain(ticket);
 }
 
-/** The ended ticket that is bought again, if the backend still tells it: it may have been renewed on another phone. */
+/** The expired ticket, if the backend still returns it. If not, it may have been renewed on another phone. */
 function useEndedTicket(orderId: string) {
   const renewable = useRenewableTrips();
   const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];

@@ -24,14 +24,14 @@ interface RepeatPurchaseSummaryProps {
   passengerDescription: string;
   operatorId: string | undefined;
   operatorName: string | undefined;
-  /** The start of its validity. */
+  /** When the ticket becomes valid. */
   departureDate: Moment;
   zoneData: Product['zoneData'];
   supplementProducts?: Product['supplementProducts'];
-  /** Only where the start may be changed. */
+  /** Left out if the start can't be changed. */
   onDatetimeChanged?: (time: Moment) => void;
   originForTracking?: string;
-  /** Stands beside the passenger. */
+  /** Shown next to the passenger. */
   passengerButton?: ReactNode;
 }
 
@@ -42,7 +42,6 @@ const Row = ({ icon, children }: { icon: ReactElement; children: ReactNode }) =>
   </Box>
 );
 
-/** What is bought once more. */
 export function RepeatPurchaseSummary({
   productDescription,
   passengerDescription,

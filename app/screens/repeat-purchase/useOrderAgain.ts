@@ -19,7 +19,7 @@ export function useOrderAgain(
 
   const orderAgain = async (): Promise<void> => {
     const isNewest = takeNewestPress();
-    // Who has gone elsewhere meanwhile, or wants another ticket, stays with that.
+    // Ignore the order if the traveller has left the screen or started another purchase.
     const isWanted = () => navigation.isFocused() && isNewest();
     const defaultText = orderTexts('create_order');
     try {

@@ -7,7 +7,7 @@ import { orderTexts } from '../../travel/orders/orderTexts';
 import { getRefusalTitle } from '../../travel/orders/RefusedChange';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 
-/** The order that a screen shows, and its replacement by another one, which leads back where it fails. */
+/** The order on a screen, with a function to replace it. If that fails, it leads back to the previous screen. */
 export function useShownOrder(first?: BookingDetails) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
@@ -15,7 +15,7 @@ export function useShownOrder(first?: BookingDetails) {
   const [isLoading, setIsLoading] = useState(!first);
   const newest = useNewest();
 
-  /** Resolves with whether another order, or a newer wish for one, has taken its place. */
+  /** Resolves with false if the order couldn't be replaced. A newer call counts as success. */
   const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<boolean> => {
     const isWanted = newest.begin();
     let isReplaced = true;
@@ -26,7 +26,7 @@ export function useShownOrder(first?: BookingDetails) {
     } catch (error) {
       isReplaced = !isWanted();
       if (isWanted() && navigation.isFocused()) {
-        const title = getRefusalTitle(error); // then the order is as it was
+        const title = getRefusalTitle(error); // after a refusal, the order is unchanged
         showAlert({
           title,
           defaultText: orderTexts('create_order'),

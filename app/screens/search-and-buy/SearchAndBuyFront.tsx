@@ -16,13 +16,13 @@ import { searchAndBuyTexts } from './searchAndBuyTexts';
 import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 
 interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFrontSearchField> {
-  /** The sections below the search field; they make way for its suggestions. */
+  /** The sections below the search field. Hidden while its suggestions are open. */
   children?: ReactNode;
-  /** Told while the page is scrolled. */
+  /** Called while the page scrolls. */
   onScrollIsOnTop?: (isOnTop: boolean) => void;
 }
 
-/** What the front pages of both regions share. It scrolls as a whole until a place is searched for. */
+/** The front page that both regions share. It scrolls until the traveller starts searching for a place. */
 export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, children }: SearchAndBuyFrontProps) {
   const isLandscape = useIsLandscape();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();

@@ -15,7 +15,7 @@ const StopPlaceSearchScreen = lazyScreen(
   'StopPlaceSearchScreen',
 );
 
-/** Sweden has a front page of its own, and nothing beside it. */
+/** Sweden has a front page of its own, and no other screen here. */
 export function SearchAndBuyStack() {
   const isSweden = useIsAppRegionSweden();
   return (

@@ -10,7 +10,7 @@ import { InputFieldContainer } from '../travel-planner/search/InputFieldContaine
 import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
 import { type BeginSearch, useFrontSearch } from './useFrontSearch';
 
-/** Where from and where to; with both places known the search begins. */
+/** The fields for start and destination. The search starts when both are known. */
 export function TravelPlannerFrontSearchField({ onToAndFromSelected }: { onToAndFromSelected: BeginSearch }) {
   const isLandscape = useIsLandscape();
   const search = useFrontSearch(onToAndFromSelected);

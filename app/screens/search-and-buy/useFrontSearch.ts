@@ -11,21 +11,21 @@ type Field = 'from' | 'to';
 const NOTHING_TYPED: PlaceInputSelection = { type: 'not-selected-place', value: '' };
 const EMPTY: Record<Field, PlaceInputSelection> = { from: NOTHING_TYPED, to: NOTHING_TYPED };
 
-/** Kept outside of the fields: a phone that is turned draws other ones. */
+/** Stored outside the fields, because rotating the phone remounts them. */
 const selectionsAtom = createAtom({ key: 'FrontSearchSelections', owner: 'traveller', default: EMPTY });
 
 const select = (value: SelectablePlace): PlaceInputSelection => ({ type: 'selected-place', value });
 
-/** May first have to find out where the traveller is; the signal says that the search was given up meanwhile. */
+/** This may first have to find the traveller's position. The signal is aborted when the search is given up. */
 export type BeginSearch = (from: SelectablePlace, to: SelectablePlace, signal: AbortSignal) => Promise<void> | void;
 
-/** What the two fields of the front page hold, until both places are known and the search begins. */
+/** The contents of the two search fields. The search starts when both places are known. */
 export function useFrontSearch(beginSearch: BeginSearch) {
   const { activeField, isSearchFieldExpanded, setActiveField, resetSearchField } = useTravelPlannerFrontSearchField();
   const [selections, setSelections] = useAtom(selectionsAtom);
   const { isOpening, startOpening, stopOpening } = useOpening();
 
-  // Whoever searches no longer waits for a ticket that was to be bought again.
+  // Starting a search cancels a ticket that is just being ordered again.
   useEffect(() => {
     if (isSearchFieldExpanded) takeNewestPress();
   }, [isSearchFieldExpanded]);
@@ -59,7 +59,7 @@ export function useFrontSearch(beginSearch: BeginSearch) {
   return { activeField, setActiveField, selections, isOpening, type, choose, finish };
 }
 
-/** The time between the choice of the places and the planner. */
+/** The state while the planner is being opened. */
 function useOpening() {
   const [isOpening, setIsOpening] = useState(false);
   const current = useRef<AbortController>(undefined);

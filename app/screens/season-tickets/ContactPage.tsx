@@ -24,14 +24,14 @@ interface ContactPageProps {
   ticket: Pick<SeasonTicketOrderParams, 'selectedProduct' | 'stopsKey' | 'search'>;
   start: Moment;
   createOrder: (product: AvailableSeasonTicket) => Promise<{ id: string }>;
-  /** What the log says when that fails. */
+  /** The log entry if creating the order fails. */
   failure: [LogSource, string];
   originForTracking: string;
-  /** What else follows the payment. */
+  /** More options for `usePurchase`. */
   ending?: Parameters<typeof usePurchase>[0];
 }
 
-/** Who buys a ticket, and the way to pay for it. */
+/** The buyer's contact data, with the button to pay. */
 export function ContactPage({
   kind,
   orderKind,
@@ -43,7 +43,7 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
-  // What was typed is there again after the next sign-in.
+  // Entries are kept and shown again after the next sign-in.
   const hasLoginEnded = useHasLoginEnded();
   const fields = useFields<BuyerContactField>();
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });

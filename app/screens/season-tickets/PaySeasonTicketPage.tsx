@@ -23,7 +23,7 @@ import { useBackToSearch } from './useBackToSearch';
 
 const analyticsEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
-/** What the log says of orders that couldn't be made. */
+/** The log entries for orders that couldn't be made. */
 const failures = {
   local: [LogSource.ZONE_TICKET, 'Failed to create order for season ticket local operator'],
   train: [LogSource.SEASON_TICKET, 'Failed to create order for season ticket train'],
@@ -31,11 +31,11 @@ const failures = {
 
 interface PaySeasonTicketPageProps {
   kind: keyof typeof failures;
-  /** What the timer calls the purchase. */
+  /** The name of the purchase in the timer's log. */
   timerLabel: string;
 }
 
-/** The last look at a season ticket, and the way to pay for it. */
+/** The last overview of a season ticket, with the button to pay. */
 export function PaySeasonTicketPage(props: PaySeasonTicketPageProps) {
   const params = useRouteParams<SeasonTicketOrderParams>();
   return params.selectedProduct ? <PaySeasonTicket {...props} {...(params as SeasonTicketOrderParams)} /> : null;
@@ -56,7 +56,7 @@ function PaySeasonTicket({
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
   const purchase = usePurchase({ onBought: () => stopTimer(timerLabel), onFailure: useBackToSearch() });
   const { description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
-  // Any other ticket can be bought by whoever signs in.
+  // Anyone can buy the other tickets after a sign-in.
   const isMissingHolder = useHasLoginEnded() && passengerType === SeasonPassengerType.EMPLOYEE_DISCOUNT;
 
   const [source, failure] = failures[kind];

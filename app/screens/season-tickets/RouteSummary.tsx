@@ -8,7 +8,7 @@ import { SummaryWithLogin } from './SummaryWithLogin';
 
 interface RouteSummaryProps {
   kind: SeasonTicketKind;
-  /** Asks who buys. */
+  /** The contact step. */
   nextScreen: AppRoute;
 }
 

@@ -2,13 +2,13 @@ import type { Moment } from 'moment-timezone';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../travel/period-products/seasonTicketProducts';
 import type { SeasonTicketChoice } from '../period-purchase/search/useSeasonTicketChoice';
 
-/** What the search hands to the steps after it. */
+/** What the search passes to the next steps. */
 export interface SeasonTicketOrderParams {
   selectedProduct: AvailableSeasonTicket;
   departureDate: Moment;
   fromName: string;
   toName: string;
-  /** Tells this way from others. */
+  /** Identifies the route. */
   stopsKey: string;
   search: NonNullable<SeasonTicketChoice['search']>;
   zonesInfoMessage?: AvailableSeasonTicket['zonesInfoMessage'];

@@ -20,17 +20,17 @@ interface SeasonTicketSearchPageProps {
   kind: SeasonTicketKind;
   choice: SeasonTicketChoice;
   originForTracking: string;
-  /** How stops are searched for; there is nothing to search without an operator. */
+  /** Options for the search for stops. Undefined while there is no operator. */
   stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onStopsGone' | 'onSearchIsOpened'> | undefined;
   above?: ReactNode;
-  /** The traveller on each contract, where staff tickets go by contracts. */
+  /** The traveller on each of their contracts, where staff tickets need one. */
   staffPassengers?: SeasonTicketPassenger[];
   onContinue: (params: SeasonTicketOrderParams) => void;
 }
 
 const isStaff = ({ type }: SeasonTicketPassenger) => type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
 
-/** Where, from when, for how long and for whom: the first step of every season ticket. */
+/** The first step of every season ticket: stops, start, duration and passenger. */
 export function SeasonTicketSearchPage({
   kind,
   choice,
@@ -43,7 +43,7 @@ export function SeasonTicketSearchPage({
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, search } = choice;
   const isEmployee = isStaff(selectedPassenger);
   const isOnlyForTrains = isEmployee && kind === 'train';
-  // Where staff tickets go by contracts, one without a contract buys nothing.
+  // Where staff tickets are based on contracts, a passenger without one can't buy anything.
   const passengers = choice.availablePassengers.filter((one) => !staffPassengers || !isStaff(one));
   const goOn = () => {
     if (!selectedProduct || !search) return;
@@ -58,7 +58,7 @@ export function SeasonTicketSearchPage({
       zonesInfoMessage: isOnlyForTrains ? undefined : first?.zonesInfoMessage,
     });
   };
-  // Whoever finds nothing on staff terms must get back to another passenger.
+  // Without products, staff still need the footer to choose another passenger.
   const hasFooter = hasValue(productsDataLoadable) || isEmployee;
   return (
     <PageWithStopSearch
@@ -108,7 +108,7 @@ interface SeasonTicketOptionsProps {
   isOnlyForTrains: boolean;
 }
 
-/** Below the stops: from when and for how long, and what must be known before. */
+/** The part below the stops: start, duration and important information. */
 function SeasonTicketOptions({ choice, originForTracking, isOnlyForTrains }: SeasonTicketOptionsProps) {
   const { productsDataLoadable, start } = choice;
   return (

@@ -5,9 +5,9 @@ import { Box } from '../../design-system/Box';
 interface SummaryPageProps {
   children: ReactNode;
   footer: ReactNode;
-  /** An order is being made of what the page shows: nothing on it changes meanwhile. */
+  /** True while an order is being made from this page. Nothing can be changed then. */
   isBusy?: boolean;
-  /** Its content is a form, and no cards. */
+  /** Whether the content is a form instead of cards. */
   isForm?: boolean;
 }
 

@@ -11,12 +11,12 @@ import { SummaryPage } from './SummaryPage';
 interface SummaryWithLoginProps {
   kind: SeasonTicketKind;
   selectedProduct: AvailableSeasonTicket;
-  /** What comes next needs to know who buys. */
+  /** Only called for travellers who are signed in. */
   onContinue: () => void;
   children: ReactNode;
 }
 
-/** The last look at a ticket, and the sign-in of whoever hasn't done that yet. */
+/** The last overview of a ticket. Asks travellers to sign in if they haven't done so yet. */
 export function SummaryWithLogin({ kind, selectedProduct, onContinue, children }: SummaryWithLoginProps) {
   const navigation = useNavigation();
   const [{ isLoggedIn }] = useLoginState();
@@ -40,7 +40,7 @@ export function SummaryWithLogin({ kind, selectedProduct, onContinue, children }
         onClose={login.onClose}
         onValueConfirmed={() => {
           login.onClose();
-          // A new traveller comes here after the registration, when the drawer has long gone.
+          // After a registration, the drawer is already closed, so `onModalHide` won't be called.
           if (!login.isOpen) onContinue();
         }}
         onModalHide={() => {

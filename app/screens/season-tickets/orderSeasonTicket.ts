@@ -4,7 +4,7 @@ import { remoteLogger } from '../../core/logging/remoteLogger';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { getOrder } from '../../travel/period-products/periodOrders';
 
-/** Makes an order and reads it. Of a failure the log gets the message alone: the rest may tell who buys. */
+/** Makes an order and loads it. Only logs the message of an error, because the rest can identify the buyer. */
 export async function orderSeasonTicket(
   createOrder: () => Promise<{ id: string }>,
   source: LogSource,

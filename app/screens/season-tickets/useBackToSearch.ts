@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { isGone } from '../../core/http/TavoError';
 import { useNavigation } from '../../core/navigation/useNavigation';
 
-/** For a purchase that fails: what isn't sold any more can only be searched for anew. */
+/** For failed purchases. If the ticket is no longer sold, leads back to the search. */
 export function useBackToSearch(): (error?: unknown) => void {
   const navigation = useNavigation();
   return (error) => {

@@ -8,7 +8,7 @@ interface CancellationQuestionProps {
   onCancel: () => void;
 }
 
-/** Asked before a reserved seat is given up. */
+/** The question before a reserved seat is cancelled. */
 export const CancellationQuestion = ({
   isVisible,
   isCancelling = false,

@@ -3,7 +3,6 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
 import { journeyWords } from '../../travel/legs/journeyWords';
 
-/** The seat map and what goes wrong with it. */
 export const seatMapTexts = createTextWithBundle({
   choose_seat: { no: 'Velg sete', sv: 'Välj plats', en: 'Choose seat' },
   no_seat_chosen: {

@@ -1,6 +1,6 @@
 export const seatReservationRules = {
-  /** How far ahead seats can be reserved, until the backend has told it. */
+  /** Days in advance that seats can be reserved, until the backend has sent the number. */
   daysAhead: 7,
-  /** Journeys of a day that can have a seat: there and back. */
+  /** The number of journeys per day that can have a seat: there and back. */
   seatsADay: 2,
 };

@@ -9,15 +9,15 @@ import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 interface PageWithStopSearchProps {
   above?: ReactNode;
   searchHeading?: string | undefined;
-  /** Draws the search; it must be told when it opens. */
+  /** Renders the search, which must report when it opens and closes. */
   renderSearch: (onSearchIsOpened: (isOpen: boolean) => void) => ReactNode;
   below?: ReactNode;
   footer?: ReactNode;
-  /** An order is being made of what the page shows: nothing on it changes meanwhile. */
+  /** True while an order is being made from this page. Nothing can be changed then. */
   isBusy?: boolean;
 }
 
-/** A page that makes way for its search while that is open, and then is as it was. */
+/** A page that hides everything else while its search is open. */
 export function PageWithStopSearch({
   above,
   searchHeading,

@@ -22,31 +22,31 @@ import { usePrefillZonesFromLocation } from './usePrefillZonesFromLocation';
 import { type Field, type StopFields, useStopFields } from './useStopFields';
 
 export interface SearchContainerProps {
-  /** Whose stops and zones are found. Another operator begins with empty fields. */
+  /** Decides which stops and zones are found. Another operator starts with empty fields. */
   operatorFilter: OperatorFilter;
-  /** Both ends are known: chosen, or filled in from the position. */
+  /** Called when both stops are known, chosen or from the position. */
   onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
-  /** The stops that the position had filled in are no longer near. */
+  /** Called when the stops from the position are no longer nearby. */
   onStopsGone: () => void;
-  /** The open search needs the whole window. */
+  /** Called when the search opens or closes. It needs the whole window. */
   onSearchIsOpened?: ((isOpen: boolean) => void) | undefined;
-  /** The traveller has begun to choose here. */
+  /** Called when the traveller starts to choose. */
   onEdited?: (() => void) | undefined;
   shouldOpenOnMount?: boolean | undefined;
   /** Offers the nearest stop. */
   showMyPosition?: boolean | undefined;
-  /** Of season tickets: nothing asks for the fields by itself. */
+  /** For season tickets: without a position, the first field isn't focused. */
   isLocalOperator?: boolean | undefined;
   /** Tells below each stop in which zone it lies. */
   showZoneInfo?: boolean | undefined;
   /** The position fills in the first field only. */
   isExtraZones?: boolean | undefined;
-  /** Nothing is filled in any more: what the fields hold is being paid. */
+  /** Stops filling in the position, because the ticket is being paid. */
   isFixed?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Between which stops or zones a ticket is to be valid. */
+/** The search for the two stops or zones of a ticket. */
 export const SearchContainer = (props: SearchContainerProps) => <StopSearch key={props.operatorFilter} {...props} />;
 
 function StopSearch(props: SearchContainerProps) {
@@ -114,7 +114,7 @@ function StopSearch(props: SearchContainerProps) {
   );
 }
 
-/** The arrow in the header leaves the purchase; the cross beside it, and Android's back button, only the search. */
+/** While the search is open, the close button and Android's back button close only it, not the whole purchase. */
 function useWaysToClose(isOpen: boolean, close: () => void): void {
   const navigation = useNavigation();
   const latest = useRef(close);
@@ -137,7 +137,7 @@ function usePlacesAtHand(
   fields: StopFields,
   { operatorFilter, isLocalOperator = false, isExtraZones = false, isFixed = false }: SearchContainerProps,
 ) {
-  const isFocused = useIsFocused(); // the next screens go on with what was chosen here
+  const isFocused = useIsFocused(); // in the background, keep the fields: the next screens use them
   const nearbyPlaces = useNearbyPlaces(operatorFilter);
   const tariffZones = useTariffZonesLoadable(operatorFilter);
   usePrefillZonesFromLocation({
@@ -147,7 +147,7 @@ function usePlacesAtHand(
     isExtraZones,
     isLocalOperator,
     isFixed: isFixed || !isFocused,
-    // Another company may run the traffic there.
+    // The local operator may be another one there.
     onElsewhere: useReloadGeoLocation(),
   });
   return {
@@ -159,7 +159,7 @@ function usePlacesAtHand(
 
 const NO_PLACES = { state: 'hasNoValue', isNothingNear: false } as const;
 
-/** Looks again after each return to the app or to the network. Without the permission there is nothing to wait for. */
+/** The stops nearby. Loads again after each return to the app or network. None without permission for the position. */
 function useNearbyPlaces(operatorFilter: OperatorFilter) {
   const [returns, setReturns] = useState(0);
   const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom) + returns);

@@ -8,7 +8,7 @@ import type { TariffZone } from './tariffZones';
 
 interface SearchResultsContainerProps<Field> {
   query: string;
-  /** Handed back with the place. */
+  /** Passed back to `onPlaceSelected`. */
   currentField: Field;
   onPlaceSelected: (place: AutosuggestPlace, field: Field) => void;
   operatorFilter: OperatorFilter;
@@ -18,7 +18,7 @@ interface SearchResultsContainerProps<Field> {
   showMyPosition?: boolean | undefined;
 }
 
-/** What stands below the fields: shortcuts first, then the stops that match. */
+/** The content below the fields: shortcuts first, then matching stops. */
 export function SearchResultsContainer<Field>({
   query,
   currentField,

@@ -22,7 +22,7 @@ interface ShortcutSearchSuggestionsProps {
   showMyPosition?: boolean | undefined;
 }
 
-/** What can be chosen without a word: the nearest stop, zones, places used lately and those nearby. */
+/** Suggestions before anything is typed: the nearest stop, zones, recent places and places nearby. */
 export function ShortcutSearchSuggestions({
   onPlaceSelected,
   operatorFilter,

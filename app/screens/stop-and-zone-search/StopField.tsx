@@ -14,14 +14,14 @@ import type { Field } from './useStopFields';
 interface StopFieldProps extends Pick<InputFieldProps, 'autofocus' | 'onFocus' | 'textRef'> {
   field: Field;
   selection: PlaceInputSelection;
-  /** While it is empty, the position is about to fill it in. */
+  /** Whether the position will soon fill in this field, if it is empty. */
   isAwaited: boolean;
   /** Tells below the stop in which zone it lies. */
   showZoneInfo: boolean;
   onType: (typed: string) => void;
 }
 
-/** Where a ticket is to be valid from, or to. */
+/** One of the two fields for the stops of a ticket. */
 export function StopField({ field, selection, isAwaited, showZoneInfo, onType, ...input }: StopFieldProps) {
   const shownText = getDisplayTextPlaceInputSelection(selection);
   const placeholder = text(field === 'from' ? 'travel_from_short' : 'travel_to_short');
@@ -45,7 +45,7 @@ export function StopField({ field, selection, isAwaited, showZoneInfo, onType, .
   );
 }
 
-/** Nothing for a zone, which has said it already. */
+/** Undefined for a zone, whose name says it already. */
 function getZoneInfo(selection: PlaceInputSelection): string | undefined {
   const place = isSelectedPlace(selection) ? selection.value : undefined;
   return place && !isZone(place) && 'shortDescription' in place ? place.shortDescription : undefined;

@@ -65,7 +65,7 @@ export function StopSuggestionsContainer({
   );
 }
 
-/** The operator may know better why there is nothing. */
+/** Some operators provide their own explanation. */
 export const NoSearchResult = ({
   emptyResultContent,
 }: {

@@ -9,16 +9,16 @@ import { Text } from '../../design-system/Text';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 import { stopSearchTexts } from './stopSearchTexts';
 
-/** The price changes with the choice: nothing may lie over it. */
+/** Keeps the message above the price, which changes as well. */
 const ABOVE_FOOTER = 140;
 
 interface ViaZoneBoxProps {
   /** Nothing is drawn without one. */
   availableViaZone: AvailableViaZone | undefined;
-  /** Empty, or with the one. */
+  /** Empty, or with this zone's ID. */
   selectedViaZoneIds: string[];
   setSelectedViaZoneIds: (ids: string[]) => void;
-  /** The products are being searched for with the new choice. */
+  /** True while the products for the new choice are loading. */
   isLoading: boolean;
 }
 

@@ -12,7 +12,7 @@ interface ZoneSuggestionsProps {
   onZoneSelected: (zone: AutosuggestPlace) => void;
 }
 
-/** For those who know their zones by name. */
+/** The zones, for travellers who know them by name. */
 export function ZoneSuggestions({ zones, onZoneSelected }: ZoneSuggestionsProps) {
   const { spacing } = useTheme();
   if (zones.length === 0) return null;

@@ -27,7 +27,7 @@ const recentStopsAtom = createAtom<RecentStop[]>({
   persistence: asyncStorageWithSetSelfEffect('recent-stops', lenientArray(RecentStopDecoder, 'RecentStopsDecoder')),
 });
 
-/** Keeps a place that was picked for the next visit to the same operator. */
+/** Stores a chosen place, to suggest it next time for the same operator. */
 export function addRecentSearch(place: AutosuggestPlace, operatorFilter: OperatorFilter): void {
   appStore.set(recentStopsAtom, (stops) => {
     const isOfOther = (stop: RecentStop) => stop.operatorFilter !== operatorFilter;

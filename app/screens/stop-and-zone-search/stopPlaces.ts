@@ -9,7 +9,7 @@ import {
 } from '../../travel/places/selectablePlace';
 import { stopSearchTexts } from './stopSearchTexts';
 
-/** Whichever list a place was picked from, it is the same place. */
+/** Converts a place to the same form, whichever list it was chosen from. */
 export const mapPlaceToAutoSuggest = ({
   id,
   categories,
@@ -26,18 +26,18 @@ export const mapPlaceToAutoSuggest = ({
   position: { latitude: 0, longitude: 0 },
 });
 
-/** The nearest stop, as the place where the traveller is. */
+/** The nearest stop, shown as the traveller's position. */
 export const toMyPosition = (stop: NearbyPlace) => ({
   ...stop,
   name: stopSearchTexts('my_position'),
   stopName: stop.name,
 });
 
-/** The stop's own name, also where the field says that the traveller is there. */
+/** The stop's real name, even if the field shows "My position". */
 export const getStopName = (place: SelectablePlace): string =>
   'stopName' in place && typeof place.stopName === 'string' ? place.stopName : getDisplayTextOfSelectablePlace(place);
 
-/** Without the one that stands in the other field. */
+/** Leaves out the place that is selected in the other field. */
 export const filterAlreadySelectedStop = <Place extends SelectablePlace>(
   places: Place[],
   selected?: SelectablePlace,

@@ -1,4 +1,4 @@
 export const stopSearchRules = {
-  /** Stops of each operator that are kept to be chosen again. */
+  /** The number of recent stops that are stored for each operator. */
   recentStopsOfOperator: 5,
 };

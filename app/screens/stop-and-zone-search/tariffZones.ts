@@ -29,7 +29,7 @@ export async function fetchTariffZones(operatorFilter: OperatorFilter, position?
   return answer.isOk ? answer.value.zones : [];
 }
 
-/** The zones of an operator. A failure counts as none, until network or traveller return. */
+/** The zones of an operator. After a failure there are none, until the network or the traveller returns. */
 export function useTariffZonesLoadable(operatorFilter: OperatorFilter): ZonesLoadable {
   const [loadable, setLoadable] = useState<ZonesLoadable>({ state: 'loading' });
   const [tries, setTries] = useState(0);

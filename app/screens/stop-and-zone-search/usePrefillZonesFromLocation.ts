@@ -12,15 +12,15 @@ interface PrefillOptions {
   fields: StopFields;
   isExtraZones: boolean;
   isLocalOperator: boolean;
-  /** What the fields hold is being bought. */
+  /** The ticket for these stops is being bought. */
   isFixed: boolean;
-  /** The traveller has come to where these stops aren't. */
+  /** Called when the traveller is no longer near the stops. */
   onElsewhere: () => void;
 }
 
 /**
- * Begins with a ticket from the nearest stop for its own zone, or with the field that the traveller has to fill. What was
- * typed stays, however late the position comes, and nobody loses the field that they are in.
+ * Fills in the nearest stop and its zone, or focuses the field that the traveller has to fill in. Never overwrites
+ * typed text or takes the focus from another field.
  */
 export function usePrefillZonesFromLocation({
   nearbyPlacesLoadable: nearby,
@@ -37,12 +37,12 @@ export function usePrefillZonesFromLocation({
     if (!fields.currentField && !fields.isEdited(field)) fields.focus(field);
   };
   const prefill = () => {
-    // An answer waits until the fields are free, and seen.
+    // A new position waits until the fields may change and are visible.
     if (isFixed || isCovered || (answered.current[0] === nearby && answered.current[1] === zones)) return;
     answered.current = [nearby, zones];
     if (nearby.state === 'hasNoValue' && nearby.isNothingNear && fields.takeBack()) return onElsewhere();
     if (!isLocalOperator && (hasNoValue(nearby) || hasNoValue(zones))) {
-      // Coming back to the app without a position leaves what there was.
+      // Without a position, keep what the fields contain.
       if (fields.selections.from.value === '') ask('from');
       return;
     }

@@ -21,13 +21,13 @@ interface StopFieldsOptions {
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The two fields of a search for stops: what they hold, and which of them is in use. */
+/** The contents of the two fields in the search for stops, and which of them has the focus. */
 export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsGone }: StopFieldsOptions) {
   const [selections, setSelections] = useState(EMPTY);
   const [currentField, setCurrentField] = useState<Field | undefined>(shouldOpenOnMount ? 'from' : undefined);
-  /** What the screen sells now. */
+  /** The stops for which tickets are shown. */
   const [lastPair, setLastPair] = useState<Selections>();
-  /** The position fills in only what the traveller has left to it. */
+  /** The position must not overwrite fields that the traveller has edited. */
   const editedFields = useRef(new Set<Field>());
   const inputs = { from: useRef<TextInputInstance>(null), to: useRef<TextInputInstance>(null) };
 
@@ -39,7 +39,7 @@ export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsG
     setCurrentField(undefined);
     for (const input of Object.values(inputs)) input.current?.blur();
   };
-  /** Tells the screen once both ends are known. */
+  /** Tells the screen once both stops are known. */
   const show = (next: Selections): boolean => {
     setSelections(next);
     const [from, to] = [toPlace(next.from), toPlace(next.to)];
@@ -72,10 +72,10 @@ export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsG
         const value = places[field];
         if (value && !editedFields.current.has(field)) next[field] = { type: 'selected-place', value };
       }
-      // Places that are sold already are no news.
+      // Don't report the same stops again.
       return isSame(next, lastPair) || show(next);
     },
-    /** Empties what the position had filled in. Gives whether there was anything. */
+    /** Clears the stops that were filled in from the position. Returns false if there were none. */
     takeBack(): boolean {
       const left = (['from', 'to'] as const).filter(
         (field) => !editedFields.current.has(field) && isSelectedPlace(selections[field]),
@@ -86,7 +86,7 @@ export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsG
       onStopsGone();
       return true;
     },
-    /** Fields that were left half-way show again what is being bought. */
+    /** If a field is incomplete, restores the last complete pair. */
     close() {
       const isComplete = toPlace(selections.from) && toPlace(selections.to);
       if (!isComplete && lastPair) setSelections(lastPair);

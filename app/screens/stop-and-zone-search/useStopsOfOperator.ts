@@ -1,9 +1,6 @@
 import { useState } from 'react';
 
-/**
- * Between which stops a screen sells its tickets. Another operator begins without any, as the fields do; so does the first one
- * when the traveller comes back to it.
- */
+/** The stops for which a screen sells tickets. Reset whenever the operator changes, like the search fields. */
 export function useStopsOfOperator<Stops>(operatorId: string | undefined) {
   const [chosen, setChosen] = useState<{ operatorId: string | undefined; stops?: Stops | undefined }>({ operatorId });
   const isOther = chosen.operatorId !== operatorId;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 
-/** A zone on the way that an answer has offered, and whether the traveller takes it along: all that `ViaZoneBox` needs. */
+/** The zone that can be added along the way, and whether the traveller has added it. For `ViaZoneBox`. */
 export function useViaZones() {
   const [availableViaZone, setAvailableViaZone] = useState<AvailableViaZone>();
   const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
@@ -9,11 +9,11 @@ export function useViaZones() {
     availableViaZone,
     selectedViaZoneIds,
     setSelectedViaZoneIds,
-    /** Once it is taken along, answers offer none: the earlier one stays. */
+    /** Once the zone is added, answers no longer offer it, so keep the last one. */
     setAvailableViaZones([first]: AvailableViaZone[] = []): void {
       if (first) setAvailableViaZone(first);
     },
-    /** For another way. */
+    /** Call this when the stops change. */
     resetViaZones(): void {
       setAvailableViaZone(undefined);
       setSelectedViaZoneIds([]);

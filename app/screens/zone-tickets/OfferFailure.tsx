@@ -14,7 +14,7 @@ export function OfferFailure({ loadable, hasStopWithoutZone, onTryAgain }: Offer
   const message = hasStopWithoutZone
     ? text('no_products_found')
     : getLoadableErrorMessage(loadable, text('offer_failed'));
-  // The same search would find as little again.
+  // The same search would find nothing again.
   const canTryAgain = message !== text('no_products_found');
   return <LoadFailure message={message} onRetry={canTryAgain ? onTryAgain : undefined} />;
 }

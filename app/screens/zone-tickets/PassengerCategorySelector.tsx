@@ -13,7 +13,7 @@ interface PassengerCategorySelectorProps {
   increase: () => void;
   decrease: () => void;
   hideIncreaseButton: boolean;
-  /** The one last touched tells who it is for. */
+  /** The row touched last shows more information. */
   isSelected: boolean;
   onPress: () => void;
 }
@@ -27,7 +27,7 @@ export const PassengerCategorySelector = ({
   isSelected,
   onPress,
 }: PassengerCategorySelectorProps) => (
-  // The buttons inside say all that there is to do; to press the row only tells more.
+  // Not accessible: the buttons inside do everything, and the row only shows more information.
   <PressArea accessible={false} onPress={onPress} radius="md">
     {() => (
       <Box {...getCategoryRowStyle(isSelected, count > 0)}>

@@ -30,7 +30,7 @@ import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 const VIBRATION = 200;
 
-/** The end of a purchase for somebody else: the ticket is handed over by a link. */
+/** The last step when buying for somebody else: the ticket is sent as a link. */
 export function SendToOthersReceiptScreen() {
   const { bookingDetails } = useRouteParams<{ bookingDetails: BookingDetails }>();
   return bookingDetails ? <Receipt bookingDetails={bookingDetails} /> : null;

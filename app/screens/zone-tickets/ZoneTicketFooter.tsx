@@ -34,7 +34,7 @@ export const getSendToOthersIcon = (sendToOthers: boolean) =>
 
 interface ZoneTicketFooterProps {
   offerLoadable: LocalLoadable<SingleTicketProducts>;
-  /** Keeps the travellers in sight while the next offer loads. */
+  /** Keeps showing the passengers while the next offer loads. */
   latestOffer: SingleTicketProducts | undefined;
   toBuy: Purchase | undefined;
   passengers: ZonePassenger[];
@@ -45,7 +45,7 @@ interface ZoneTicketFooterProps {
   onPay: () => void;
 }
 
-/** Who travels, what it costs, and the way to pay. */
+/** Passengers, price and the pay button. */
 export function ZoneTicketFooter({
   offerLoadable,
   latestOffer,

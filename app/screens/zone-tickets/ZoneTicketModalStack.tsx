@@ -29,7 +29,7 @@ export function ZoneTicketModalStack() {
       <Stack.Screen
         name={ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN}
         component={SendToOthersReceiptScreen}
-        navigationKey={holderKey} // with its code, anybody can take the ticket
+        navigationKey={holderKey} // with the code on it, anybody can take the ticket
         options={{ gestureEnabled: false, headerShown: false }}
       />
       <Stack.Screen

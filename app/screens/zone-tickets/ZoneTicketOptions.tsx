@@ -13,11 +13,11 @@ import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface ZoneTicketOptionsProps {
   choice: ZoneTicketChoice;
-  /** Of the operator. */
+  /** The message of the operator. */
   infoMessage: string | undefined;
 }
 
-/** Below the stops: what else can be chosen about the ticket, and what is known of it. */
+/** The options below the stops, and information about the ticket. */
 export function ZoneTicketOptions({ choice, infoMessage }: ZoneTicketOptionsProps) {
   const { start, sendToOthers } = choice;
   const { loadable, searchAgain } = choice.offer;

@@ -16,7 +16,7 @@ import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface ZoneTicketPassengerSelectorModalProps {
   isVisible: boolean;
-  /** With the passengers when the traveller has confirmed them. */
+  /** `passengers` is only given if the traveller has confirmed them. */
   onClose: (passengers?: ZonePassenger[]) => void;
   passengerCategories: ZonePassengerCategory[];
   passengers: ZonePassenger[];
@@ -29,7 +29,7 @@ const PAUSE_BETWEEN_ROWS = 80;
 
 export const mapCategoryToPassenger = ({ type }: ZonePassengerCategory): ZonePassenger => ({ type });
 
-/** What is chosen until it is confirmed. Each opening begins with what holds. */
+/** The unconfirmed selection. Starts with the current passengers whenever the drawer opens. */
 function usePassengerDraft(isVisible: boolean, passengers: ZonePassenger[], sendToOthers: boolean) {
   const [wasVisible, setWasVisible] = useState(isVisible);
   const [chosen, setChosen] = useState(passengers);

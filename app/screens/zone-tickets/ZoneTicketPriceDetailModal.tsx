@@ -14,7 +14,7 @@ interface ZoneTicketPriceDetailModalProps {
   isVisible: boolean;
   onClose: () => void;
   offer: SingleTicketProducts;
-  /** In øre: the order may cost something else than its parts. */
+  /** In øre. The price of the order can differ from the sum of its parts. */
   total: number | undefined;
 }
 

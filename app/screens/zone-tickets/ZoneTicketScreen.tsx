@@ -31,7 +31,7 @@ import { ZoneTicketFooter } from './ZoneTicketFooter';
 import { ZoneTicketOptions } from './ZoneTicketOptions';
 import { ZONE_TICKET_ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
 
-/** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
+/** Sells zone tickets of local operators. If the suggested ticket fits, two presses are enough. */
 export function ZoneTicketScreen() {
   const navigation = useNavigation();
   const { stopTimer, logTimerCheckpoint } = useTimer(zoneTicketPurchaseTimer);

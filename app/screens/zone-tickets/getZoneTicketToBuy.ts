@@ -5,7 +5,7 @@ import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
 import type { Purchase } from '../period-purchase/order/Purchase';
 import type { ZoneTicketChoice } from './useZoneTicketChoice';
 
-/** The offered ticket as the pay button buys it. */
+/** The offered ticket as a `Purchase`. */
 export function getZoneTicketToBuy({ offer, viaZones, start, sendToOthers }: ZoneTicketChoice): Purchase | undefined {
   const { search, loadable } = offer;
   const found = getTicketAndPrice(hasValue(loadable) ? loadable.content.products[0] : undefined);

@@ -6,7 +6,7 @@ import {
 } from '../../travel/places/selectablePlace';
 import { getPlaceFromSelectablePlace } from '../tickets/send/getPlaceFromSelectablePlace';
 
-/** Nothing for a place that belongs to no zone. */
+/** Undefined if the place isn't in any zone. */
 export const toLocalOperatorPlace = (place: SelectablePlace): LocalOperatorPlace | undefined =>
   getPlaceFromSelectablePlace({
     externalReferences: getExternalReferenceOfSelectablePlace(place),

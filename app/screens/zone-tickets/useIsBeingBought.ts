@@ -3,7 +3,7 @@ import { appStore } from '../../core/state/appStore';
 import { keptOrdersAtom } from '../../travel/orders/keptOrders';
 import type { PurchaseState } from '../period-purchase/order/usePurchase';
 
-/** From the press until no payment is open any more. Before and after that, a ticket follows the traveller's position. */
+/** True from the press until no payment is open. Otherwise, the suggested ticket follows the traveller's position. */
 export function useIsBeingBought({ isBusy, isPaymentOpen, drawer }: PurchaseState): boolean {
   const id = drawer.purchase?.order.id;
   const keptOrders = useAtomValue(keptOrdersAtom, { store: appStore });

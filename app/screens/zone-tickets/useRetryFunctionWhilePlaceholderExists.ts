@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs the action once a period, at most so many times; a new placeholder begins a new count. */
+/** Calls the action at each interval, up to `maxTimes`. A new placeholder restarts the count. */
 export function useRetryFunctionWhilePlaceholderExists(
   placeholder: object | null,
   action: () => void,

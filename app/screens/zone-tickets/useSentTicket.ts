@@ -10,7 +10,7 @@ const MOST_RELOADS = 10;
 export function useSentTicket(orderId: string) {
   const activeTrips = useActiveTrips();
   const reloadTrips = useForceReloadActiveTripsRemotely();
-  /** One for each time that the traveller lets the app look for the ticket. */
+  /** A new object for each time that the traveller starts the search. */
   const [search, setSearch] = useState({});
   const [reloads, setReloads] = useState(0);
   const [code, setCode] = useState<string>();
@@ -26,11 +26,11 @@ export function useSentTicket(orderId: string) {
     if (code !== undefined) return;
     getRelatedIdsForBooking(orderId).then(
       ({ dinteroOrderId }) => dinteroOrderId && setCode(dinteroOrderId),
-      () => {}, // the next look asks again
+      () => {}, // the next attempt asks again
     );
   };
   const lookNow = useEffectEvent(look);
-  // At once for each search, then every second.
+  // Look at once, then every second.
   useEffect(() => lookNow(), [search]);
   useRetryFunctionWhilePlaceholderExists(
     isThere || hasGivenUp ? null : search,
@@ -41,7 +41,7 @@ export function useSentTicket(orderId: string) {
     MOST_RELOADS,
   );
   return {
-    /** What the receiver picks the ticket up with. */
+    /** The code with which the receiver collects the ticket. */
     code,
     isThere,
     failure: hasGivenUp ? errorTxt('something_went_wrong') : undefined,

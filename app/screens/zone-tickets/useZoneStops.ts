@@ -17,9 +17,9 @@ export function useZoneStops(operatorId?: string) {
   const { resetViaZones, ...viaZones } = useViaZones();
   return {
     stops,
-    /** Chosen, but without a zone that a ticket could be for. */
+    /** Whether a chosen stop isn't in any zone, so that there is no ticket. */
     hasStopWithoutZone: stops !== undefined && !(stops.from && stops.to),
-    /** Gives whether they are the same as before: whoever enters them once more wants another answer. */
+    /** Returns true if the stops are the same as before, in which case the traveller wants a new search. */
     selectStops(from: SelectablePlace, to: SelectablePlace): boolean {
       const next = { from: toLocalOperatorPlace(from), to: toLocalOperatorPlace(to) };
       if (!stops || getKey(next) !== getKey(stops)) resetViaZones();

@@ -7,7 +7,7 @@ import { useZoneStops } from './useZoneStops';
 import { useZoneTicketOffer } from './useZoneTicketOffer';
 import { getStartOfSentTicket } from './zoneTicketRules';
 
-/** All that the traveller chooses about a zone ticket, and the offer for it. */
+/** All choices for a zone ticket, and the offer that matches them. */
 export function useZoneTicketChoice(operator: LocalOperator | undefined) {
   const { stops, selectStops, viaZones, ...search } = useZoneStops(operator?.id);
   const [chosenPassengers, setChosenPassengers] = useState<ZonePassenger[]>();

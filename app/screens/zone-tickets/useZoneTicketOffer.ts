@@ -11,7 +11,7 @@ interface ZoneTicketChoice {
   fromPlace: LocalOperatorPlace | undefined;
   toPlace: LocalOperatorPlace | undefined;
   operatorId: string | undefined;
-  /** Undefined for now, whenever that is. */
+  /** Undefined means now. */
   laterStart: Moment | undefined;
   /** Undefined leaves it to the operator. */
   passengers: ZonePassenger[] | undefined;
@@ -19,7 +19,7 @@ interface ZoneTicketChoice {
   selectedViaZoneIds: string[];
 }
 
-/** The ticket that fits what the traveller has chosen so far. */
+/** The offer for the traveller's choices. */
 export function useZoneTicketOffer(
   setAvailableViaZones: (zones: AvailableViaZone[] | undefined) => void,
   { fromPlace, toPlace, operatorId, laterStart, passengers, sendToOthers, selectedViaZoneIds }: ZoneTicketChoice,

@@ -2,5 +2,5 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 
 export const zoneTicketEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
-/** What the shared parts of the purchase call it in their events. */
+/** The name of this purchase in the analytics events of shared components. */
 export const ZONE_TICKET_ORIGIN = 'zone-ticket';

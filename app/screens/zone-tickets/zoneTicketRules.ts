@@ -2,7 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 
 export const zoneTicketRules = {
   mostPassengers: 8,
-  /** A ticket for somebody else waits so long for the one who gets it. */
+  /** Days until a ticket for somebody else starts by itself. */
   daysUntilSentTicketStarts: 7,
 };
 

@@ -22,7 +22,7 @@ import {
 import type { ColorName } from '../../../design-system/theme';
 
 export interface AddonIconProps {
-  /** 18, 24 or 30; nothing is drawn at any other size. */
+  /** 18, 24 or 30. Other sizes have no icon. */
   size: number;
   color?: ColorName;
 }

@@ -4,7 +4,7 @@ import type { BookingDetails, OrderUserInfo, TravellerInBooking } from '../../..
 import { getUsableNumber } from '../../contact-data/getUsableNumber';
 import { toKnownCallingCode } from '../../contact-data/toKnownCallingCode';
 
-/** Of the main traveller. */
+/** The contact data of the main traveller. */
 export interface ContactEntries {
   email: string;
   phoneNumber: string;
@@ -23,15 +23,15 @@ export const getMainTraveller = ({ travellers }: BookingDetails) =>
   travellers?.find(({ canBeMainTraveller }) => canBeMainTraveller) ??
   travellers?.[0];
 
-/** What an order takes. A number that can't be one is left out. */
+/** Contact data as the order takes it. An invalid phone number is left out. */
 export function toContactToSave({ email, phoneNumber, countryCode }: Omit<ContactEntries, 'name'>) {
   const usableNumber = getUsableNumber({ nationalNumber: phoneNumber, countryCode });
   return { email: email.trim(), ...(usableNumber && { phoneNumber: usableNumber }) };
 }
 
 /**
- * Who pays, and where the receipt goes. An order that names no travellers can't keep what was typed about them: there it
- * comes with the payment.
+ * Who pays, and where the receipt goes. An order without travellers can't store what was typed about them, so it is
+ * sent with the payment instead.
  */
 export function getBuyer(order: BookingDetails, typed: TypedContact | null): OrderUserInfo {
   if (getMainTraveller(order) || typed?.orderId !== order.id) return order.user;
@@ -46,14 +46,14 @@ export function getBuyer(order: BookingDetails, typed: TypedContact | null): Ord
   };
 }
 
-/** Nothing of somebody who has given one name only. */
+/** Empty unless both names are known. */
 const joinNames = (person?: { firstName?: string; lastName?: string }): string =>
   person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
 
 export const getKnownName = (traveller: TravellerInBooking | undefined, profile: UserProfile | undefined): string =>
   traveller?.fullName || joinNames(traveller) || joinNames(profile);
 
-/** From the order, and what it lacks from the profile. */
+/** Contact data from the order, completed from the profile. */
 export function getKnownContact(
   order: BookingDetails | undefined,
   profile: UserProfile | undefined,
@@ -69,7 +69,7 @@ export function getKnownContact(
   };
 }
 
-/** The seller wants first and last name. */
+/** The seller needs both first and last name. */
 export const stringHasAtLeastTwoWords = (text: string): boolean => /\s/.test(text.trim());
 
 export const mustHaveName = ({ travellerInformationRules: rules }: BookingDetails): boolean =>

@@ -7,11 +7,11 @@ interface PersonnelTicketComponentProps {
   choice: ContractChoice;
   heading: string;
   description: string;
-  /** Leaves the contracts as the travellers' rights list them. */
+  /** Lists the contracts in the order of the travellers' rights. */
   keepsOrder?: boolean;
 }
 
-/** Why the contract matters, and the choice of each who has several. */
+/** Explains why the contract matters. Travellers with several contracts choose one. */
 export const PersonnelTicketComponent = ({
   choice,
   heading,

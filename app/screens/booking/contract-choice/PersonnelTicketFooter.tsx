@@ -14,19 +14,19 @@ import { type ItinerariesToBuy, useOffersForContracts } from './useOffersForCont
 interface PersonnelTicketFooterProps {
   itineraries: ItinerariesToBuy;
   isDisabled: boolean;
-  /** The order is being made. */
+  /** True while the order is being made. */
   isBeginning: boolean;
-  /** Gets an offer for each way. */
+  /** Called with one offer for each direction. */
   nextScreen: (offers: ItineraryOffer[]) => void;
 }
 
-/** Asks for the prices again with each other contract. A new one of it asks anew for those that failed. */
+/** Loads the prices again when another contract is chosen. A new key retries those that failed. */
 function OfferFetcher({ itineraries }: { itineraries: ItinerariesToBuy }) {
   useFetchOffers([itineraries.outbound, ...(itineraries.return ? [itineraries.return] : [])]);
   return null;
 }
 
-/** The price on the chosen contracts, and the way to the order. All ways are bought together, or none. */
+/** The price on the chosen contracts, and the way to the order. Both directions are bought together or not at all. */
 export function PersonnelTicketFooter({
   itineraries,
   isDisabled,

@@ -9,14 +9,14 @@ import type { EmployeeTicketRightsContract } from '../../../travel/passengers/pe
 interface PersonnelTicketHolderProps {
   passenger: Passenger;
   showPassengerName: boolean;
-  /** Gets the contract's id. */
+  /** Called with the contract's ID. */
   handleSelectedContractChanged: (uuid: string) => void;
   selectedContractId: string | undefined;
-  /** Leaves the contracts as the traveller's rights list them. */
+  /** Lists the contracts in the order of the traveller's rights. */
   keepsOrder?: boolean;
 }
 
-/** On which contract one of the staff travels. */
+/** The choice of a contract for a member of staff. */
 export const PersonnelTicketHolder = ({
   passenger: { displayName, categories },
   showPassengerName,
@@ -49,7 +49,7 @@ interface ContractsForPersonnelTicketHolderProps {
   onSelectedContractChanged: (contract: EmployeeTicketRightsContract) => void;
 }
 
-/** The name that sorts last stands first: business before private, in all three languages. */
+/** Sorts in reverse alphabetical order, which puts business before private in all three languages. */
 const compare = (one: EmployeeTicketRightsContract, other: EmployeeTicketRightsContract) =>
   one.typeShortName === other.typeShortName ? 0 : one.typeShortName < other.typeShortName ? 1 : -1;
 

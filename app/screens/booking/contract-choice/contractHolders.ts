@@ -5,12 +5,12 @@ import { isPersonnelTicketCategory } from '../../../travel/passengers/passengerR
 export const isPersonnelTicketWithContractChoice = ({ contractsForUser }: PersonnelTicketCategory): boolean =>
   contractsForUser.length > 1;
 
-/** Those who must say on which of their contracts they travel. */
+/** Passengers who have several contracts and must choose one. */
 export const getPersonnelTicketHoldersWithContractChoice = (passengers: Passenger[]): Passenger[] =>
   passengers.filter(({ categories }) =>
     categories.filter(isPersonnelTicketCategory).some(isPersonnelTicketWithContractChoice),
   );
 
-/** Keeps the holders in place though each choice moves one to the end of the passengers. */
+/** Sorts by ID to keep the holders in place: each choice moves a passenger to the end of the list. */
 export const comparePersonnelTicketHoldersIds = (one: string, other: string): number =>
   one === other ? 0 : one < other ? -1 : 1;

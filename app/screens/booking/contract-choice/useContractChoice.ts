@@ -14,7 +14,7 @@ const withContract = (passenger: Passenger, selectedContractUuid: string): Passe
   ),
 });
 
-/** Each holder must say it here, though all of them carry a contract already: a wrong one has to be taxed. */
+/** Every holder has to choose here, although they all have a preset contract: travel on the wrong one is taxed. */
 export function useContractChoice() {
   const { passengers } = useTravelPlannerPassengers();
   const { replacePassenger } = useUpdateTravelPlannerPassengers();

@@ -7,7 +7,7 @@ export interface ItinerariesToBuy {
   return?: ItineraryV2 | undefined;
 }
 
-/** The prices on the chosen contracts. All ways are bought together, or none. */
+/** The prices on the chosen contracts. Both directions are bought together or not at all. */
 export function useOffersForContracts({ outbound, return: back }: ItinerariesToBuy) {
   const outboundOffer = useItineraryOfferRemoteData(outbound.id);
   const returnOffer = useItineraryOfferRemoteData(back?.id ?? '');

@@ -10,7 +10,7 @@ import type { Bookability } from '../../../travel/offers/Bookability';
 const analyticsEvents = createAnalyticsEvents('TP_BUY_AT_TAVO_SE_CLICKED');
 const SWEDISH_WEB_SHOP = 'tavo.se';
 
-/** Leads to the seller of a journey that isn't sold here. */
+/** Links to the seller of a journey that this app doesn't sell. */
 export function ExternallyBookableFooter({ bookability: { externalLink } }: { bookability: Bookability }) {
   const { spacing } = useTheme();
   const openSeller = () => {

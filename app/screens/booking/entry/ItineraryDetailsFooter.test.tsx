@@ -240,7 +240,7 @@ test('staff are asked for their contract, too, when only the way out is by train
     screen: 'PersonnelTicketScreen',
     params: { itineraries: { outbound: { id: 'way out' }, return: { id: 'itinerary' } } },
   });
-  // The planner may be asked how the way out runs by now; nothing is ordered yet.
+  // The app may ask the planner for the latest times, but doesn't order anything yet.
   expect(network.requests.filter(({ url }) => url.includes('/booking/'))).toEqual([]);
 });
 

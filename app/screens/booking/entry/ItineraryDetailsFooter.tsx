@@ -23,7 +23,7 @@ import { type SignInToBuy, useSignInToBuy } from './useSignInToBuy';
 interface ItineraryDetailsFooterProps {
   itinerary: ItineraryV2;
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
-  /** Of a way back: what is bought with it. */
+  /** Set for a return journey, because both are bought together. */
   selectedOutbound?: OutboundRemoteData | undefined;
   disabled?: boolean | undefined;
   roundTripDirection?: RoundTripDirection;
@@ -34,7 +34,7 @@ interface ItineraryDetailsFooterProps {
 const isForSaleHere = (offer: ItineraryOffer): boolean =>
   isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer);
 
-/** Whether and how a journey can be bought, with its price. A sign-in for one departure buys no other. */
+/** Whether and how a journey can be bought, with its price. The key ties a sign-in to the journey it was meant for. */
 export const ItineraryDetailsFooter = (props: ItineraryDetailsFooterProps) => (
   <FooterWithSignIn key={props.itinerary.id} {...props} />
 );
@@ -76,7 +76,7 @@ function Footer({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFoote
 type PurchaseFooterProps = PurchaseStart &
   Pick<ItineraryDetailsFooterProps, 'selectedOutbound' | 'disabled'> & { signIn: SignInToBuy };
 
-/** Both ways are bought together, at today's price of each, or none. */
+/** Both directions are bought together or not at all, each at its current price. */
 function PurchaseFooter({ selectedOutbound, ...purchase }: PurchaseFooterProps) {
   const AvailableFooter = purchase.offer.shouldShowNewDesign ? PurchaseAvailableV2Footer : PurchaseAvailableFooter;
   if (!selectedOutbound) return <AvailableFooter {...purchase} />;

@@ -3,7 +3,7 @@ import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { LightSpinner } from '../../../design-system/Spinners';
 import { bookingEntryTexts } from './bookingEntryTexts';
 
-/** Stands in for the footer while the price is on its way. */
+/** Shown instead of the footer while the price is loading. */
 export function LoadingFooter() {
   const { spacing } = useTheme();
   return (

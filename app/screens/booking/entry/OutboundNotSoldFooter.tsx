@@ -3,7 +3,7 @@ import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutbound
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingEntryTexts } from './bookingEntryTexts';
 
-/** The way out was for sale when it was chosen, but not to those who travel now. */
+/** Shown when the chosen outbound journey isn't for sale to the current travellers. */
 export const OutboundNotSoldFooter = () => (
   <>
     <BarNotice>{bookingEntryTexts('outbound_not_sold')}</BarNotice>

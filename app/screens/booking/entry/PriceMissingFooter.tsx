@@ -2,7 +2,7 @@ import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingEntryTexts } from './bookingEntryTexts';
 
-/** Nobody could be asked whether the journey is for sale: that is no answer. */
+/** The price request failed, so nobody knows whether the journey is for sale. */
 export const PriceMissingFooter = () => (
   <BookingFooter
     buttonText={bookingEntryTexts('get_price_again')}

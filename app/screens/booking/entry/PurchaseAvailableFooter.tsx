@@ -25,13 +25,13 @@ const analyticsEvents = createAnalyticsEvents(
 );
 
 interface PurchaseAvailableFooterProps extends PurchaseStart {
-  /** Bought together with the way back. */
+  /** Set for a return journey, because both are bought together. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
   signIn: SignInToBuy;
 }
 
-/** The price of a journey, and the older way of buying it. */
+/** The price of a journey, for the older way of buying it. */
 export function PurchaseAvailableFooter({
   disabled = false,
   selectedOutbound,
@@ -82,7 +82,7 @@ const hasDiscount = ({ segmentOffers }: ItineraryOffer): boolean =>
     .flatMap(({ priceConfigurations }) => priceConfigurations)
     .some(({ discount }) => (discount ?? null) !== null);
 
-/** Staff with several contracts choose one first: only then the prices are theirs. */
+/** Staff with several contracts first choose one, because the prices depend on it. */
 function useBuy(
   { itinerary, offer, roundTripDirection }: PurchaseStart,
   selectedOutbound: SelectedOutbound | undefined,

@@ -12,13 +12,13 @@ import type { SignInToBuy } from './useSignInToBuy';
 import { useStartPurchase } from './useStartPurchase';
 
 interface PurchaseAvailableV2FooterProps extends PurchaseStart {
-  /** Bought together with the way back. */
+  /** Set for a return journey, because both are bought together. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
   signIn: SignInToBuy;
 }
 
-/** The price of a journey, and the way into the booking stack. */
+/** The price of a journey, for the newer way of buying it. */
 export function PurchaseAvailableV2Footer({
   disabled = false,
   selectedOutbound,

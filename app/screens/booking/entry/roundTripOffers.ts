@@ -3,7 +3,7 @@ import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { getPriceStringFromMultipleItineraries } from '../summary/bookingPrices';
 
-/** The way out, chosen while the way back still is to be. */
+/** The outbound journey, chosen before the return journey. */
 export interface SelectedOutbound {
   itinerary: ItineraryV2;
   offer: ItineraryOffer;
@@ -13,7 +13,7 @@ export const hasItineraryOffer = <Chosen extends { offer?: ItineraryOffer }>(
   chosen: Chosen,
 ): chosen is Chosen & { offer: ItineraryOffer } => Boolean(chosen.offer);
 
-/** What is bought, the way out first. */
+/** The offers to buy, outbound first. */
 export const getBookableItineraryOffers = (
   offer: ItineraryOffer,
   selectedOutbound?: SelectedOutbound,
@@ -24,7 +24,7 @@ export const getItineraries = (itinerary: ItineraryV2, selectedOutbound?: Select
   return: selectedOutbound && itinerary,
 });
 
-/** On the way back, of both ways. */
+/** The price, for a return journey that of both directions. */
 export function getPriceFromSelectedOffers(
   { minimumPrice }: ItineraryOffer,
   isReturn: boolean,

@@ -8,13 +8,13 @@ import type { PurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 
 interface PurchaseDialogs extends PurchaseStart {
-  /** As the footer shows it. */
+  /** The price that the footer shows. */
   price: string | undefined;
   signIn: SignInToBuy;
   startPurchase: () => void;
 }
 
-/** What a traveller must know or do before a purchase starts: that only a part is sold, and to sign in. */
+/** Dialogs before a purchase starts: that only part of the journey is sold, and the sign-in. */
 export function usePurchaseDialogs({
   itinerary,
   offer,

@@ -19,7 +19,7 @@ export interface PurchaseStart {
   navigatedFrom?: NavigatedFrom | undefined;
 }
 
-/** Goes on from a journey: to the search for the way back, or to what buys it. */
+/** Continues from a journey, either to the search for the return journey or to `buy`. */
 export function usePurchaseStart(
   { itinerary, roundTripDirection, navigatedFrom }: PurchaseStart,
   buy: () => Promise<void>,

@@ -11,11 +11,11 @@ import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTr
 
 export interface OutboundRemoteData {
   itinerary: ItineraryV2;
-  /** Its price for those who travel now, who may be others than when it was chosen. */
+  /** Its price for the current travellers, who may differ from those for whom it was chosen. */
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
 }
 
-/** The way out that goes with a way back. Back on the way out, by whatever road, an earlier choice of it is forgotten. */
+/** The outbound journey that belongs to a return journey. Forgotten when the traveller chooses outbound again. */
 export function useSelectedOutbound(direction?: 'outward' | 'return'): OutboundRemoteData | undefined {
   const [{ selectedOutbound }, setSelections] = useAtom(roundTripItinerarySelectionsAtom);
   useFocusEffect(

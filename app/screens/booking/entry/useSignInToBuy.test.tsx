@@ -11,7 +11,7 @@ import { ItineraryOfferProvider, type ItineraryOfferRemoteData } from '../../../
 import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
 
-// A press on it has signed in; the sign-in itself is tried elsewhere.
+// Pressing this text signs in. The real sign-in has tests of its own.
 jest.mock('../../user-account/login/BottomLoginModal', () => ({
   BottomLoginModal: ({ isVisible, onValueConfirmed }: { isVisible: boolean; onValueConfirmed: () => void }) => {
     const { Text } = jest.requireActual('react-native');

@@ -5,8 +5,8 @@ import { useUserId } from '../../../core/session/userIdAtom';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 
 /**
- * The sign-in in the middle of a purchase. Whoever has signed in gets prices of their own, so it outlives the footer that has
- * asked for it, and the purchase goes on by itself only at the price that the traveller has seen.
+ * The sign-in in the middle of a purchase. It can change the price, which replaces the footer, so this state outlives
+ * the footer. The purchase only continues by itself if the price is still the one that the traveller saw.
  */
 export function useSignInToBuy() {
   const login = useDisclosure();
@@ -14,7 +14,7 @@ export function useSignInToBuy() {
   const userId = useUserId();
   const [seenPrice, setSeenPrice] = useState<string>();
   const [step, setStep] = useState<'idle' | 'signed-in' | 'price-changed'>('idle');
-  // Whoever leaves meanwhile doesn't want it any more.
+  // A traveller who leaves doesn't want to continue.
   useFocusEffect(useCallback(() => () => setStep('idle'), []));
   return {
     ask(price: string | undefined) {
@@ -23,7 +23,7 @@ export function useSignInToBuy() {
       login.onOpen();
     },
     isPurchaseWaiting: step === 'signed-in' && userId !== null && isFocused,
-    /** Gives whether the purchase may go on at the traveller's own price. */
+    /** Returns whether the price is still the one that the traveller saw. */
     compare(price: string | undefined): boolean {
       setStep(price === seenPrice ? 'idle' : 'price-changed');
       return price === seenPrice;

@@ -14,7 +14,7 @@ import { useTellNoOrder } from '../useTellNoOrder';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
 import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
 
-/** Goes on from a journey into the booking stack, with a new order. */
+/** Makes a new order for a journey and opens the booking stack. */
 export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: SelectedOutbound): () => Promise<void> {
   const { itinerary, offer } = purchase;
   const navigation = useNavigation();
@@ -24,7 +24,7 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
   const { resetAccommodationState } = useAccommodationState();
   const { initiateOrder, abandonNewOrder } = useOrderState();
   const tellNoOrder = useTellNoOrder();
-  // Whoever leaves while the order is being made doesn't want it.
+  // A traveller who leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
   const buy = async () => {
@@ -39,7 +39,7 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
     }
     initiateOffers(offers, party);
     try {
-      initiateGroupsState(offers); // fails where nothing is for sale: then there must be no order
+      initiateGroupsState(offers); // throws if nothing is for sale, so it must come before the order is made
       if (!(await initiateOrder(offers))) return;
       resetAccommodationState();
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });

@@ -2,9 +2,9 @@ import { isPriceConfigurationStepfare } from '../../../travel/offers/ItineraryOf
 import type { PriceConfigurationGroup, SegmentOffers } from '../../../travel/offers/SegmentOffers';
 
 export interface LadderfareEligibility {
-  /** The group gets the discount. */
+  /** Whether the group earns the discount. */
   isLadderfare: boolean;
-  /** Its flexible neighbours get the discount, and it doesn't. */
+  /** Whether the more flexible groups earn the discount but this one doesn't. */
   canShowLadderfareWarningModal: boolean;
 }
 

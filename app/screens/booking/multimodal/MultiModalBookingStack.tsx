@@ -25,7 +25,7 @@ export function MultiModalBookingStack() {
       <Stack.Screen
         name={MultiModalBookingStackRoute.PRICE_CONFIGURATION}
         component={PriceConfigurationScreen}
-        // One screen for each journey of the order.
+        // Each journey of the order gets a screen of its own.
         getId={({ params }) => String((params as PriceConfigurationParams | undefined)?.journeyIndex)}
       />
       <Stack.Screen name={MultiModalBookingStackRoute.ORDER_SUMMARY} component={OrderSummaryScreen} />

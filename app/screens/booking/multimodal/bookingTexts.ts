@@ -13,7 +13,7 @@ const journey = (no: string, sv: string, en: string) => {
   return { no: withNumbers(no, 'av'), sv: withNumbers(sv, 'av'), en: withNumbers(en, 'of') };
 };
 
-/** The steps of the older way of buying. */
+/** Texts for the steps of the older way of buying. */
 export const bookingTexts = createTextWithBundle({
   ticket_type_chooser_header: journey('Velg billett', 'Välj biljett', 'Choose ticket'),
   ticket_type_chooser_header_roundtrip_outward: journey('Billett for utreise', 'Biljett för utresa', 'Outbound ticket'),

@@ -1,7 +1,7 @@
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 
 export interface OrderSummaryParams {
-  /** Of what is bought, the way out first: in the order of the booked journeys. */
+  /** The offers being bought, outbound first, in the order of the booked journeys. */
   itineraryOffers: ItineraryOffer[];
 }
 

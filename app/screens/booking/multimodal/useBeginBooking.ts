@@ -26,7 +26,7 @@ export function useBeginBooking() {
   const tellNoOrder = useTellNoOrder();
   const [isBeginning, setIsBeginning] = useState(false);
   const newest = useRef<object>(undefined);
-  // Whoever leaves while the order is being made doesn't want it.
+  // A traveller who leaves while the order is being made doesn't want it.
   useFocusEffect(
     useCallback(
       () => () => {

@@ -2,7 +2,7 @@ import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/Mul
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
-/** Opens the receipt of a ride on a flex ticket; nothing for any other order. */
+/** Returns what opens the receipt for a ride on a flex ticket. Undefined for other orders. */
 export function useFlexRideReceipt({
   flexTicketBookingDetails,
 }: BookingDetails): ((bookingDetails: BookingDetails) => void) | undefined {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs an action after a while, as it is then; never when its screen has gone. */
+/** Runs the latest version of an action after a delay, unless its screen has gone by then. */
 export function useLater(action: () => void): (milliseconds: number) => void {
   const latest = useRef(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -10,7 +10,7 @@ import { useCloseEndedPurchase } from '../useCloseEndedPurchase';
 import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
 import { multiModalContactAtom } from './contact/contactEntries';
 
-/** Gives an unpaid order back when its stack goes away, by whatever road, and forgets what was typed. */
+/** Deletes an unpaid order and what was typed, however the traveller leaves the stack. */
 export function useLeaveBooking(): void {
   const navigation = useNavigation();
   const { bookingState, leaveBooking, hasEnded } = useBookingContext();

@@ -5,7 +5,7 @@ import { useUserId } from '../../../core/session/userIdAtom';
 import { signedOutTexts } from '../../../travel/orders/signedOutTexts';
 import { bookingTexts } from './bookingTexts';
 
-/** Tells that there is no order to go on with, and leads back to the journey. */
+/** Tells the traveller that their order is gone, and leads back to the journey. */
 export function useLeaveWithoutOrder(): () => void {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();

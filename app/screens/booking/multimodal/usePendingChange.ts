@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Resolves with something when it worked. */
+/** Resolves with a truthy value on success. */
 type Send = () => Promise<unknown>;
 
 const QUIET = 1000;
@@ -13,7 +13,7 @@ function createPendingChange() {
     clearTimeout(waiting?.timer);
     waiting = undefined;
   };
-  /** Sends what still waits. Resolves with false when that, or what is on its way, fails. */
+  /** Sends the waiting change. Resolves with false if it fails, or one that is already being sent. */
   const settle = async (): Promise<boolean> => {
     const send = waiting?.send;
     drop();
@@ -24,16 +24,16 @@ function createPendingChange() {
     if (running === sent) running = undefined;
     return isSaved;
   };
-  /** Takes the place of the change that waits. */
+  /** Replaces the change that is waiting. */
   const change = (send: Send) => {
     drop();
     waiting = { send, timer: setTimeout(settle, QUIET) };
   };
   return {
     change,
-    /** The traveller still presses. */
+    /** Call this while the traveller still presses. */
     wait: () => waiting && change(waiting.send),
-    /** The traveller has taken it back. */
+    /** Call this when the traveller undoes the change. */
     drop,
     settle,
   };
@@ -41,7 +41,7 @@ function createPendingChange() {
 
 export type PendingChange = ReturnType<typeof createPendingChange>;
 
-/** A change that waits until the traveller has stopped pressing, and no longer than the step is on the screen. */
+/** Debounces a change until the traveller stops pressing, or sends it at once when the step closes. */
 export function usePendingChange(): PendingChange {
   const [pendingChange] = useState(createPendingChange);
   useEffect(() => () => void pendingChange.settle(), [pendingChange]);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A choice stands out as soon as it is pressed. When the change of the last press has ended, the order tells what is chosen. */
+/** Highlights a choice as soon as it is pressed. After the change for the last press, the order decides again. */
 export function usePressedChoice<Choice>() {
   const [last, setLast] = useState<{ choice: Choice }>();
   const press = async (choice: Choice, change: Promise<unknown> | undefined): Promise<void> => {

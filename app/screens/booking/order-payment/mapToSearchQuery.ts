@@ -7,7 +7,7 @@ import {
   type SelectablePlace,
 } from '../../../travel/places/selectablePlace';
 
-/** A place to search from or to again. Name and references may be those of the stop where the ride began or ended. */
+/** A place to search again. Name and references can be those of the stop where the ride began or ended. */
 export async function mapToSearchQuery(
   place: SelectablePlace,
   searchTerm?: string,

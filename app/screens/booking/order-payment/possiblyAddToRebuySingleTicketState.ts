@@ -23,7 +23,7 @@ export interface BoughtSingleTicket {
   mode: LegMode;
 }
 
-/** Their single tickets may be bought again at one press. */
+/** Single tickets of these authorities can be bought again with one press. */
 export const REBUY_SINGLE_TICKET_AUTHORITIES = [
   'QRG:Authority:QRT',
   'QRX:Authority:1',
@@ -42,7 +42,7 @@ const LONG_DISTANCE_LINES = {
 const isLongDistanceTrain = (leg: OriginalLeg): boolean =>
   isPublicTransportOriginalLeg(leg) && Object.values(LONG_DISTANCE_LINES).includes(leg.line.serviceLineId ?? '');
 
-/** Keeps a paid journey of one ride and one traveller, unless it is one that people seldom make again. */
+/** Remembers a paid journey of one ride and one traveller for another purchase, unless people rarely repeat it. */
 export async function possiblyAddToRebuySingleTicketState(
   itineraryState: ItineraryState,
   bookingDetails: Pick<BookingDetails, 'journeys'>,
@@ -57,7 +57,7 @@ export async function possiblyAddToRebuySingleTicketState(
   if (!isPublicTransportOriginalLeg(leg)) return;
   const isOfAuthority = REBUY_SINGLE_TICKET_AUTHORITIES.includes(leg.authority?.id ?? '') && !isLongDistanceTrain(leg);
   if (!wasLadderfarePurchase && !isOfAuthority) return;
-  // A journey opened at home was found by no search: the last one was for other places.
+  // A journey opened from the home screen isn't in the last search.
   const wasSearched = itineraryState.itineraries.some(
     ({ id }) => id === bookingDetails.journeys[0]?.originalItinerary.id,
   );
@@ -72,6 +72,6 @@ export async function possiblyAddToRebuySingleTicketState(
     const mode = mapOriginalLegModeToLegMode(leg.mode);
     addRebuySingleTicket({ from, to, passengers, region, wasLadderfarePurchase, timeOfPurchase, mode });
   } catch {
-    // The purchase is complete without it.
+    // The purchase is complete even if this fails.
   }
 }

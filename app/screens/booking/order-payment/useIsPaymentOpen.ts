@@ -3,7 +3,7 @@ import { appStore } from '../../../core/state/appStore';
 import { isPaymentOpen, lastAnswersAtom } from '../../../travel/orders/askOrder';
 import { keptOrdersAtom } from '../../../travel/orders/keptOrders';
 
-/** Nothing that costs money can be changed meanwhile. */
+/** While this is true, nothing that costs money can be changed. */
 export function useIsPaymentOpen(orderId: string): boolean {
   useAtomValue(keptOrdersAtom, { store: appStore });
   useAtomValue(lastAnswersAtom, { store: appStore });

@@ -7,7 +7,7 @@ import { useResetSearch } from './useResetSearch';
 
 type PayActions = Parameters<ReturnType<typeof usePayAction>['handlePayInitiated']>[1];
 
-/** From the button to the payment, with what its screen shows meanwhile. The notice of a new price stands until the next press. */
+/** Leads from the pay button to the payment. The notice of a new price stays until the next press. */
 export function usePayOrder() {
   const { handlePayInitiated } = usePayAction();
   const onConfirmed = useResetSearch();

@@ -6,7 +6,7 @@ import { useAddRebuySingleTicket } from '../../../travel/recent-purchases/rebuyS
 import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
 import { possiblyAddToRebuySingleTicketState } from './possiblyAddToRebuySingleTicketState';
 
-/** For a journey that has just been paid. Call it before the search is reset: that knows the places. */
+/** Remembers a ticket after its payment. Call this before the search is reset, which has the places. */
 export function useRememberSingleTicket({
   passengers,
   addons,

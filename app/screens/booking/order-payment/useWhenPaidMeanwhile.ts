@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 
-/** A payment can go through when the traveller has gone back from it: then there is nothing left to choose. */
+/** Goes home if the payment goes through after the traveller has gone back from it: there is nothing left to choose. */
 export function useWhenPaidMeanwhile(orderId: string | undefined, goHome: () => Promise<void>): void {
   const isFocused = useIsFocused();
   const isPaid = useIsOrderFoundPaid(orderId);

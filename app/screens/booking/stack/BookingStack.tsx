@@ -17,7 +17,7 @@ import { WheelchairInformationScreen } from './WheelchairInformationScreen';
 
 const Stack = createStackNavigator();
 
-/** Buying a journey, step by step. */
+/** The newer way of buying a journey, step by step. */
 export function BookingStack() {
   useForgetPurchaseOnLeave();
   useEndPurchaseOnSignOut();

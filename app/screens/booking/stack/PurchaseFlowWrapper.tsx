@@ -15,12 +15,12 @@ interface PurchaseFlowWrapperProps {
   headingText: string;
   onClose: () => void;
   onGoBack: () => void;
-  /** For the footer's button and the one of the order summary. */
+  /** Called by the buttons in the footer and in the order summary. */
   onGoForward: () => void;
   goForwardButtonText?: string;
   isGoForwardDisabled?: boolean;
   isLoading?: boolean;
-  /** Its content is being saved. */
+  /** The entries are being saved. */
   isSaving?: boolean;
   /** Whether the order summary lists what the price is made of. */
   showPriceDetails?: boolean;
@@ -28,7 +28,7 @@ interface PurchaseFlowWrapperProps {
   showFromPriceText?: boolean;
   useGreyBackground?: boolean;
   isRoundTrip?: boolean;
-  /** Where the step goes from one stretch to the next: the rest of a double tap doesn't reach that one. */
+  /** The stretch that is open, for steps that go from one to the next. Keeps a double tap from skipping a stretch. */
   openStretch?: string;
   children?: ReactNode;
 }

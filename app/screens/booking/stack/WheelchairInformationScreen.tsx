@@ -12,7 +12,7 @@ import { useOffersState } from './state/offersState';
 import { usePriceFromSelectedGroupsOrOrder } from './state/shownPrice';
 import { useExitBooking } from './useExitBooking';
 
-/** What the staff must know to have the right place and the lift ready. */
+/** Asks what the staff must know to prepare the right place and the lift. */
 export function WheelchairInformationScreen() {
   const navigation = useNavigation();
   const { wheelchairTravellerRule: rule } = useRouteParams<{ wheelchairTravellerRule: WheelchairTravellerRule }>();

@@ -4,7 +4,7 @@ import { followPlacesOfOrder } from './state/accommodationState';
 import { followAddonsOfOrder } from './state/addonState';
 import { orderStateAtom } from './state/orderState';
 
-/** Keeps what the steps say true: only the order knows which changes have reached it. */
+/** Updates the steps from the order, because only the order shows what was really saved. */
 export function useAdoptOrderChoices(): void {
   const state = useAtomValue(orderStateAtom);
   const store = useStore();

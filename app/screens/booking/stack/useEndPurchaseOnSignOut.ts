@@ -6,8 +6,8 @@ import { signedOutTexts } from '../../../travel/orders/signedOutTexts';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
 /**
- * A sign-in can run out in the middle of a purchase. Its order takes nothing more then, and is no business of whoever signs
- * in next: the traveller comes back to the journey, where a new purchase begins with a sign-in.
+ * Ends the purchase when the sign-in expires. The order can't be changed any more, and the next person to sign in
+ * mustn't see it. The traveller returns to the journey, where a new purchase starts with a sign-in.
  */
 export function useEndPurchaseOnSignOut(): void {
   const store = useStore();

@@ -9,7 +9,7 @@ import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAf
 import { useResetSearch } from '../order-payment/useResetSearch';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
-/** The ways out of a purchase. That its stack goes away is what deletes an unpaid order and forgets the choices. */
+/** The ways out of a purchase. Leaving the stack also deletes an unpaid order and resets the choices. */
 export function useExitBooking() {
   const navigation = useNavigation();
   const store = useStore();
@@ -17,17 +17,17 @@ export function useExitBooking() {
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
 
   return {
-    /** Back to the journey. */
+    /** Returns to the journey. */
     resetBooking: () => navigationToPreviousStack(navigation),
-    /** To an empty search. */
+    /** Returns to an empty search. */
     exitBooking() {
       resetSearch();
       openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK, SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN);
     },
-    /** After a payment or a confirmed order. */
+    /** Returns home after a payment or a confirmed order. */
     async resetBookingAndNavigateToHome(onDone: () => void): Promise<void> {
       const order = getHeldOrder(store.get(orderStateAtom));
-      if (order) settleOrder(order.id); // one that was found paid is still kept
+      if (order) settleOrder(order.id); // orders that were found paid are still kept
       resetSearch();
       await performAfterPaymentTasks(navigation, onDone, order);
     },

@@ -23,7 +23,7 @@ const Purchase = () => {
   useEndPurchaseOnSignOut();
   return null;
 };
-/** The next one is begun while this one slides away. */
+/** Starts the next purchase while its own screen is still closing. */
 const HurriedPurchase = () => {
   const navigation = useNavigation();
   const store = useStore();

@@ -10,8 +10,8 @@ import { purchaseAtoms } from './state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
 /**
- * Ends the purchase when its stack goes away: by a button, by the phone's back button or swipe, or to the home screen
- * after a payment. The order is given back at once; the choices are forgotten when the last screen is out of sight.
+ * Ends the purchase when its stack closes for any reason: a button, the back button, a swipe or a payment. The order is
+ * deleted at once, but the choices are only reset when the last screen has disappeared.
  */
 export function useForgetPurchaseOnLeave(): void {
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function useForgetPurchaseOnLeave(): void {
       const state = store.get(orderStateAtom);
       orderIdAtExit = getHeldOrder(state)?.id;
       if (orderIdAtExit) deleteUnpaidOrder(orderIdAtExit);
-      // One that still comes is deleted by who asked for it.
+      // `makeOrder` deletes an order that arrives later.
       if (state.type === 'creating') store.set(orderStateAtom, { type: 'none' });
       valuesAtExit = new Map([...purchaseAtoms].map((atom) => [atom, store.get(atom)]));
     });

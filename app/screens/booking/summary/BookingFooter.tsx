@@ -17,16 +17,16 @@ interface BookingFooterProps {
   isButtonLoading?: boolean | undefined;
   isButtonDisabled?: boolean | undefined;
   price?: string | undefined;
-  /** While true the price is missing, whatever it was. */
+  /** While true, a placeholder replaces the price. */
   isPriceLoading?: boolean | undefined;
-  /** As long as the traveller has something left to choose. */
+  /** True while something that affects the price is still to be chosen. */
   showFromPriceText?: boolean | undefined;
   onShowDetailsButtonPressed?: () => void;
   isShowingDetails?: boolean;
   showDetailsButton?: boolean;
 }
 
-/** The bar under every step of a purchase: what it costs so far, and the way on. */
+/** The footer in every step of a purchase: the current price and the button to continue. */
 export function BookingFooter({
   buttonText,
   onButtonPressed,

@@ -5,7 +5,7 @@ import { Text } from '../../../design-system/Text';
 import type { BookedSegment, Journeys } from '../../../travel/orders/journeyRecords';
 import { summaryItemTexts } from './summaryItemTexts';
 
-/** Where and how long the tickets of a journey hold, as far as there is something to say. */
+/** Where and how long the tickets of a journey are valid, if there is anything to say about it. */
 export const InfoBox = ({ singleJourney }: { singleJourney: Journeys }) => (
   <>
     {singleJourney.segments.map((segment) => {

@@ -35,7 +35,7 @@ const Summary = () => <JourneyNotice {...(useRouteParams() as ComponentProps<typ
 const Search = () => null;
 
 let found: ItineraryV2;
-/** The planner's newest answer, in which this is different about the first vehicle. */
+/** The planner's latest answer, with this change to the first ride. */
 const answerWith = (change: Partial<PublicTransportLeg>) => () => {
   const [ride] = found.legs.filter(isPublicTransportLeg);
   return jsonResponse({ itineraries: [{ ...found, id: 'journey', legs: [{ ...ride, ...change }] }] });
@@ -125,7 +125,7 @@ test('a new journey is searched for from the way out on, also when the way back 
   await act(async () => navigation.navigate('Above', { journey: { id: 'journey', legs: [left] } }));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
   expect(getRouteName()).toBe(MainAppRoute.TRAVEL_PLANNER_STACK);
-  // What is valid between stops, as a flex ticket is, is found by their references.
+  // Tickets between stops, such as flex tickets, are found by the stops' references.
   const isStop = { name: 'Oslo S', externalReferences: [{ origin: 'NSR', id: '337' }] };
   const params = { predefinedSearchQuery: { from: isStop, to: isStop } };
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ params });

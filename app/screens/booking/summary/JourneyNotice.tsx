@@ -13,18 +13,18 @@ import { useSearchAgain } from './useSearchAgain';
 
 interface JourneyNoticeProps {
   journey: PlannedJourney;
-  /** Of a way back, which is bought with it: both are chosen anew. */
+  /** For a return journey: the outbound one, because a new search starts with it. */
   wayOut?: PlannedJourney;
-  /** The screen asks by itself how it runs. */
+  /** The screen already keeps the journey up to date. */
   isKeptFresh?: boolean;
 }
 
 /**
- * For a purchase that was left open until its first vehicle had left, or during which one was cancelled. Whoever is on board may still
- * buy, and a ticket may hold on another departure: so it only tells, and leads to what goes next.
+ * Warns that the journey has departed or was cancelled during the purchase. It doesn't prevent the purchase: the
+ * traveller may be on board already, and the ticket may be valid for another departure.
  */
 export function JourneyNotice({ journey, wayOut = journey, isKeptFresh }: JourneyNoticeProps) {
-  const isFocused = useIsFocused(); // the screen below tells the same
+  const isFocused = useIsFocused(); // the screen below shows the same notice
   const { departure, isCancelled } = useJourneyNow(journey, isFocused, isKeptFresh);
   const searchAgain = useSearchAgain();
   const rides = getRides(wayOut);
@@ -52,7 +52,7 @@ export function JourneyNotice({ journey, wayOut = journey, isKeptFresh }: Journe
 const formatDeparture = (departure = moment()): string =>
   getFormattedDate(departure, isToday(departure) ? DateFormat.TimeWithLanguagePrefix : DateFormat.DateTime);
 
-/** The same for each way that an order takes. */
+/** A `JourneyNotice` for each direction of an order. */
 export const OrderedJourneyNotices = ({ order }: { order: Pick<BookingDetails, 'journeys'> | undefined }) =>
   order?.journeys.map(({ id, originalItinerary }, _index, [wayOut]) => (
     <JourneyNotice key={id} journey={originalItinerary} wayOut={wayOut?.originalItinerary} />

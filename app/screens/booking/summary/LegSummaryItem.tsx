@@ -30,7 +30,7 @@ interface LegSummaryItemProps {
   navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
 }
 
-/** One ride: when, where, who, with which ticket, on which seat and with what else that is paid for. */
+/** One ride with its times, stops, passengers, ticket, seats and paid extras. */
 export function LegSummaryItem({
   segmentIndex,
   leg,
@@ -76,7 +76,7 @@ export function LegSummaryItem({
   );
 }
 
-/** On the operator's own buses a bicycle isn't on the ticket: its place is bought by itself, or not at all. */
+/** On the operator's own buses, the ticket doesn't include a bicycle. Its space is a separate add-on. */
 const hasBicycleSpace = ({ availableLegAddons, selectedLegAddons }: BookedLeg): boolean =>
   selectedLegAddons.some(
     ({ id, quantity }) =>

@@ -23,12 +23,12 @@ interface LegsHeaderItemProps extends LegsOverviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The vehicles of a booking with its stations, times and operators. */
+/** The rides of a booking, with stations, times and operators. */
 export const LegsHeaderItem = (props: LegsHeaderItemProps) => (
   <LegsHeaderItemInternal {...props} hasOverview StationPair={StationPairWithTime} />
 );
 
-/** On two lines less; a booking of one segment needs no timeline. */
+/** Two lines shorter, and without a timeline for a single segment. */
 export const LegsHeaderItemCompact = (props: LegsHeaderItemProps) => (
   <LegsHeaderItemInternal
     {...props}
@@ -75,7 +75,7 @@ const getStationName = (leg: OriginalLeg, end: 'from' | 'to') =>
 const getModeWithOperator = ({ mode, operator }: PublicTransportOriginalLeg) =>
   `${getDisplayTextOfLegMode(mapOriginalLegModeToLegMode(mode))} ${text('with')} ${operator.name}`;
 
-/** Such as "Tog med Tavo og Buss med Tavo Buss". Walks have no operator to name. */
+/** For example "Tog med Tavo og Buss med Tavo Buss". Skips walks, which have no operator. */
 export function getFilteredModeWithOperator(legs: readonly OriginalLeg[]): string {
   const entries = [...new Set(legs.filter(isPublicTransportOriginalLeg).map(getModeWithOperator))];
   const last = entries.pop() ?? '';

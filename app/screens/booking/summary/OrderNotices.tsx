@@ -6,7 +6,7 @@ import { useStartNewStepfare } from '../../period-discounts/activation/stepfareS
 import { RollingDiscountInfo } from '../../period-discounts/rolling/RollingDiscountInfo';
 import { InfoBox } from './InfoBox';
 
-/** Under the journeys of an order: where their tickets hold, and what discounts take off. */
+/** Notices below the journeys of an order: where its tickets are valid, and which discounts apply. */
 export function OrderNotices({ order }: { order: BookingDetails }) {
   const { journeys, stepfareBookingDetails } = order;
   const stepfare = useStartNewStepfare(order.id);

@@ -70,7 +70,7 @@ interface SegmentSummaryItemWithSummaryProps {
   summary: PriceConfigurationSummary;
 }
 
-/** A ticket for zones: where, how long and from when it holds. */
+/** A zone ticket: its zones, duration and start. */
 export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSummaryItemWithSummaryProps) {
   const rides = segment.legs.map(({ originalLeg }) => originalLeg).filter(isPublicTransportOriginalLeg);
   const [first] = rides;

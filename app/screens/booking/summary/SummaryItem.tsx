@@ -10,14 +10,13 @@ interface SummaryItemProps {
   isRoundTrip: boolean;
   journeyIndex: number;
   journey: Journeys;
-  /** With it, what the traveller may still change can be changed. */
+  /** Needed for the buttons that change a choice. */
   itineraryOffer?: ItineraryOffer;
   onChangeButtonPressed?: ((segmentIndex: number, journeyIndex: number) => void) | undefined;
-  /** Who travels. */
   party: Party;
 }
 
-/** One direction of what is bought. */
+/** One direction of the order. */
 export const SummaryItem = ({
   isRoundTrip,
   journeyIndex,

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 
-/** Such as "2 x Fleksibel". */
+/** For example "2 x Fleksibel". */
 export const withCount = (count: number, text: string): string => (count > 1 ? `${count} x ${text}` : text);
 
 interface SummaryLineProps {

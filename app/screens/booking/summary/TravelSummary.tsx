@@ -14,7 +14,6 @@ interface TravelSummaryProps {
   numberOfTransfers?: string | undefined;
 }
 
-/** A journey in four lines. */
 export const TravelSummary = ({
   fromAndTo,
   date,

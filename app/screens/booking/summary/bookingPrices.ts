@@ -12,10 +12,10 @@ export function getPriceStringFromMultipleItineraries(prices: CurrencyAmountWith
 export const getTotalOrderPriceString = ({ order }: Pick<BookingDetails, 'order'>): string =>
   getPriceString(order.totalPrice, true);
 
-/** The blank of no width lets the screen reader tell it from a dash in a text. */
+/** With the zero-width space, screen readers don't treat this as a dash within a text. */
 export const NO_PRICE = '–\u200b';
 
-/** Of all offers together. */
+/** The lowest price for all offers together. */
 export function getMinimumPriceForOffers(offers: ItineraryOffer[] = []): string {
   const prices = offers.flatMap(({ minimumPrice }) => minimumPrice ?? []);
   const [first] = prices;

@@ -5,7 +5,7 @@ import { getDurationString } from '../../../travel/itineraries/formatting/itiner
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { getFromAndToText } from '../../../travel/places/getFromAndToText';
 
-/** The lines of a summary that a searched journey gives. */
+/** The summary lines for a journey from the search. */
 export function getTravelSummary({ from, to, departure, arrival, totalDuration }: ItineraryV2) {
   const { days, hours, minutes } = totalDuration;
   const toTime = (time: string) => getFormattedDate(moment(time), DateFormat.Time);

@@ -18,12 +18,12 @@ interface LegOfGroup {
   legMetadata: { mode: string; line?: { serviceLineId?: string | null | undefined } | null | undefined };
 }
 
-/** Such as "Vogn 3, sete 21, 22": a line a car or floor, places for bicycles first. */
+/** For example "Vogn 3, sete 21, 22". One line for each car or floor, bicycle spaces first. */
 export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGroup): string[] {
   const isTrain = isLegTrain(legMetadata);
   const getPlace = ({ carNumber, seatFloorNumber }: (typeof seats)[number]) =>
     `${(isTrain ? carNumber : seatFloorNumber) ?? ''}`;
-  // A bicycle can stand in the car in which its owner sits.
+  // A bicycle can be in the same car as its owner's seat.
   const parts = isTrain ? [seats.filter(isForBicycle), seats.filter((seat) => !isForBicycle(seat))] : [seats];
   const sorted = parts.flatMap((part) => [...groupBy(part, getPlace)]);
   const text = reservedSeatTexts;
@@ -33,7 +33,7 @@ export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGrou
       // Many buses have one floor only, which needs no number.
       return key ? `${text(isTrain ? 'car' : 'floor')} ${key}, ${seat}` : capitalizeFirstLetter(seat);
     }
-    // Elsewhere the bicycles stand wherever there is room.
+    // Only trains on this line have numbered bicycle spaces.
     const hasNumbers = isLegBergensbanen(legMetadata.line?.serviceLineId);
     return `${text('car')} ${key}, ${text('bicycle_space')}${hasNumbers ? ` ${getSeatNumbers(group)}` : ''}`;
   });

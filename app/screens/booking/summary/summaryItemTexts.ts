@@ -3,7 +3,6 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
 
-/** What is bought, as its summary names it. */
 export const summaryItemTexts = createTextWithBundle({
   to: journeyWords.to_lower_case,
   from: journeyWords.from,

@@ -13,7 +13,7 @@ import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuer
 
 type Stop = Pick<StopPlace, 'displayName' | 'location' | 'externalReferences'>;
 
-/** Leaves the purchase for what goes between the same places from now or another time on; all else stays as it was searched for. */
+/** Leaves the purchase for a new search between the same places, now or at `datetime`, with the same settings. */
 export function useSearchAgain(): (from: Stop, to: Stop, datetime?: Moment) => void {
   const navigation = useNavigation();
   const store = useStore();
@@ -28,7 +28,7 @@ export function useSearchAgain(): (from: Stop, to: Stop, datetime?: Moment) => v
         departureSearchTime: datetime ? { type: 'departAfter', datetime } : { type: 'departNow' },
       },
     };
-    store.set(roundTripItinerarySelectionsAtom, RESET); // with a way out, it would search for the way back
+    store.set(roundTripItinerarySelectionsAtom, RESET); // or it would search for the return journey
     const main = navigation.getParent<Navigation>() ?? navigation;
     main.dispatch(StackActions.popToTop());
     main.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {

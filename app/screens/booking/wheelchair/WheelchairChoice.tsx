@@ -11,11 +11,10 @@ interface WheelchairChoiceProps {
   rule: WheelchairTravellerRule;
   chosen: Partial<WheelchairTraveller>;
   onChoose: (part: Partial<WheelchairTraveller>) => void;
-  /** What to say at a choice that is missing. */
+  /** The error text for a missing choice. */
   error?: string | undefined;
 }
 
-/** The size and the kind of a wheelchair. */
 export const WheelchairChoice = ({ rule, chosen, onChoose, error }: WheelchairChoiceProps) => (
   <>
     <Choice heading={wheelchairTexts('choose_size_wheelchair')} error={chosen.sizeOfWheelchair ? undefined : error}>

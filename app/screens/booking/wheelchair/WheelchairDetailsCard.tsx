@@ -11,7 +11,6 @@ type WheelchairDetailsCardProps = { isSelected: boolean; onChange: () => void } 
   | { wheelchairType: WheelchairType; wheelchairSize?: never }
 );
 
-/** One size or kind of wheelchair to choose. */
 export function WheelchairDetailsCard({
   wheelchairSize,
   wheelchairType,

@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { wheelchairTexts } from './wheelchairTexts';
 
-/** Whom to call when no choice fits, and what else to know beforehand. */
+/** Whom to call if no choice fits, and other advice. */
 export const WheelchairInformationContainer = () => (
   <Box gap={3}>
     <Box flexDirection="row" alignItems="center" gap={2} padding={3} marginHorizontal="-3" backgroundColor="lightGrey">

@@ -45,7 +45,7 @@ export const wheelchairTexts = createTextWithBundle({
   electric_wheelchair: { no: 'Elektrisk rullestol', sv: 'Elektrisk rullstol', en: 'Electric wheelchair' },
 });
 
-/** A size that the app doesn't know is shown by its own name. */
+/** Unknown sizes are shown by their own name. */
 export function getWheelchairSizeText(size: string): string {
   if (size === WheelchairSize.LARGE) return wheelchairTexts('large_wheelchair');
   return size === WheelchairSize.SMALL ? wheelchairTexts('small_wheelchair') : capitalize(size);

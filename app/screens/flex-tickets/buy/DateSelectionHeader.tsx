@@ -7,7 +7,7 @@ import { flexTicketTexts as text } from './flexTicketTexts';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_READ_MORE');
 
-/** For how long the ticket will be valid, and the way to all else about it. */
+/** How long the ticket is valid, with a link to more information. */
 export function DateSelectionHeader({ onOpenReadMoreModal }: { onOpenReadMoreModal: () => void }) {
   const readMore = () => {
     onOpenReadMoreModal();
@@ -20,7 +20,7 @@ export function DateSelectionHeader({ onOpenReadMoreModal }: { onOpenReadMoreMod
       </Heading>
       <Text variant="sm">
         {`${text('flex_ticket_validity')} `}
-        {/* Among words, Android's screen reader finds links only, no buttons. */}
+        {/* A link, because Android's screen reader doesn't find buttons within text. */}
         <TextLink size="sm" onPress={readMore}>
           {text('read_more_about_flex_ticket')}
         </TextLink>

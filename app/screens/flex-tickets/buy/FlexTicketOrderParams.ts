@@ -1,6 +1,6 @@
 import type { SeasonTicketOrderParams } from '../../season-tickets/SeasonTicketOrderParams';
 
-/** What the search hands to the steps after it. */
+/** What the search passes to the next steps. */
 export type FlexTicketOrderParams = Pick<
   SeasonTicketOrderParams,
   'selectedProduct' | 'fromName' | 'toName' | 'stopsKey' | 'search'

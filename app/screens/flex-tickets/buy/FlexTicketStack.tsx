@@ -9,7 +9,7 @@ import { SearchScreen } from './SearchScreen';
 
 const Stack = createStackNavigator();
 
-/** Buying so many rides between two Swedish stations. */
+/** Buying a number of rides between two Swedish stations. */
 export const FlexTicketStack = () => (
   <Stack.Navigator
     screenOptions={navigationOptionsWithDefaults({ headerStyle: blueGreyHeaderStyle, headerMode: 'float' })}

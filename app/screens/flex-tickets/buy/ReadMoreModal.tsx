@@ -13,7 +13,7 @@ import { flexTicketTexts as text } from './flexTicketTexts';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_GO_TO_CONDITIONS');
 
-/** From edge to edge of the drawer, whose margins stand around all else; behind the upper half of the icon. */
+/** The coloured band behind the upper half of the icon. It covers the full width of the drawer, without margins. */
 const band = { left: 0, right: 0, backgroundColor: colors.orange50 };
 
 interface ReadMoreModalProps {

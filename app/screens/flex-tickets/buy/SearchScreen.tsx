@@ -15,7 +15,7 @@ import { flexTicketTexts as text } from './flexTicketTexts';
 import { ReadMoreModal } from './ReadMoreModal';
 import { useFlexTicketProductsData } from './useFlexTicketProductsData';
 
-/** Between which stations, from when, how many rides and for whom. */
+/** The choice of stations, start, number of rides and passenger. */
 export function SearchScreen() {
   const navigation = useNavigation();
   const readMore = useDisclosure();

@@ -13,7 +13,7 @@ import {
   SeasonTicketProductsResponseDecoder,
 } from '../../../travel/period-products/seasonTicketProducts';
 
-/** An answer that doesn't decode is the failure itself, so that the screen shows its own text. */
+/** If an answer can't be decoded, it is thrown itself, so that the screen shows its own error text. */
 export async function fetchFlexTicketProducts(
   from: SeasonTicketStopPlace,
   to: SeasonTicketStopPlace,

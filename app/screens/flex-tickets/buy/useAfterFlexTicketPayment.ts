@@ -5,7 +5,7 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 
-/** A flex ticket is no trip: its card has a place of its own on the home screen. */
+/** A flex ticket isn't a trip, but has its own card on the home screen. */
 export const useAfterFlexTicketPayment = () => ({ performAfterPaymentTasks });
 
 async function performAfterPaymentTasks(

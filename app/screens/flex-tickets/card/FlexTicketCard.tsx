@@ -11,7 +11,7 @@ import { TicketDots } from './TicketDots';
 
 interface FlexTicketCardProps {
   flexTicket: FlexTicket;
-  /** The card is a way to the ticket's own screen. */
+  /** Whether pressing the card opens the ticket's own screen. */
   showGoToOverview?: boolean;
 }
 

@@ -8,10 +8,10 @@ import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText
 import { flexTicketCardTexts as text } from './flexTicketCardTexts';
 
 const MINUTE = 60_000;
-/** More rides than these need narrow gaps. */
+/** With more rides, the gaps are narrower. */
 const MANY_RIDES = 20;
 
-/** How many rides are taken, how many are left, and for how long. */
+/** The used and remaining rides, and how long the ticket is still valid. */
 export function TicketDots({ flexTicket }: { flexTicket: FlexTicket }) {
   useRedraw(MINUTE);
   const { numberOfRidesUsed, totalNumberOfRides, validTo } = flexTicket;

@@ -5,7 +5,7 @@ import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { loaderText } from '../../../design-system/designSystemTexts';
 import { FlexTicketColorIcon } from '../card/FlexTicketColorIcon';
 
-/** The card of a ticket that is paid and on its way. */
+/** The placeholder for a ticket that is paid but not issued yet. */
 export const FlexTicketPlaceholder = () => (
   <Box
     accessible

@@ -4,7 +4,7 @@ import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTic
 import { type AwaitedFlexTicket, shouldRemovePlaceholder } from '../../../travel/flex-tickets/flexTicketPlaceholder';
 import { flexTicketPlaceholdersAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
 
-/** What stands for the tickets that are paid and on their way. */
+/** Placeholders for tickets that are paid but not issued yet. */
 export function useFlexTicketPlaceholders(): AwaitedFlexTicket[] {
   const flexTickets = useActiveFlexTickets();
   return useAtomValue(flexTicketPlaceholdersAtom, { store: appStore }).filter(

@@ -5,7 +5,7 @@ import { useActiveFlexTickets, useLoadFlexTickets } from '../../../travel/flex-t
 import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { useTripRemovals } from '../../../travel/trips/trips-state/activeTrips';
 
-/** A journey that was just booked may have taken a ride, and one that was cancelled may have given it back. */
+/** Reloads flex tickets after bookings and cancellations, which can use a ride or give one back. */
 export function useReloadFlexTicketsAfterRides(): void {
   const load = useLoadFlexTickets(true);
   const hasTickets = useActiveFlexTickets().length > 0;

@@ -25,7 +25,7 @@ import { flexTicketOverviewTexts as text } from './flexTicketOverviewTexts';
 /** One flex ticket with its rides. */
 export function FlexTicketOverviewScreen() {
   const { flexTicket: given } = useRouteParams<{ flexTicket: FlexTicket }>();
-  // Rides may have been booked since it was opened.
+  // Rides may have been booked since the screen was opened.
   const flexTicket = useActiveFlexTickets().find(({ id }) => id === given?.id) ?? given;
   const isSweden = useIsAppRegionSweden();
   const navigation = useNavigation();

@@ -22,7 +22,7 @@ interface RidesProps {
 
 function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: RidesProps) {
   const userId = useUserId();
-  // The next ride may have been made while the phone was put away.
+  // Live, because a ride may be booked while the app is in the background.
   const [request, load] = useScreenData(
     () => fetchRides(userId, flexTicket.id),
     [userId, flexTicket.numberOfRidesUsed],

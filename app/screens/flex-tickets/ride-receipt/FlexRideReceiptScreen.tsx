@@ -20,7 +20,7 @@ import { flexRideReceiptTexts } from './flexRideReceiptTexts';
 const analyticsEvents = createAnalyticsEvents('RECEIPT_GO_TO_HOME_SCREEN');
 const VIBRATION = 200;
 
-/** The end of a booking that a flex ticket has paid. */
+/** The receipt for a journey that was booked with a flex ticket. */
 export function FlexRideReceiptScreen() {
   const navigation = useNavigation();
   const { bookingDetails } = useRouteParams<{ bookingDetails: BookingDetails }>();

@@ -78,7 +78,7 @@ const AdyenPaymentActionDecoder = object(
 /** What the payment SDK has to do next. */
 export type AdyenPaymentAction = DecodedValue<typeof AdyenPaymentActionDecoder>;
 
-/** As the payment SDK names them. */
+/** The result codes that the payment SDK knows. */
 export const ResultCode = {
   AUTHENTICATION_FINISHED: 'AuthenticationFinished',
   AUTHENTICATION_NOT_REQUIRED: 'AuthenticationNotRequired',

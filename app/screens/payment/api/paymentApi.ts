@@ -38,7 +38,7 @@ export const endpoints = {
   similarTrips: (orderId: string) => urlPath`${bookingBaseUrl}/api/orders/${orderId}/similar-trips`,
 };
 
-/** For requests that must not be lost; all attempts carry one correlation id. */
+/** Retries of requests that must not get lost. All attempts share one correlation ID. */
 const RETRIES = 2;
 
 const ACCEPT = { Accept: 'application/json' };
@@ -54,7 +54,7 @@ const fetchDecoded = async <Value>(
 export const getPaymentMethodsEntur = (): Promise<PaymentMethodsEnturResponse> =>
   fetchDecoded(endpoints.paymentMethodsEntur(), PaymentMethodsEnturResponseDecoder, { isPersonal: true });
 
-/** Checked, but given as it came: the payment SDK reads more than the app does. */
+/** Returns the checked answer undecoded, because the payment SDK needs more fields than the app. */
 export async function getPaymentMethodsAdyen(currency?: Currency): Promise<PaymentMethodsAdyenResponse> {
   const answer = await baseFetch(endpoints.paymentMethodsAdyen(), {
     headers: { ...ACCEPT, ...(currency && { 'X-currency': currency.toLowerCase() }) },
@@ -69,7 +69,7 @@ export async function performPayment(
   orderId: string,
 ): Promise<ExtendedPaymentResponse> {
   if (!paymentData) throw new Error('PaymentComponentData is null ');
-  // On Android the card sheet has an address of its own: any other brings the app to the front and takes the sheet down.
+  // On Android the card sheet needs its own return URL: any other one brings the app to the front and closes the sheet.
   const sheetUrl = isAndroid() && paymentData.returnUrl;
   const adyenPaymentRequest = { ...paymentData, returnUrl: sheetUrl || `${buildSettings.URL_SCHEME}://adyen` };
   const body = JSON.stringify({ adyenPaymentRequest });
@@ -88,10 +88,10 @@ export async function performPaymentDetails(
 /** How an order is to be paid. */
 export interface InitiatePaymentBody {
   storedPaymentMethodId?: number;
-  /** For a method that isn't stored. */
+  /** Set when the method isn't a stored one. */
   paymentType?: string;
   shouldStoreCard: boolean;
-  /** Of the gift cards that pay a part. */
+  /** The codes of the gift cards to pay with. */
   valueCodes: string[];
   orderUserInfo: OrderUserInfo;
 }

@@ -103,7 +103,7 @@ export const GetSimilarTripsResponseDecoder = array(TripIdentifierDecoder, 'GetS
 /** Trips that the traveller holds already and that resemble the one to be paid. */
 export type GetSimilarTripsResponse = DecodedValue<typeof GetSimilarTripsResponseDecoder>;
 
-/** A stored card of the account screens; only what they read. */
+/** A stored card, with only the fields that the account screens read. */
 export interface PaymentAgreement {
   paymentAgreementId: string;
   /** The card's brand. */
@@ -116,7 +116,7 @@ export interface PaymentAgreement {
 }
 
 export interface PaymentCardRegistration {
-  /** The page of the card terminal. */
+  /** The URL of the card terminal's web page. */
   terminalUri: string;
   recurringPaymentId: string;
 }

@@ -11,11 +11,11 @@ interface AdyenCheckoutViewProps extends Omit<PayButtonProps, 'isBusy' | 'onPres
   isPaymentMethodsLoading: boolean;
   /** Called just before the SDK's sheet opens; false keeps it closed. */
   onStartPayment: () => boolean;
-  /** The traveller goes to a ticket bought earlier instead. */
+  /** Called when the traveller opens an earlier ticket instead of paying. */
   onLeave: () => void;
 }
 
-/** Opens the payment SDK's sheet, in whose checkout it must stand. */
+/** Must be rendered inside the SDK's checkout component, whose sheet it opens. */
 export function AdyenCheckoutView({
   sdk,
   warning,

@@ -16,16 +16,16 @@ import { paymentModalTexts } from './paymentModalTexts';
 import type { CardCheckout } from './useCardCheckout';
 
 interface CardCheckoutContentProps {
-  /** What the order buys; a journey when left out. */
+  /** What the order buys. Defaults to a journey. */
   kind: OrderToPay['kind'] | undefined;
   checkout: CardCheckout;
-  /** Stands over the pay button. */
+  /** Shown above the pay button. */
   header?: ReactNode;
   amount: CurrencyAmountWithoutTax;
   country: Country;
-  /** The traveller goes to a ticket bought earlier instead. */
+  /** Called when the traveller opens an earlier ticket instead of paying. */
   onLeave: () => void;
-  /** The order can't be paid any more, and the traveller knows it. */
+  /** The order can't be paid any more, and the traveller has been told. */
   onOrderEnded: () => void;
 }
 

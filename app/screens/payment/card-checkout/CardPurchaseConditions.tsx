@@ -6,7 +6,7 @@ import { Country } from '../pay-action/Country';
 
 const ENGLISH_PAGE = 'en/conditions-and-privacy/terms-of-purchase';
 
-/** The operator's terms in the country of sale: in its own language, else in English. */
+/** The terms of the country of sale: in its own language if the app uses that, otherwise in English. */
 function getTermsPage(country: Country): string {
   if (country === Country.SWEDEN) {
     const page = isUsingSwedishLanguage() ? 'villkor-och-integritet/kopvillkor' : ENGLISH_PAGE;

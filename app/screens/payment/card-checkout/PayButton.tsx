@@ -12,7 +12,7 @@ export interface PayButtonProps {
   onPress?: () => void;
 }
 
-/** With what the press agrees to. */
+/** The pay button, with the conditions that pressing it accepts. */
 export const PayButton = ({ country, amount, isBusy, onPress }: PayButtonProps) => (
   <Box gap={2}>
     <Button variant="primary" size="lg" isLoading={isBusy} isDisabled={isBusy} onPress={onPress}>

@@ -10,7 +10,7 @@ import { Country } from '../pay-action/Country';
 import type * as Tested from './PaymentContainerV2';
 import type * as TestedModal from './PaymentModalV2';
 
-// The payment SDK's own package runs here; only its native half is played.
+// Uses the payment SDK's real package with fake native modules.
 const dropIn = {
   open: jest.fn(),
   handle: jest.fn(),
@@ -24,7 +24,7 @@ const dropIn = {
 const others = ['AdyenApplePay', 'AdyenGooglePay', 'AdyenInstant', 'AdyenCSE', 'AdyenAction', 'AdyenComponentBus'];
 for (const name of [...others, 'SessionHelper']) NativeModules[name] = { ...dropIn, hide: jest.fn() };
 NativeModules.AdyenDropIn = dropIn;
-// The app looks for the native half when this loads.
+// Required here, because the app looks for the native modules when this file loads.
 const { PaymentContainerV2 }: typeof Tested = require('./PaymentContainerV2');
 const { PaymentModalV2 }: typeof TestedModal = require('./PaymentModalV2');
 

@@ -7,14 +7,14 @@ import { CardCheckoutContent } from './CardCheckoutContent';
 import { useCardCheckout } from './useCardCheckout';
 
 export interface PaymentContainerV2Props {
-  /** The order is paid; called once. */
+  /** Called once, when the order is paid. */
   onSuccess: () => void;
   orderId: string;
   amount: CurrencyAmountWithoutTax;
   country: Country;
-  /** What the order buys; a journey when left out. */
+  /** What the order buys. Defaults to a journey. */
   kind?: OrderToPay['kind'];
-  /** Of the order's journeys, so that nobody buys one twice without knowing. */
+  /** Times of the order's journeys, to warn against buying the same journey twice. */
   travelTimes?: OrderToPay['travelTimes'];
 }
 
@@ -24,7 +24,7 @@ export const toOrderToPay = ({
   travelTimes = [],
 }: PaymentContainerV2Props): OrderToPay => ({ orderId, kind, travelTimes });
 
-/** The checkout by card or Swish as a part of a screen. Another order begins with another one. */
+/** The checkout by card or Swish, embedded in a screen. The key gives each order a fresh checkout. */
 export const PaymentContainerV2 = (props: PaymentContainerV2Props) => <Checkout key={props.orderId} {...props} />;
 
 function Checkout(props: PaymentContainerV2Props) {

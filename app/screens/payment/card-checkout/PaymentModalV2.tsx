@@ -12,13 +12,13 @@ import { useCardCheckout } from './useCardCheckout';
 interface PaymentModalV2Props extends PaymentContainerV2Props, PaymentExitProps {
   isVisible: boolean;
   onModalShow?: () => void;
-  /** A payment that was begun has brought no money: the traveller could pay this order again. */
+  /** Called when a payment attempt brought no money, so the traveller can pay this order again. */
   onUnpaid?: (() => void) | undefined;
-  /** Stands above the checkout in place of the header. */
+  /** Shown above the checkout instead of the header. */
   orderInfoComponent?: ReactNode;
 }
 
-/** The checkout by card or Swish in a drawer. Another order begins with another drawer. */
+/** The checkout by card or Swish in a drawer. The key gives each order a fresh drawer. */
 export const PaymentModalV2 = (props: PaymentModalV2Props) => <PaymentModal key={props.orderId} {...props} />;
 
 function PaymentModal(props: PaymentModalV2Props) {
@@ -27,7 +27,7 @@ function PaymentModal(props: PaymentModalV2Props) {
   const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess, onUnpaid: props.onUnpaid });
   const { leave, close } = usePaymentExit(checkout, props);
   return (
-    // Once the order is paid, the drawer covers the way home, whatever its owner does meanwhile.
+    // Once paid, the drawer stays open until the app has returned home, even if its owner hides it.
     <BottomDrawer
       hasOwnList
       isVisible={isVisible || checkout.phase.name === 'paid'}

@@ -4,7 +4,7 @@ import type { PaymentStep, WayOfPaying } from '../outcome/WayOfPaying';
 import { getRefusalReasonTextCode } from './getRefusalReasonTextCode';
 import { paymentModalTexts } from './paymentModalTexts';
 
-/** What the payment SDK produces, as the backend wants it. */
+/** Payment data from the SDK, in the form that the backend expects. */
 type SdkData = Record<string, unknown>;
 
 function toStep({ resultCode, action, refusalReasonCode }: ExtendedPaymentResponse): PaymentStep<AdyenPaymentAction> {

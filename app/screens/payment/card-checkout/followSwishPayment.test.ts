@@ -5,7 +5,7 @@ import { followSwishPayment } from './followSwishPayment';
 let stop: () => void;
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** An order whose status at a time is told by a function; null stands for no network. */
+/** `getStatus` gets the milliseconds since the start, and returns null for no network. */
 function begin(getStatus: (time: number) => string | null) {
   const startedAt = Date.now();
   const checks: number[] = [];

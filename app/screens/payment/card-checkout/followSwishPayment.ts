@@ -6,13 +6,13 @@ import { followPaymentElsewhere } from '../outcome/followPaymentElsewhere';
 interface SwishPayment {
   orderId: string;
   onPaid: () => void;
-  /** The order has expired or was deleted. */
+  /** Called when the order has expired or was deleted. */
   onEnded: () => void;
 }
 
 /**
- * Notices a payment that is made in the Swish app. It never gives up: Android may keep the network from an app behind another
- * one, and the payment's sheet has to stay for the way back. Gives what stops it.
+ * Polls an order that is being paid in the Swish app. Never gives up: Android may cut off a background app's network,
+ * and the SDK's sheet must be open when the traveller returns. Returns a function that stops it.
  */
 export function followSwishPayment({ orderId, ...listeners }: SwishPayment): () => void {
   remoteLogger.info(LogSource.PAYMENT_ADYEN, `Swish polling started for orderId: ${orderId}`);

@@ -24,7 +24,7 @@ interface CardCheckoutOptions {
   onUnpaid?: (() => void) | undefined;
 }
 
-/** The SDK's sheet lies over the app from the choice of the method until the payment has an answer. */
+/** Whether the SDK's sheet covers the app: from the choice of a method until the payment has been answered. */
 const isWithSheet = (phase: PaymentPhase<AdyenPaymentAction>) =>
   phase.name === 'starting' || phase.name === 'acting' || (phase.name === 'completing' && phase.isSending);
 
@@ -35,7 +35,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     order,
     way: adyenPayment,
     isVisible,
-    // It takes away the drawer, which has to stay for as long as the sheet is on top.
+    // `onPaid` closes the drawer, which must stay open for as long as the SDK's sheet lies above it.
     onPaid: () => windowsOverApp.whenGone(onPaid),
     onUnpaid,
   });
@@ -71,7 +71,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     if (!isWithSheet(phase)) closeSheet(phase.name === 'completing' || phase.name === 'paid');
   }, [phase, openSwish, closeSwish, closeSheet]);
   useEffect(() => () => closeSheet(false), [closeSheet]);
-  // A link can close the drawer below the sheet.
+  // A deep link can close the drawer below the SDK's sheet.
   useEffect(() => {
     if (!isVisible) closeSheet(false);
   }, [isVisible, closeSheet]);
@@ -85,7 +85,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     haveMethodsFailed: methods.type === 'error',
     reloadMethods,
     message: (phase.name === 'choosing' && phase.message) || sheetError,
-    /** Just before the sheet opens. Gives whether it may: the traveller can have left, or the order be paid by now. */
+    /** Call this just before the sheet opens. Returns false if the traveller has left or has paid by now. */
     prepareSheet(): boolean {
       const isWanted = latest.current.isVisible && latest.current.phase.name === 'choosing' && !isSheetOpen.current;
       if (!isWanted) return false;
@@ -98,9 +98,9 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
       if (latest.current.phase.name === 'choosing') payment.pay(paymentData);
       else closeSheet(false);
     },
-    /** The sheet was closed, or couldn't go on. What was begun by then may still go through. */
+    /** The sheet was closed or has failed. A payment that was begun may still go through. */
     endSheet({ errorCode }: AdyenError): void {
-      if (!isSheetOpen.current) return; // the SDK answers to its being closed, too
+      if (!isSheetOpen.current) return; // the SDK also reports when the app closes the sheet
       closeSheet(false);
       if (errorCode !== 'canceledByShopper') setSheetError(paymentModalTexts('payment_method_generic_error'));
       payment.close();

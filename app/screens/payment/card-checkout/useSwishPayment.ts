@@ -3,8 +3,8 @@ import { isAndroid } from '../../../core/device/device';
 import { followSwishPayment } from './followSwishPayment';
 
 /**
- * Follows a payment that is with the Swish app. Only on Android, where the payment SDK may not hear of the traveller's
- * return, nor the app: the SDK's sheet still lies over it.
+ * Follows a payment in the Swish app. Only needed on Android, where the SDK's sheet still covers the app, so that
+ * neither of them may notice when the traveller returns.
  */
 export function useSwishPayment(orderId: string, onPaid: () => void) {
   const [showSwish, setShowSwish] = useState(false);

@@ -2,12 +2,12 @@ import { Text } from '../../../design-system/Text';
 import { addCurrencyNOK, type GiftCardsState } from '../gift-cards/giftCardShares';
 
 interface AmountComponentProps {
-  /** The renewal of a season ticket tells it elsewhere. */
+  /** Left out for renewals, which show the total elsewhere. */
   totalAmountString?: string | undefined;
   giftCardsState: GiftCardsState;
 }
 
-/** What is to be paid, such as "349 kr − 100 kr = 249 kr". */
+/** The amount to pay, for example "349 kr − 100 kr = 249 kr" with a gift card. */
 export function AmountComponent({ totalAmountString = '', giftCardsState }: AmountComponentProps) {
   const { usedCodeAmounts, remainingAmountToPay } = giftCardsState;
   if (!totalAmountString && usedCodeAmounts.length === 0) return null;

@@ -62,7 +62,7 @@ async function open({
   hasSimilarTrip = false,
   initiate = jsonResponse({}, 400),
   status = 'NEW',
-  /** Of gift cards that were used elsewhere; null when nobody can tell. */
+  /** By gift card code, for cards that were used elsewhere. Null means no answer. */
   balances = {} as Record<string, number | null>,
 } = {}) {
   lastOrder += 1;

@@ -20,32 +20,32 @@ import { useSimilarTripWarning } from './useSimilarTripWarning';
 export interface PaymentDrawerEnturProps {
   isVisible: boolean;
   onClose: () => void;
-  /** The order is paid; called once. The drawer waits until the caller closes it or leaves the screen. */
+  /** Called once, when the order is paid. The drawer stays open until the caller closes it or leaves the screen. */
   onSuccess: () => void;
   bookingId: string;
   orderUserInfo: OrderUserInfo;
-  /** The order comes from the sales of the operator's own buses ("TURNIT"). */
+  /** For the operator's own buses, which are sold by another system ("TURNIT"). */
   isTavoBus: boolean;
   isGiftCardEnabled?: boolean;
   /** In øre. */
   amount?: number;
   totalAmountString?: string;
-  /** What the order buys; a journey when left out. */
+  /** What the order buys. Defaults to a journey. */
   kind?: OrderToPay['kind'];
-  /** Of the order's journeys, so that nobody buys one twice without knowing. */
+  /** Times of the order's journeys, to warn against buying the same journey twice. */
   travelTimes?: OrderToPay['travelTimes'];
-  /** The codes of the order's operators, for the conditions: `getOperatorCodes(order)`. */
+  /** The codes from `getOperatorCodes(order)`, which decide whose conditions are linked. */
   operators?: string[];
-  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
+  /** Called when the order can't be paid any more and the traveller has been told. By default, leaves the stack. */
   onOrderEnded?: () => void;
-  /** A payment that was begun has brought no money: the traveller could pay this order again. */
+  /** Called when a payment attempt brought no money, so the traveller can pay this order again. */
   onUnpaid?: (() => void) | undefined;
   onModalShow?: () => void;
   onModalHide?: () => void;
   onLoginSuccess?: () => void;
 }
 
-/** Takes the payment of one order. Another order begins with another drawer. */
+/** Takes the payment of one order. The key gives each order a fresh drawer. */
 export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
   <PaymentDrawer key={props.bookingId} {...props} />
 );
@@ -106,12 +106,11 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 }
 
 interface PaymentChoiceProps extends SelectPaymentMethodContainerProps {
-  /** Why nothing was paid. */
+  /** Why the last payment attempt failed. */
   message: string | undefined;
   totalAmountString: string | undefined;
 }
 
-/** What there is to pay, and how. */
 function PaymentChoice({ message, totalAmountString, ...selection }: PaymentChoiceProps) {
   const isLow = useIsLowWindow();
   const content = (

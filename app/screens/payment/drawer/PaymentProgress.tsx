@@ -16,7 +16,7 @@ export interface PaymentProgressProps {
 /** Whether the traveller still chooses how to pay, or has just pressed the button. */
 export const isBeforePayment = ({ name }: PaymentPhase<unknown>): boolean => name === 'choosing' || name === 'starting';
 
-/** What the traveller sees of a running payment, to its end. */
+/** What the drawer shows once the payment has started, up to its end. */
 export function PaymentProgress({ phase, payment, order, onOrderEnded }: PaymentProgressProps) {
   switch (phase.name) {
     case 'acting':

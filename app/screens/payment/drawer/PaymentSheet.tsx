@@ -7,13 +7,13 @@ import { type PaymentExitProps, usePaymentExit } from './usePaymentExit';
 
 interface PaymentSheetProps extends Omit<PaymentProgressProps, 'onOrderEnded'>, PaymentExitProps {
   isVisible: boolean;
-  /** Until the payment has begun, and again after a no. */
+  /** Shown before the payment has begun, and after a refusal. */
   children?: ReactNode;
   onModalShow?: (() => void) | undefined;
   onModalHide?: (() => void) | undefined;
 }
 
-/** The drawer that a payment runs in, to its end. */
+/** The drawer in which a payment runs from start to end. */
 export function PaymentSheet({ isVisible, children, onModalShow, onModalHide, ...running }: PaymentSheetProps) {
   const { phase, payment, order } = running;
   const { height } = useWindowDimensions();
@@ -27,7 +27,7 @@ export function PaymentSheet({ isVisible, children, onModalShow, onModalHide, ..
       onClose={close}
       onModalShow={onModalShow}
       onModalHide={onModalHide}
-      // The drawer itself knows how high it may be.
+      // The drawer limits this to the available height.
       contentStyle={isActing ? { height } : undefined}
     >
       <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>

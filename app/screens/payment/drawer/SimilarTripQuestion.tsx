@@ -8,11 +8,11 @@ import type { SimilarTripWarning } from './useSimilarTripWarning';
 interface SimilarTripQuestionProps {
   warning: Omit<SimilarTripWarning, 'check'>;
   onContinuePurchase: () => void;
-  /** Closes the payment: the traveller goes to the ticket bought earlier. */
+  /** Closes the payment when the traveller opens the earlier ticket. */
   onClose: () => void;
 }
 
-/** Lets the traveller decide about the warning. */
+/** Asks whether to buy a similar trip all the same. */
 export function SimilarTripQuestion({ warning, onContinuePurchase, onClose }: SimilarTripQuestionProps) {
   const navigation = useNavigation();
   const isContinuing = useRef(false);
@@ -25,7 +25,7 @@ export function SimilarTripQuestion({ warning, onContinuePurchase, onClose }: Si
         isContinuing.current = true;
         warning.dismiss();
       }}
-      // On iPhones a payment sheet on top of the question would go away with it.
+      // On iPhones, a payment sheet above this question would close together with it.
       onModalHide={() => {
         if (isContinuing.current) onContinuePurchase();
         isContinuing.current = false;

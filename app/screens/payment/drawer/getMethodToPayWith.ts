@@ -1,6 +1,6 @@
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from '../api/paymentRecords';
 
-/** Gift cards that pay everything need no other way of paying. */
+/** Without a method, gift cards pay the whole order. */
 export function getMethodToPayWith(method: AnyPaymentMethod | undefined, shouldStoreNewCard: boolean) {
   if (!method) return { paymentType: 'GIFTCARD', shouldStoreCard: false };
   return {

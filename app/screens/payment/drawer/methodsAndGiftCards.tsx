@@ -14,9 +14,9 @@ import type { SimilarTripWarning } from './useSimilarTripWarning';
 export interface SelectPaymentMethodContainerProps {
   means: MeansOfPayment;
   warning: SimilarTripWarning;
-  /** Busy from the press until the payment has begun. */
+  /** True until the payment has begun. */
   isPaying: boolean;
-  /** Runs the check first. */
+  /** Checks `mayGoOn` first. */
   onInitiatePayment: (mayGoOn?: () => Promise<boolean>) => void;
   onClose: () => void;
   operators?: string[] | undefined;
@@ -25,10 +25,10 @@ export interface SelectPaymentMethodContainerProps {
 
 /** Room for the shadows of the methods, which a scrolling list would cut off. */
 const SHADOW = 3;
-/** Room for what can be touched around the last button, or the list could be scrolled by that much. */
+/** Padding for the touch area around the last button. Without it, the list could be scrolled by that much. */
 const REACH = 16;
 
-/** From the choice of the method to the press of the pay button. */
+/** The choice of payment methods and gift cards, and the pay button. */
 export function SelectPaymentMethodContainer({
   means,
   warning,

@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
 
-/** While the order is asked after an unclear end. */
+/** Shown while the app checks an unclear payment. */
 export const CheckingPayment = () => (
   <Box minHeight={320} alignItems="center" justifyContent="center" gap={3} paddingHorizontal={3}>
     <ColorSpinner width={48} />
@@ -16,7 +16,7 @@ export const CheckingPayment = () => (
   </Box>
 );
 
-/** Nothing here may lead to a second payment. */
+/** Nobody knows whether the order is paid, so don't offer to pay again here. */
 export const UnclearPayment = ({ onCheckAgain }: { onCheckAgain: () => void }) => (
   <Message
     title={paymentTexts('payment_unclear')}
@@ -27,7 +27,6 @@ export const UnclearPayment = ({ onCheckAgain }: { onCheckAgain: () => void }) =
 );
 
 interface OrderEndedProps {
-  /** What the order was to buy. */
   kind: OrderToPay['kind'];
   onLeave: () => void;
 }

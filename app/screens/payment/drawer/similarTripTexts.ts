@@ -10,13 +10,13 @@ export const similarTripTexts = createTextWithBundle({
     sv: 'Du har redan en biljett för den här rutten.',
     en: 'Looks like you already have a ticket for this trip.',
   },
-  /** Whoever renews a ticket knows that they have the one that ends. */
+  /** When renewing, the traveller knows about the ticket that is about to end. */
   double_renewal: {
     no: 'Du har allerede en periodebillett for disse dagene.',
     sv: 'Du har redan en periodbiljett för de här dagarna.',
     en: 'You already have a season ticket for these days.',
   },
-  /** Of an earlier order for the same time, whose payment the traveller has left. */
+  /** The payment of an earlier order for the same time was left, and may still go through. */
   open_payment: {
     no: 'Du har nylig startet en betaling for en lignende reise, og den kan fortsatt gå gjennom. Betaler du nå, kan du ende med to billetter.',
     sv: 'Du har nyligen påbörjat en betalning för en liknande resa, och den kan fortfarande gå igenom. Betalar du nu kan du få två biljetter.',

@@ -19,9 +19,9 @@ export function useMeansOfPayment({ isVisible, amount = 0, isGiftCardEnabled = f
     choice,
     giftCards,
     giftCardDialog,
-    /** Gift cards pay everything. */
+    /** Whether gift cards pay the whole amount. */
     isCovered,
-    /** For what gift cards leave to pay. */
+    /** Pays what the gift cards don't cover. */
     method: isCovered ? undefined : choice.selected,
   };
 }

@@ -9,8 +9,8 @@ import { paymentRules } from '../paymentRules';
 import { paymentTexts } from '../paymentTexts';
 
 /**
- * The methods to choose from and the chosen one: at first the first. It stays chosen while it is listed, though the list
- * loads anew and in another order whenever the traveller comes back to the app.
+ * The payment methods and the chosen one, at first the first in the list. The choice survives the reloads that happen
+ * whenever the traveller returns to the app, for as long as the method is listed.
  */
 export function useMethodChoice(isVisible = true) {
   const loadable = usePaymentMethodsEntur();
@@ -35,16 +35,16 @@ export function useMethodChoice(isVisible = true) {
   useRetryOfKept(hasFailed, usePaymentMethodsRefetch());
 
   return {
-    /** Absent until they have loaded once. */
+    /** Undefined until the methods have loaded once. */
     methods,
-    /** Why they couldn't be loaded. */
+    /** Why the methods couldn't be loaded. */
     failure: hasFailed
       ? getTavoErrorMessageOrDefaultText(paymentTexts('could_not_load_payment_methods'), loadable.contents)
       : undefined,
     shouldShowAddGiftCardButton: loaded?.some(isGiftCard) ?? false,
     selected,
     select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),
-    /** Whether the others stand beside the chosen one: from the traveller's wish until the drawer opens anew. */
+    /** Whether all methods are listed or only the chosen one. Reset when the drawer opens again. */
     isShowingAll,
     showAll: () => setIsShowingAll(true),
     shouldStoreNewCard,

@@ -14,7 +14,7 @@ interface UsePaymentOptions<Details, Action, Result> {
   way: WayOfPaying<Details, Action, Result>;
   isVisible: boolean;
   onPaid: () => void;
-  /** What was begun has brought no money, and the traveller sees that they can pay again. */
+  /** Called when a payment attempt brought no money and the traveller can see that they may pay again. */
   onUnpaid?: (() => void) | undefined;
 }
 
@@ -58,7 +58,7 @@ export function usePayment<Details, Action, Result = never>({
   }, [hasInternet, payment]);
   useAppBecameActiveEffect(payment.checkAgain);
 
-  // What was begun on the bank's page or in another app is like a text: a link asks before it takes it away.
+  // A payment on the bank's page or in another app counts as typed text, so that a deep link asks before it closes it.
   const isActing = phase.name === 'acting';
   useEffect(() => {
     if (!isActing) return;

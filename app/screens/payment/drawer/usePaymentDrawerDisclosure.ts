@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Whether a payment drawer is shown, and whether it exists at all. It outlives its closing animation; the next opening
- * begins anew.
+ * Whether a payment drawer is open, and whether it is mounted. It stays mounted until its closing animation ends, so
+ * each opening starts afresh.
  */
 export function usePaymentDrawerDisclosure() {
   const [isOpenPaymentDrawer, setIsOpen] = useState(false);

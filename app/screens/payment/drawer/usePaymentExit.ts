@@ -5,7 +5,7 @@ import type { usePayment } from './usePayment';
 
 export interface PaymentExitProps {
   onClose: () => void;
-  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
+  /** Called when the order can't be paid any more and the traveller has been told. By default, leaves the stack. */
   onOrderEnded?: (() => void) | undefined;
 }
 

@@ -7,7 +7,7 @@ import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { getSimilarTrips } from '../api/paymentApi';
 import { findEarlierPurchase } from '../outcome/followKeptOrders';
 
-/** The traveller holds a similar trip or the next season ticket, or may still come to pay for a trip. */
+/** Why to warn: a similar trip is paid, the next season ticket is bought, or an earlier payment is still open. */
 export type SimilarTripReason = 'paid' | 'renewed' | 'open';
 
 /** Warns a traveller who is about to buy a similar trip again, once for each drawer. */
@@ -39,7 +39,7 @@ export function useSimilarTripWarning(order: OrderToPay, isVisible = true) {
       try {
         const found = await findReason();
         if (!found || isDismissed.current) return true;
-        // Whoever has closed the payment meanwhile isn't asked whether to go on with it.
+        // The traveller has closed the payment in the meantime, so there is nothing left to ask.
         if (latestOpening.current !== asked) return false;
         setReason(found);
         setIsOpen(true);

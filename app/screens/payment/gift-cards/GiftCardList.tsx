@@ -11,7 +11,6 @@ import { addCurrencyNOK, getItemByValueCode } from './giftCardShares';
 import { giftCardTexts as text } from './giftCardTexts';
 import type { GiftCards } from './useGiftCardsState';
 
-/** The cards that can pay a part, or everything. */
 export function GiftCardList({ giftCards, isDisabled }: { giftCards: GiftCards; isDisabled: boolean }) {
   const { isEnabled, giftCardsState, toggle } = giftCards;
   const { activeGiftCards, selectedGiftCards, usedCodeAmounts, remainingAmountToPay } = giftCardsState;
@@ -49,7 +48,7 @@ interface GiftCardCheckboxProps {
   remainingAmountToPay: number;
 }
 
-/** The whole card can be pressed; for screen readers and the keyboard it is its checkbox. */
+/** The whole card can be pressed, but screen readers and the keyboard only see its checkbox. */
 function GiftCardCheckbox({
   giftcard: { remainingAmountInOere: balance, validUntil },
   isChecked,

@@ -17,7 +17,7 @@ function logFailedRead(error: unknown): [] {
   return [];
 }
 
-/** Rejects when the phone can't read them: no list without them may take their place then. */
+/** Rejects when the phone can't read its storage: an empty list would then overwrite the stored codes. */
 async function read<Value>(key: string, decoder: Decoder<Value[]>): Promise<Value[]> {
   const stored = await keyValueStore.getItem(key);
   try {
@@ -30,8 +30,8 @@ async function read<Value>(key: string, decoder: Decoder<Value[]>): Promise<Valu
 const readCodes = async () => (await read(KEY, GiftCardCodesDecoder)).filter(Boolean);
 
 /**
- * The codes that the traveller has entered on this phone, the oldest first: a code is money. One of which nobody knows
- * whose it is, from an earlier version, is taken over by who is there. None while the phone can't tell whose they are.
+ * The gift card codes that this traveller has entered on this phone, oldest first. Includes codes from earlier
+ * versions, which have no owner. Empty if the owners can't be read: a code is as good as money.
  */
 export async function getGiftCardCodes(): Promise<string[]> {
   try {
@@ -54,7 +54,7 @@ async function saveOwner(code: string): Promise<void> {
 
 let lastSave: Promise<unknown> = Promise.resolve();
 
-/** Moves a code to the end of the list. One after another: two at once would each write a list without the other. */
+/** Puts a code at the end of the list. Saves run one after another, because two at once would lose a code. */
 export function saveGiftCardCode(code: string): Promise<string> {
   const save = async () => {
     try {

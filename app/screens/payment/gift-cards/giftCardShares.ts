@@ -2,7 +2,7 @@ import { Currency } from '../../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import type { GiftCard } from '../api/paymentRecords';
 
-/** What a ticked card pays. All amounts are whole øre: kroner would lose some on the way. */
+/** How much a ticked gift card pays. All amounts are in whole øre, to avoid rounding errors. */
 export interface UsedCodeAmount {
   valueCode: string;
   amount: number;
@@ -25,7 +25,7 @@ export const getItemByValueCode = <Item extends { valueCode: string }>(code: str
 export const getTotalAmountFromGiftCards = (cards: GiftCard[]): number =>
   cards.reduce((total, { remainingAmountInOere }) => total + remainingAmountInOere, 0);
 
-/** Each ticked card pays as much as the ones before it have left. */
+/** Each ticked card pays what it can of the remaining amount. */
 export function shareAmongGiftCards(
   total: number,
   activeGiftCards: GiftCard[],
@@ -46,7 +46,7 @@ export function shareAmongGiftCards(
   };
 }
 
-/** One that pays everything alone takes the place of all others. */
+/** A card that can pay everything alone replaces all other ticked cards. */
 export function toggleGiftCard(card: GiftCard, selected: GiftCard[], total: number): GiftCard[] {
   const others = selected.filter(({ valueCode }) => valueCode !== card.valueCode);
   if (others.length < selected.length) return others;

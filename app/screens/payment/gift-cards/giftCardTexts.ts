@@ -29,7 +29,7 @@ export const giftCardTexts = createTextWithBundle({
     sv: (amount: string) => `Resterande ${amount} betalas med din vanliga betalningsmetod`,
     en: (amount: string) => `The remaining ${amount} is paid with your usual payment method`,
   },
-  /** The sum is what another way of paying is to take. */
+  /** The amount is what another payment method has to pay. */
   balance_changed: {
     no: (amount: string) => `Saldoen på gavekortet er endret. Nå gjenstår det ${amount} å betale.`,
     sv: (amount: string) => `Saldot på presentkortet har ändrats. Nu återstår ${amount} att betala.`,

@@ -67,7 +67,7 @@ test('nobody sees the gift cards of who was signed in before; old ones go to the
   await saveGiftCardCode('SHARED');
   expect(await getGiftCardCodes()).toEqual(['SHARED']);
   fakeNetwork();
-  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk')); // nor when it can't tell whose they are
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk')); // the owners can't be read
   expect(await getGiftCardCodes()).toEqual([]);
   signIn('kari');
   expect(await getGiftCardCodes()).toEqual(['OLD', 'SHARED']);

@@ -17,13 +17,13 @@ function getRefusal({ status }: GiftCard): string | undefined {
   return text(status === 'EXPIRED' ? 'gift_card_expired' : 'generic_gift_card_error');
 }
 
-/** The dialog that adds a gift card by its code. What is typed stays when the phone turns. */
+/** The dialog that adds a gift card by its code. The typed code survives a rotation of the phone. */
 export function useGiftCardDialog({ giftCardsState, addGiftCard }: GiftCards) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   const [code, setCode] = useState('');
   const [failure, setFailure] = useState<string>();
   const [isRunning, setIsRunning] = useState(false);
-  /** What comes after the dialog was closed is too late. */
+  /** Ignores answers that arrive after the dialog was closed. */
   const lookup = useNewest();
   const isKnown = (valueCode: string) => getItemByValueCode(valueCode, giftCardsState.activeGiftCards) !== undefined;
 

@@ -11,14 +11,14 @@ import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
 import { addCurrencyNOK, getItemByValueCode, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
 import { giftCardTexts } from './giftCardTexts';
 
-/** Nothing for a card that the backend has no more: it must not hide the others. */
+/** Resolves with undefined for a deleted card, so that the others are still shown. */
 const findGiftCard = (code: string, patience?: number): Promise<GiftCard | undefined> =>
   getGiftCard(code, patience).catch((error) => {
     if (!isGone(error)) throw error;
     return undefined;
   });
 
-/** The cards among them that still hold money. */
+/** The cards with these codes that still hold money. */
 export async function getGiftCardsDetails(codes: string[], patience?: number): Promise<GiftCard[]> {
   const cards = await Promise.all(codes.map((code) => findGiftCard(code, patience)));
   return cards
@@ -42,7 +42,7 @@ const addNew = (known: GiftCard[], cards: GiftCard[]): GiftCard[] => [
   ...cards.filter(({ valueCode }) => !getItemByValueCode(valueCode, known)),
 ];
 
-/** The gift cards of one payment: those entered before on this phone are there to be ticked as soon as it opens. */
+/** The gift cards of one payment. Those entered earlier on this phone are offered at once. */
 export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVisible: boolean) {
   const [active, setActive] = useState<GiftCard[]>([]);
   const [selected, setSelected] = useState<GiftCard[]>([]);
@@ -63,7 +63,7 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
     () => shareAmongGiftCards(amountToPay, active, selected),
     [amountToPay, active, selected],
   );
-  /** Whether each ticked card still pays what the screen says: it may have been used elsewhere meanwhile. */
+  /** Whether the ticked cards can still pay what the screen shows. They may have been used elsewhere. */
   const checkShares = async (): Promise<boolean> => {
     setNotice(undefined);
     if (selected.length === 0) return true;
@@ -88,7 +88,7 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
     isEnabled,
     giftCardsState,
     checkShares,
-    /** Why the check has stopped the payment. */
+    /** Why `checkShares` has stopped the payment. */
     notice,
     valueCodes: selected.map(({ valueCode }) => valueCode),
     addGiftCard: (card: GiftCard) => setActive((known) => addNew(known, [card])),

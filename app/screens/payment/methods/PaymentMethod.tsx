@@ -21,7 +21,6 @@ interface PaymentMethodProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One way to pay, in a list of which one is chosen. */
 export function PaymentMethod({
   item,
   isSelected,
@@ -39,7 +38,7 @@ export function PaymentMethod({
       borderRadius="sm"
       borderStyle="solid"
       borderWidth={isSelected ? 2 : 1}
-      // The thicker border must not move what lies inside.
+      // Keeps the content in place when the border gets thicker.
       style={[
         {
           padding: isSelected ? 0 : 1,

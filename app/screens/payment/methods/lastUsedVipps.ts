@@ -5,7 +5,6 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = '@app:IS_VIPPS_LAST_USED_PAYMENT_METHOD';
 
-/** Whether the traveller paid with Vipps the last time. */
 export async function getIsVippsLastUsedPaymentMethod(): Promise<boolean> {
   try {
     const stored = await keyValueStore.getItem(KEY);

@@ -10,13 +10,12 @@ import { paymentTexts } from '../paymentTexts';
 
 const { paymentMethods } = images;
 
-/** The picture of a card's brand. */
 export function getPaymentImage(brand: string) {
   if (brand === 'VISA' || brand === 'AMEX' || brand === 'MASTERCARD') return paymentMethods[brand];
   return paymentMethods.DEFAULTPAYMENT;
 }
 
-/** Stand for the digits of a card that aren't shown. */
+/** Four dots in place of a card's hidden digits. */
 export const Dots = ({ color = 'darkGrey', style }: { color?: ColorName; style?: StyleProp<ViewStyle> }) => (
   <Box flexDirection="row" alignItems="center" style={style}>
     {[1, 2, 3, 4].map((dot) => (

@@ -11,7 +11,7 @@ import { type AnyPaymentMethod, isVipps } from '../api/paymentRecords';
 import { sortMethods } from '../paymentRules';
 import { getIsVippsLastUsedPaymentMethod } from './lastUsedVipps';
 
-/** Each change loads the methods again. */
+/** Changing this value reloads the payment methods. */
 const refetchAtom = createAtom({ key: GlobalStateKeys.PaymentMethodsRefetch, owner: 'phone', default: 0 });
 
 const paymentMethodsAtom = atom(async (get): Promise<AnyPaymentMethod[]> => {
@@ -28,7 +28,7 @@ paymentMethodsAtom.debugLabel = GlobalStateKeys.PaymentMethodsEntur;
 /** The ways in which the signed-in traveller can pay, in the order in which they are offered. */
 export const usePaymentMethodsEntur = () => useLoadable(paymentMethodsAtom);
 
-/** Asks for them beside what else a payment has to wait for. */
+/** Loads the payment methods while the order is still being made. */
 export const loadPaymentMethodsAhead = (): void => void appStore.get(toLoadable(paymentMethodsAtom));
 
 export function usePaymentMethodsRefetch(): () => void {

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { appStore } from '../../../core/state/appStore';
 
-/** Orders that a payment on the screen is just asking about. */
+/** The IDs of orders that a payment on the screen is checking already. */
 export const attendedOrdersAtom = atom<string[]>([]);
 
 export function attendOrder(orderId: string, isAttended: boolean): void {

@@ -6,7 +6,7 @@ import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets
 import { paymentTexts } from '../paymentTexts';
 import { settlePayment } from './settlePayment';
 
-/** Resolves when a free order is confirmed. A lost answer says nothing about that: then the order itself is asked. */
+/** Resolves when a free order is confirmed. If the answer gets lost, the order itself is checked. */
 export async function confirmFreeOrder(
   order: OrderToPay,
   buyer: OrderUserInfo,

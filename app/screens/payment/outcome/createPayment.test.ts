@@ -20,7 +20,7 @@ let lastOrder = 0;
 
 const toOrder = (orderId: string) => ({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
 
-/** One order on a backend that gives the statuses in turn, the last one for ever; null stands for no network. */
+/** The backend returns these statuses one after another, then repeats the last. Null means no network. */
 function begin(statuses: (string | null)[], initiate: Answer = json(CARD_PAGE), capture: Answer = json({})) {
   lastOrder += 1;
   const orderId = `order-${lastOrder}`;
@@ -56,7 +56,7 @@ afterEach(() => jest.useRealTimers());
 const CANCELLED = { name: 'choosing', message: 'Avbrutt' };
 
 test.each([
-  // What the page says, what the order says in turn, where that leads at once, and where after the time.
+  // What the page reports, the order's statuses, the phase at once, milliseconds, and the phase after them.
   ['success', ['PAID'], { name: 'paid' }, 0, { name: 'paid' }],
   ['success', ['NEW', 'PAYMENT_IN_PROGRESS', 'COMPLETED'], { name: 'completing' }, 5000, { name: 'paid' }],
   ['success', ['NEW'], { name: 'completing' }, 60_000, { name: 'completing' }],

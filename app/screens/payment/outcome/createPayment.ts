@@ -9,11 +9,11 @@ interface PaymentOptions<Details, Action, Result> extends PaymentPhasesOptions<A
   way: WayOfPaying<Details, Action, Result>;
 }
 
-/** Without a no, nobody knows more than that no money has come yet. */
+/** Without a refusal, all we know is that no money has arrived yet. */
 const getMessage = (error: unknown, isRefused = false) =>
   getMessageFromErrorIfPresent(error) || paymentTexts(isRefused ? 'payment_failed_message' : 'payment_not_received');
 
-/** Pays one order. The order is asked after every report and before every further payment. */
+/** Pays one order. Checks the order after every reported outcome and before every new attempt. */
 export function createPayment<Details, Action, Result = never>({
   way,
   ...options
@@ -30,7 +30,7 @@ export function createPayment<Details, Action, Result = never>({
     if (isCurrent()) settle(failure === undefined ? 'success' : 'unclear', failure);
   }
 
-  /** Runs a request of the payment; a no is told from a request or answer that got lost. */
+  /** Sends a payment request. Tells a refusal from a request or answer that got lost. */
   async function advance(next: PaymentPhase<Action>, send: () => Promise<PaymentStep<Action>>): Promise<void> {
     const isCurrent = enter(next);
     try {
@@ -49,7 +49,7 @@ export function createPayment<Details, Action, Result = never>({
   return {
     ...phases,
 
-    /** Busy from the press on: `mayGoOn` gives a warning its chance, and a second press meanwhile does nothing. */
+    /** Starts the payment, unless `mayGoOn` (which may show a warning) says no. Ignores presses while it runs. */
     async pay(details: Details, mayGoOn: () => Promise<boolean> = async () => true): Promise<void> {
       if (getPhase().name !== 'choosing') return;
       const isCurrent = enter({ name: 'starting', isSent: false });
@@ -65,19 +65,19 @@ export function createPayment<Details, Action, Result = never>({
       await advance({ name: 'starting', isSent: true }, () => way.begin(orderId, details));
     },
 
-    /** An action has brought something that the backend must get before the payment can go on. */
+    /** Sends the result of an action, which the backend needs before the payment can go on. */
     goOn(result: Result): void {
       const send = way.goOn;
       if (getPhase().name === 'acting' && send)
         advance({ name: 'completing', isSending: true }, () => send(orderId, result));
     },
 
-    /** What the payment page or another app says. */
+    /** Handles the outcome from the payment page or another app. */
     report(end: PaymentEnd, message?: string): void {
       if (getPhase().name === 'acting') settle(end, message);
     },
 
-    /** The traveller wants to close the payment. Gives whether it may go away: a running one is looked into first. */
+    /** Call this when the traveller wants to close the payment. Returns false if it has to be checked first. */
     close(): boolean {
       const phase = getPhase();
       const { name } = phase;

@@ -17,12 +17,12 @@ import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePay
 export type PaymentPhase<Action> =
   /** The traveller can pay; the message tells why the last try failed. */
   | { name: 'choosing'; message?: string | undefined }
-  /** From the press of the pay button on. */
+  /** Being prepared, or requested if `isSent`. */
   | { name: 'starting'; isSent: boolean }
   | { name: 'acting'; action: Action }
   | { name: 'completing'; isSending: boolean }
   | { name: 'checking' }
-  /** The order couldn't be asked. To pay again now could take the money twice. */
+  /** The order's status couldn't be read. Paying again now could take the money twice. */
   | { name: 'unknown'; end: PaymentEnd; message?: string | undefined }
   /** The order has expired or was deleted. */
   | { name: 'ended' }
@@ -35,14 +35,14 @@ export interface PaymentPhasesOptions<Action> {
   onPaid: () => void;
 }
 
-/** In all others the order is left to those who follow it. */
+/** In all other phases, `followKeptOrders` checks the order. */
 const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
 
-/** Milliseconds between the questions to an order that gives no answer. */
+/** Milliseconds between attempts to read the order while the backend doesn't answer. */
 const FIRST_DELAY = 4000;
 const LONGEST_DELAY = 30_000;
 
-/** Nobody hears that a backend answers again, as one hears of the network: so it is asked, ever more seldom. */
+/** Polls until the backend answers again, at growing intervals. Unlike a returning network, this triggers no event. */
 async function isAnsweredAgain(orderId: string, isAwaited: () => boolean): Promise<boolean> {
   for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 1.5, LONGEST_DELAY)) {
     await wait(delay);
@@ -63,7 +63,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
   /** An earlier payment of the order may still go through, whatever becomes of this one. */
   let hasEarlierOpen = false;
 
-  /** Gives the question whether the payment still stands at this step: what comes later than that is too late. */
+  /** Enters a phase. Returns a function that tells whether it is still the current one, or an answer is too late. */
   function enter(next: PaymentPhase<Action>): () => boolean {
     phase = next;
     const isCurrent = steps.begin();
@@ -103,20 +103,20 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
     settle,
     conclude,
 
-    /** A payment begins: from now on the order may be paid. */
+    /** A payment starts, so from now on the order may be paid. */
     keepOrder(): void {
       hasEarlierOpen = hasUnrefusedPayment(orderId);
       keepOrder(order);
     },
 
-    /** Asks again after the order couldn't be asked. */
+    /** Checks the order again if its status couldn't be read. */
     checkAgain(): void {
       if (phase.name === 'unknown') settle(phase.end, phase.message);
     },
 
-    /** The traveller comes back to an order whose payment was begun before: nothing may be paid until it was asked. */
+    /** Checks an earlier payment of this order when the traveller returns. Nothing can be paid until that is done. */
     async lookIntoEarlierPayment(): Promise<void> {
-      // A success that was reported, but never came: whoever returns to it may try again after a while.
+      // A success was reported but the money never came: after a while, the traveller may try again.
       if (phase.name === 'completing' && !phase.isSending) return settle('unclear');
       if (phase.name !== 'choosing' || !isOrderKept(orderId)) return;
       const { message } = phase;

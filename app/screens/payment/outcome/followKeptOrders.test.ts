@@ -35,7 +35,7 @@ const getPlaceholder = () => appStore.get(lastPurchasedTripPlaceholderState);
 
 let stop = () => {};
 
-/** The backend tells these statuses; one that is missing stands for no network. */
+/** The backend returns these statuses by order ID. A missing one means no network. */
 function follow(statuses: Record<string, string>) {
   const network = fakeNetwork(({ url, method }: SentRequest) => {
     const id = url.split('/').find((part) => part in statuses || part.startsWith('N')) ?? '';

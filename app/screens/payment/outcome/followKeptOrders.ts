@@ -22,7 +22,7 @@ import { rememberPaidTicket } from './rememberPaidTicket';
 const FIRST_DELAY = 2500;
 const LONGEST_DELAY = 60_000;
 
-/** The traveller's orders that may be paid while no payment on the screen asks about them. */
+/** The traveller's orders that may get paid and that no payment on the screen is checking. */
 const followedOrdersAtom = atom((get) => {
   const traveller = get(userIdAtom);
   const attended = get(attendedOrdersAtom);
@@ -41,7 +41,7 @@ const followedIdsAtom = atom((get) =>
 const getFollowed = (id: string): KeptOrder | undefined =>
   appStore.get(followedOrdersAtom).find(({ orderId }) => orderId === id);
 
-/** Asks one order how it stands, and does what its answer leaves to do. */
+/** Reads the order's status and does what follows from it. */
 async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   const answer = await askOrder(orderId);
   const order = getFollowed(orderId);
@@ -60,13 +60,13 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
     settleOrder(orderId);
     return 'ended';
   } catch {
-    return null; // paid in the last moment, perhaps
+    return null; // perhaps it was paid at the last moment
   }
 }
 
 /**
- * From now on no paid order stays without its ticket, however its payment was left. Each is asked until it is paid or has
- * ended: ever more seldom, but at once when the network or the traveller returns.
+ * Makes sure that every paid order leads to its ticket. Polls each order until it is paid or has ended, at growing
+ * intervals, and at once when the network or the traveller returns.
  */
 export function followKeptOrders(): () => void {
   const { askAnew, stop } = askUntil({

@@ -5,17 +5,16 @@ const AFTER_RETURN = 1000;
 const MOST_FAILURES = 4;
 
 interface PaymentElsewhere {
-  /** How the order stands. */
   askStatus: () => Promise<string>;
   onFailure: (error: unknown, failuresBefore: number) => void;
   onPaid: () => void;
-  /** The order has expired or was deleted. */
+  /** Called when the order has expired or was deleted. */
   onEnded: () => void;
-  /** The order can't be asked any more. Without this it is asked on, however often that fails. */
+  /** The order can't be read any more. Without this callback, polling never gives up. */
   onLostTouch?: () => void;
 }
 
-/** Follows the order of a payment that is made in another app, such as Vipps or Swish. Gives what stops it. */
+/** Polls an order that is being paid in another app, such as Vipps or Swish. Returns a function that stops it. */
 export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
   const { askStatus, onFailure, onPaid, onEnded, onLostTouch } = payment;
   let failures = 0;
@@ -23,7 +22,7 @@ export function followPaymentElsewhere(payment: PaymentElsewhere): () => void {
     first: INTERVAL,
     getPause: () => INTERVAL,
     delayAfterReturn: AFTER_RETURN,
-    followsNetwork: false, // few failures are forgiven: a network that flickers would use them up
+    followsNetwork: false, // only a few failures are allowed, and an unstable network would use them up
     async ask(isNewest) {
       try {
         const status = await askStatus();

@@ -23,7 +23,7 @@ async function remember({ orderId, kind }: PaidOrder): Promise<void> {
   rememberSeasonTicket(order, relatedIds?.enturId, traveller);
 }
 
-/** Lets a zone or season ticket be bought again whose traveller had left before its payment was known. */
+/** Remembers a zone or season ticket for repeat purchases, if the traveller left before it was known to be paid. */
 export async function rememberPaidTicket(order: PaidOrder): Promise<void> {
   if (order.kind !== OrderKind.ZONE_TICKET && order.kind !== OrderKind.SEASON_TICKET) return;
   try {

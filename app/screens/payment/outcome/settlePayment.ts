@@ -4,9 +4,9 @@ import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
 /** How a payment ended, as far as it was reported. */
 export type PaymentEnd =
   | 'success'
-  /** A no. One that a page or a link brings proves nothing. */
+  /** A refusal. If a page or a link reports it, it proves nothing. */
   | 'refusal'
-  /** It is still on its way; only the order will tell how it ends. */
+  /** The payment is still on its way. Only the order will tell how it ends. */
   | 'pending'
   | 'unclear';
 
@@ -14,7 +14,7 @@ export type PaymentOutcome =
   | 'paid'
   /** The order has expired or was deleted. */
   | 'ended'
-  /** It can be paid again. */
+  /** The order can be paid again. */
   | 'unpaid'
   | 'unknown';
 
@@ -32,10 +32,10 @@ const toOutcome = (answer: OrderAnswer): PaymentOutcome => {
   return answer === 'open' ? 'unpaid' : answer;
 };
 
-/** How an order stands right now: for one whose payment was left. */
+/** The current status of an order whose payment was left unfinished. */
 export const askOnce = async (orderId: string): Promise<PaymentOutcome> => toOutcome(await askOrder(orderId));
 
-/** Asks the order until it is known how a payment went; after a reported success for as long as it takes. */
+/** Polls the order until the outcome of a payment is known. After a reported success, it never gives up. */
 export async function settlePayment(
   orderId: string,
   end: PaymentEnd,

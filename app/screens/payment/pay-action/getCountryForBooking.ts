@@ -3,7 +3,7 @@ import { isSweden } from '../../../core/texts/appRegionState';
 import { type BookingDetails, SalesSource } from '../../../travel/orders/orderRecords';
 import { Country } from './Country';
 
-/** Own buses run in both countries: there the traveller's region decides. */
+/** The operator's own buses run in both countries, so the traveller's region decides. */
 export function getCountryForBooking({ order }: Pick<BookingDetails, 'order'>, appRegion: AppRegion): Country {
   const isSoldBy = (source: SalesSource) => order.salesData.some(({ saleSource }) => saleSource === source);
   const isSwedish =

@@ -3,7 +3,7 @@ import { takeToTicket } from './takeToTicket';
 const order = (price: number) => ({ price });
 
 test.each([
-  // What the screen says, what was begun before, what the order costs, and what that leads to.
+  // The price on the screen, that of an order begun earlier, that of the new order, and the expected step.
   [149, undefined, 149, 'openCheckout'],
   [149, undefined, 199, 'showNewPrice'],
   [149, undefined, 0, 'showNewPrice'],

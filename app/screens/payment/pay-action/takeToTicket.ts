@@ -1,24 +1,24 @@
-/** What differs between the ways of buying, on the road that all of them take. */
+/** The steps of `takeToTicket` that differ between the ways of buying. */
 export interface RoadToTicket<Purchase> {
-  /** What the screen says that it costs, in øre. */
+  /** The price on the screen, in øre. */
   shownPrice: number;
   getPrice: (purchase: Purchase) => number;
-  /** Gives what was begun before, when it may have been paid or confirmed without anybody knowing. */
+  /** Resolves with an order that was begun earlier, if it may have been paid or confirmed unnoticed. */
   findBegun: () => Promise<Purchase | undefined>;
-  /** Makes or reserves the order. Gives nothing when that has led the traveller elsewhere. */
+  /** Makes or reserves the order. Resolves with undefined if the traveller was led elsewhere. */
   prepare: () => Promise<Purchase | undefined>;
   showNewPrice: (purchase: Purchase) => void;
-  /** Opens what must be told before the payment, and gives whether there is anything. */
+  /** Opens a step that is needed before the payment. Returns false if there is none. */
   openMissingStep?: ((purchase: Purchase) => boolean) | undefined;
-  /** Of what costs nothing. It may have been confirmed before, and the answer got lost. */
+  /** Confirms a free order. An earlier confirmation may have worked although its answer got lost. */
   confirm: (purchase: Purchase) => Promise<void>;
-  /** It asks an order that was begun before, and leads home or back. */
+  /** Opens the checkout, which first checks an order that was begun earlier. */
   openCheckout: (purchase: Purchase) => void;
 }
 
 /**
- * From the press of the pay button to the ticket. Nothing is paid twice or at another price than the one on the screen, and
- * what costs nothing never meets a checkout. Rejects with what went wrong on the way.
+ * Leads from the press of the pay button to the ticket. Nothing is paid twice or at another price than the one on the
+ * screen, and free orders skip the checkout. Rejects if a step fails.
  */
 export async function takeToTicket<Purchase>(road: RoadToTicket<Purchase>): Promise<void> {
   const begun = await road.findBegun();

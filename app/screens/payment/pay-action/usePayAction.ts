@@ -12,15 +12,15 @@ import { confirmFreeOrder } from '../outcome/confirmFreeOrder';
 import { payActionTexts } from './payActionTexts';
 import { type RoadToTicket, takeToTicket } from './takeToTicket';
 
-/** By card or Swish, or through the national sales platform. */
+/** `adyen` takes cards and Swish, `entur` is the national sales platform. */
 export type CheckoutKind = 'adyen' | 'entur';
 
 interface ZeroPaymentCallbacks {
-  /** Who orders; the order's own buyer when left out. */
+  /** Defaults to the buyer in the order. */
   buyer?: OrderUserInfo;
-  /** A free order is confirmed; the way home comes next. */
+  /** A free order is confirmed, and the app is about to return home. */
   onConfirmed?: () => void;
-  /** For an end of its own in place of the way home. */
+  /** Opens a receipt instead of returning home. */
   openReceipt?: ((bookingDetails: BookingDetails) => void) | undefined;
 }
 
@@ -28,20 +28,20 @@ interface PayActionCallbacks
   extends ZeroPaymentCallbacks,
     Pick<RoadToTicket<BookingDetails>, 'prepare' | 'showNewPrice' | 'openMissingStep'> {
   openCheckout: (kind: CheckoutKind) => void;
-  /** Tells what went wrong. When the order has ended, it leads to where a new one is made. */
+  /** Shows what went wrong. If the order has ended, it also leads to where a new one is made. */
   onFailure: (error: unknown, defaultText: string) => void;
   setProgress?: (progress: LocalLoadable<never>) => void;
 }
 
 const getPrice = ({ order }: BookingDetails): number => order.totalPrice.value;
 
-/** What a press of the pay button leads to, for an order of journeys. */
+/** Handles a press of the pay button for an order of journeys. */
 export function usePayAction() {
   const navigation = useNavigation();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   const { run } = useOneAtATime();
 
-  /** Confirms an order that costs nothing, and leads home. */
+  /** Confirms a free order, then opens its receipt or returns home. */
   const handleZeroPaymentOrders = async (
     bookingDetails: BookingDetails,
     { buyer = bookingDetails.user, onConfirmed, openReceipt }: ZeroPaymentCallbacks,
@@ -50,7 +50,7 @@ export function usePayAction() {
       remoteLogger.error(LogSource.PAYMENT, 'confirmZeroPayment failed', error);
       throw error;
     });
-    // A receipt belongs to its purchase. Whoever has left that finds the ticket at home.
+    // Only while the purchase is on screen. Otherwise, the traveller finds the ticket at home.
     if (openReceipt && navigation.isFocused()) return openReceipt(bookingDetails);
     onConfirmed?.();
     tryToResetCurrentTabStack(navigation);
@@ -59,9 +59,9 @@ export function usePayAction() {
 
   return {
     handleZeroPaymentOrders,
-    /** Takes the order that is shown to its ticket or its checkout. Never rejects. */
+    /** Leads from the order on the screen to its ticket or checkout. Never rejects. */
     async handlePayInitiated(shown: BookingDetails, callbacks: PayActionCallbacks): Promise<void> {
-      if (!shown.order) return; // a renewed order comes unchecked
+      if (!shown.order) return; // an incomplete order can't be paid
       const { prepare, showNewPrice, openMissingStep, openCheckout, onFailure, setProgress } = callbacks;
       const road: RoadToTicket<BookingDetails> = {
         shownPrice: getPrice(shown),

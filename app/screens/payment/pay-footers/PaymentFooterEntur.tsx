@@ -19,20 +19,20 @@ import { PayFooter } from './PayFooter';
 import { useSelectedPaymentMethod } from './useSelectedPaymentMethod';
 
 interface PaymentFooterEnturProps {
-  /** The order is paid; called once. */
+  /** Called once, when the order is paid. */
   onSuccess: () => void;
   bookingId: string;
   orderUserInfo: OrderUserInfo;
   onLayout?: ViewProps['onLayout'];
   amount: CurrencyAmountWithoutTax;
   isTavoBus?: boolean;
-  /** The order is being changed: nothing may be paid until its new price is known. */
+  /** True while the order is being changed: nothing can be paid until its new price is known. */
   isWaiting?: boolean;
-  /** Of the order's journeys, so that nobody buys one twice without knowing. */
+  /** Times of the order's journeys, to warn against buying the same journey twice. */
   travelTimes?: OrderToPay['travelTimes'];
 }
 
-/** Pays a prepared order with what `SelectPaymentMethod` has chosen. Another order begins with another footer. */
+/** Pays an order with the method chosen in `SelectPaymentMethod`. The key gives each order a fresh footer. */
 export const PaymentFooterEntur = (props: PaymentFooterEnturProps) => (
   <PaymentFooter key={props.bookingId} {...props} />
 );
@@ -58,7 +58,7 @@ function PaymentFooter({
   const warning = useSimilarTripWarning(order);
   const isChanging = useRef(isWaiting);
   isChanging.current = isWaiting;
-  /** Nobody knows yet whether it is paid, and the traveller has closed the drawer. */
+  /** Whether the traveller has closed the drawer before it was known if the order is paid. */
   const [isPutAside, setIsPutAside] = useState(false);
 
   const pay = (check?: () => Promise<boolean>) => {

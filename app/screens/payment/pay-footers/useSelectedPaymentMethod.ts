@@ -9,7 +9,7 @@ interface SelectedPaymentMethodState {
   paymentMethod?: AnyPaymentMethod | undefined;
   /** Matters for a new card only. */
   shouldStoreMethod: boolean;
-  /** It is paid with what was chosen at the press: another choice would come too late. */
+  /** While true, another method can't be chosen any more. */
   isPaying: boolean;
 }
 
@@ -19,7 +19,7 @@ const selectedPaymentMethodAtom = createAtom<SelectedPaymentMethodState>({
   default: { shouldStoreMethod: false, isPaying: false },
 });
 
-/** How to pay, where the choice stands in the content of a screen and the pay button in its footer. */
+/** The chosen payment method, shared between the content of a screen and the pay button in its footer. */
 export function useSelectedPaymentMethod() {
   const [selectedPaymentMethodState, setState] = useAtom(selectedPaymentMethodAtom);
   const operations = useMemo(

@@ -7,14 +7,14 @@ import { isWebAddress } from './isWebAddress';
 interface PaymentPageProps extends Pick<WebPageProps, 'url' | 'title' | 'isAtEdge' | 'loadingView'> {
   onSuccess: () => void;
   onFailure: () => void;
-  /** What the page says. */
+  /** The page reports a cancellation. */
   onCancel: () => void;
 }
 
-/** A payment provider's web page, which tells how it ended and may lead on to others. */
+/** A payment provider's web page. It reports how the payment ended, and can redirect to other pages. */
 export function PaymentPage({ url, onSuccess, onFailure, onCancel, ...page }: PaymentPageProps) {
   const [shown, setShown] = useState({ given: url, address: url });
-  // A new address from the owner takes the place of one that the page has led to.
+  // A new `url` replaces the address that the page has redirected to.
   if (url !== shown.given) setShown({ given: url, address: url });
   const isLoadable = isWebAddress(shown.address);
 

@@ -6,7 +6,7 @@ import { PaymentPage } from './PaymentPage';
 interface RedirectPaymentProps {
   url: string;
   onSuccess: () => void;
-  /** Cancelled is what the page says; the order may know better. */
+  /** `isCancelled` is what the page says. The order may know better. */
   onError: (message: string, isCancelled?: boolean) => void;
 }
 

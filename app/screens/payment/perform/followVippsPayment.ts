@@ -10,13 +10,13 @@ export interface VippsPayment {
   bookingId: string;
   url: string;
   onSuccess: () => void;
-  /** Cancelled is what a link says, and any app can open one. */
+  /** `isCancelled` comes from a link, which any app can open. */
   onError: (message: string, isCancelled?: boolean) => void;
-  /** The order can't be asked any more; only the return link may still come. */
+  /** The order can't be read any more, so only the return link can report the outcome. */
   onLostTouch?: (() => void) | undefined;
 }
 
-/** Opens Vipps and reports the outcome, by the return link and by the order's status. Gives what stops it. */
+/** Opens Vipps and reports the outcome, from the return link or the order. Returns a function that stops it. */
 export function followVippsPayment(payment: VippsPayment): () => void {
   const { bookingId, url, onError } = payment;
   const stopAsking = followOrder(payment);

@@ -17,7 +17,7 @@ export function handleMessageReceived<Result>(
   if (responseCode === 'Cancel') return onCancel();
   const isRedirect = message.startsWith(REDIRECT);
   const address = isRedirect ? message.slice(REDIRECT.length) : '';
-  // The query of an address may carry the payment's session.
+  // The query can contain the payment's session, which must not be logged.
   const loggedAddress = address.split(/[?#]/)[0];
   if (isWebAddress(address)) {
     remoteLogger.info(LogSource.PAYMENT, 'Received redirect instruction', { redirectUrl: loggedAddress });

@@ -1,2 +1,2 @@
-/** Anything else, "javascript:" first of all, could reach into the app. */
+/** Other schemes, above all "javascript:", could run code inside the app. */
 export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);

@@ -13,8 +13,8 @@ const showAlert = (onNo?: () => void, onStoreOpened?: () => void) =>
     onNo,
   });
 
-/** Offers the way to the app store. */
+/** Offers to install Vipps from the app store. */
 export const showInstallAppAlert = (): void => showAlert();
 
-/** The same; afterwards the traveller goes back, unless the store couldn't be opened. */
+/** Like `showInstallAppAlert`, but then goes back, unless the store couldn't be opened. */
 export const showInstallAppAlertAndGoBack = (onDone: () => void): void => showAlert(onDone, onDone);

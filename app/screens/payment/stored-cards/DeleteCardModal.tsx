@@ -7,7 +7,7 @@ import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
 import { paymentCardTexts } from './paymentCardTexts';
 
 interface DeleteCardModalProps {
-  /** The dialog is open while there is one. */
+  /** The dialog is open while this is set. */
   storedPaymentTypeId: string | undefined;
   onClose: () => void;
   reloadPaymentCards: () => void;
@@ -16,7 +16,7 @@ interface DeleteCardModalProps {
 export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCards }: DeleteCardModalProps) {
   const { showAlert } = useAlertState();
   const deleteCard = async () => {
-    if (!storedPaymentTypeId) return; // the dialog is on its way out
+    if (!storedPaymentTypeId) return; // the dialog is closing
     onClose();
     const userId = String(appStore.get(userIdAtom));
     const outcome = await changeOwnData({

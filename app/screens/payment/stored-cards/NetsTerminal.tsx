@@ -14,23 +14,23 @@ import { paymentCardTexts } from './paymentCardTexts';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
 
 interface NetsTerminalParams {
-  /** Of the card terminal's page. */
+  /** The URL of the card terminal's page. */
   url: string;
   userId: string;
   recurringPaymentId: string;
-  /** The cards that were there before, when they are known. */
+  /** The IDs of the cards that were stored before, if known. */
   knownCardIds?: string[] | undefined;
   onNewCardAdded?: (() => void) | undefined;
 }
 
-/** The card terminal: a web page where the traveller types a card that the account is to keep. */
+/** The card terminal: a web page where the traveller enters a card to store in their account. */
 export function NetsTerminal() {
   const navigation = useNavigation();
   const { url, userId, recurringPaymentId, ...others } = useRouteParams<NetsTerminalParams>();
   const registration = url && userId && recurringPaymentId ? { url, userId, recurringPaymentId } : undefined;
   const hasRegistration = registration !== undefined;
   useEffect(() => {
-    if (!hasRegistration) navigation.goBack(); // only the list of cards can begin one
+    if (!hasRegistration) navigation.goBack(); // only the list of cards can start a registration
   }, [hasRegistration, navigation]);
   return registration ? <CardTerminal {...registration} {...others} /> : null;
 }
@@ -39,8 +39,8 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
-  const hasEnded = useRef(false); // the page can say more than one thing before it is gone
-  // Nobody hears what is typed there: a link asks before it takes the page away.
+  const hasEnded = useRef(false); // the page can send more than one message before it closes
+  // The app can't see what is typed on this page, so a deep link always asks before closing it.
   const notePage = useEffectEvent(useNoteTyping(url));
   useEffect(() => notePage(), []);
 

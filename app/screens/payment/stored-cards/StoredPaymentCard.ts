@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import type { PaymentAgreement } from '../api/paymentRecords';
 import { paymentCardTexts } from './paymentCardTexts';
 
-/** A card that the traveller's account keeps. */
 export interface StoredPaymentCard {
   id: string;
   /** The brand, such as "VISA". */
@@ -30,9 +29,8 @@ export function toStoredPaymentCard(agreement: PaymentAgreement): StoredPaymentC
   };
 }
 
-/** As "03/2027". */
+/** For example "03/2027". */
 export const getExpiry = (month: number, year: number): string => `${String(month).padStart(2, '0')}/${year}`;
 
-/** The spoken description of a card. */
 export const getAccessibleCardInformation = (brand: string, number: string, month: number, year: number): string =>
   `${brand}, ${paymentCardTexts('card_accessibility_hint')} ${number.slice(-4)}. ${paymentCardTexts('expires')} ${getExpiry(month, year)}`;

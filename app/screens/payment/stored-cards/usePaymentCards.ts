@@ -8,7 +8,6 @@ import { toStoredPaymentCard } from './StoredPaymentCard';
 
 const APPEARING = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity');
 
-/** The traveller's stored cards. */
 export function usePaymentCards(userId: string) {
   const { showAlert } = useAlertState();
   const fetchCards = async () => {
@@ -23,7 +22,7 @@ export function usePaymentCards(userId: string) {
       state.type === 'error' && showAlert({ defaultText: paymentCardTexts('error_loading_cards'), error: state.error }),
   );
   const hasFailed = state.type === 'error';
-  // Once: then it stands on the screen, and nobody has asked for the next tries.
+  // Only once: the error stays on the screen, and further failures come from automatic retries.
   useEffect(() => {
     if (hasFailed) tellFailure();
   }, [hasFailed]);

@@ -4,7 +4,7 @@ import { StepfareActivationStatusBox } from './StepfareActivationStatusBox';
 import { StepfareActivationToggleBox } from './StepfareActivationToggleBox';
 import { StepfareDowntownZoneInfoBox } from './StepfareDowntownZoneInfoBox';
 
-/** What a purchase has to do with the traveller's period, or the offer to start one. */
+/** Shows how a purchase counts in the traveller's discount period, or offers to start a period. */
 export function StepfareActivationInfoContainer(props: StepfareActivationProps) {
   const { stepfarePeriod, downtownZoneStop } = props.bookingDetails.stepfareBookingDetails ?? {};
   if (!stepfarePeriod) return <StepfareActivationToggleBox {...props} />;

@@ -9,7 +9,7 @@ import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorag
 import { DowntownZoneStop } from '../../../travel/period-discounts/stepfarePeriod';
 import { stepfareTexts } from '../stepfareTexts';
 
-/** Whether travellers still want to read about the middle of Oslo. */
+/** Whether to show the information about central Oslo. */
 export const ladderfareDowntownZoneInfoBoxAtom = createAtom({
   key: GlobalStateKeys.LadderfareDowntownZoneInfoBox,
   owner: 'phone',
@@ -22,7 +22,7 @@ interface StepfareDowntownZoneInfoBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Once closed, it never comes back. */
+/** Once closed, this box never appears again. */
 export function StepfareDowntownZoneInfoBox({ downtownZone, style }: StepfareDowntownZoneInfoBoxProps) {
   const [isWanted, setIsWanted] = useAtom(ladderfareDowntownZoneInfoBoxAtom);
   if (!isWanted) return null;

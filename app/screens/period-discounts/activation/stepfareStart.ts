@@ -1,7 +1,7 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { inTime } from '../../../core/lifecycle/inTime';
 
-/** Of which order the traveller wants to start a period with. It outlives the summary, as the backend's record does. */
+/** The order with which the traveller wants to start a period. Outlives the summary, like the backend's record. */
 const startingOrderAtom = atom<string | null>(null);
 
 /** Whether this purchase starts a new period. */
@@ -16,10 +16,10 @@ export function useStartNewStepfare(orderId: string | undefined) {
 
 let running: Promise<boolean> | undefined;
 
-/** After a failure the backend may have either choice: saves the one that is shown. */
+/** After a failure, the backend may have either choice. Saves the shown one again. */
 let unsure: { orderId: string; saveAgain: () => Promise<boolean> } | undefined;
 
-/** Tells whoever goes on to the payment that the backend is being asked. */
+/** Registers the running request, so that the payment can wait for it. */
 export function followStepfareSwitch(request: Promise<boolean>): void {
   running = request;
   unsure = undefined;
@@ -38,11 +38,11 @@ const PATIENCE = 10_000;
 const isDoneInTime = async (request: Promise<boolean>): Promise<boolean> =>
   (await inTime(request, PATIENCE).catch(() => false)) ?? false;
 
-/** Waits for a switch that is being saved. False when that fails: the traveller must see so before paying. */
+/** Waits until the switch is saved. False if that fails, so that the traveller sees the result before paying. */
 export async function isStepfareSwitchSaved(orderId: string): Promise<boolean> {
   if (running) return isDoneInTime(running);
   const last = unsure;
-  // A backend that can't save it now has not saved it before either: that is no reason to refuse the ticket.
+  // Don't refuse the ticket if this fails as well: then the backend won't have saved the first attempt either.
   if (last?.orderId === orderId && (await isDoneInTime(last.saveAgain())) && unsure === last) unsure = undefined;
   return true;
 }

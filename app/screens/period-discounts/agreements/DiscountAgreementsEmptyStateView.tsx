@@ -7,7 +7,7 @@ import { Text } from '../../../design-system/Text';
 import { TogAIllustration } from '../../../images/TogAIllustration';
 import { discountAgreementsTexts as text } from './discountAgreementsTexts';
 
-/** Where a traveller without any discount reads how to get one. */
+/** Explains how to get a discount, for travellers who have none. */
 export function DiscountAgreementsEmptyStateView({ updated }: { updated: string }) {
   const hasSkyss = useFeatureFlag('use-entur-personalised-pricing');
   return (

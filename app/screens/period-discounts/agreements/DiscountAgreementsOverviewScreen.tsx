@@ -17,7 +17,7 @@ import { RollingDiscountCardWithPlaceholder } from '../rolling/RollingDiscountCa
 import { DiscountAgreementsEmptyStateView } from './DiscountAgreementsEmptyStateView';
 import { discountAgreementsTexts } from './discountAgreementsTexts';
 
-/** All discounts that a traveller has earned. What can't be loaded takes nothing away from the others. */
+/** All discounts that a traveller has earned. If one of them can't be loaded, the others still show. */
 export function DiscountAgreementsOverviewScreen() {
   const { stepfarePeriods, reloadPeriods, isStepfarePreiodsLoading, hasErrorFetchingPeriods } =
     useStepfarePeriods('ACTIVE');
@@ -48,7 +48,7 @@ export function DiscountAgreementsOverviewScreen() {
     <Page
       padding={3}
       gap={1}
-      // The loader takes the place of the cards, also after a pull.
+      // No spinner, because the loader replaces the cards.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
       {isRefreshing ? (

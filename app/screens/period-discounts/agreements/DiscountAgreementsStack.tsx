@@ -10,7 +10,7 @@ import { discountAgreementsTexts } from './discountAgreementsTexts';
 
 const Stack = createStackNavigator();
 
-/** In a browser, headers that lie over each other could all be reached by the keyboard. */
+/** In a browser, `float` would keep stacked headers reachable by keyboard. */
 const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
 export const DiscountAgreementsStack = () => (

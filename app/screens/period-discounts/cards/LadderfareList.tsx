@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { StepfarePeriodCard } from './StepfarePeriodCard';
 
-/** The traveller's running periods among the trips to come, the others among those that are over. */
+/** The traveller's discount periods: the active ones among upcoming trips, the expired ones among past trips. */
 export function LadderfareList({ showExpired = false }: { showExpired?: boolean }) {
   const { stepfarePeriods } = useStepfarePeriods(showExpired ? 'EXPIRED' : 'ACTIVE');
   return (

@@ -12,7 +12,7 @@ import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfare
 import { StepfarePeriodCard } from './StepfarePeriodCard';
 import { useStepfareCardWidth } from './useStepfareCardWidth';
 
-/** The cards, or their outline while anything in them is on its way. */
+/** The cards, or a placeholder while they load. */
 export const StepfareCardContainer = ({ fromHomeScreen }: { fromHomeScreen: boolean }) => (
   <Suspense fallback={<SkeletonCard />}>
     <StepfareCards fromHomeScreen={fromHomeScreen} />

@@ -28,7 +28,7 @@ function getStatusText(period: StepfarePeriod): string {
   return getStepfareTimeRemainingText(period);
 }
 
-/** All of a card's progress in one spoken sentence. */
+/** The card's progress in one sentence for screen readers. */
 function describeStepfareProgress(period: StepfarePeriod): string {
   const { fromName, toName, userType, discountDetails, countedTrips, upcomingTrips } = period;
   return `${[

@@ -26,11 +26,11 @@ interface StepfarePeriodCardProps {
   period: StepfarePeriod;
   hideLabel?: boolean;
   fromHomeScreen?: boolean;
-  /** Of several cards in a row, only the one on screen offers anything. */
+  /** Whether this card is on screen. In a row, only that one shows its buttons. */
   isVisible?: boolean;
 }
 
-/** A period in short. The card leads to its overview; what else can be done stands below, as buttons of their own. */
+/** The summary of a period. The card opens the overview, with separate buttons below for everything else. */
 export function StepfarePeriodCard({
   period,
   hideLabel = false,
@@ -69,7 +69,7 @@ export function StepfarePeriodCard({
       >
         <Head period={period} isGrey={isGrey} />
       </PressArea>
-      {/* For fingers: whoever goes by ear or by keyboard has the head. */}
+      {/* For touch only. Screen readers and keyboards use the header above. */}
       <PressArea accessible={false} onPress={openOverview} feedback="dim" radius="sm">
         <StepfareDiscountProgress period={period} />
       </PressArea>

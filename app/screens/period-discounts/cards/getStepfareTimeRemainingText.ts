@@ -4,10 +4,10 @@ import { homeMenuTexts } from '../../../travel/trips/timeRemainingTexts';
 
 const MOST_DAYS = 30;
 
-/** How much time there is left to travel in; never told in seconds. */
+/** The remaining time in days, hours or minutes. */
 export function getStepfareTimeRemainingText({ endDate }: Pick<StepfarePeriod, 'endDate'>): string {
   const minutes = moment(endDate).diff(moment(), 'minutes');
-  // Not by the calendar, where the day on which the clocks change has another length.
+  // Calculated from minutes, because a calendar day is longer or shorter when the clocks change.
   const [days, hours] = [Math.floor(minutes / (24 * 60)), Math.floor(minutes / 60)];
   if (days >= 1) return homeMenuTexts('days_remaining')(Math.min(days, MOST_DAYS));
   if (hours >= 1) return homeMenuTexts('hours_remaining')(hours);

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { useTheme } from '../../../design-system/OrbelProvider';
 
-/** One card fills one page of the row. */
+/** One card fills a page of the row. */
 export function useStepfareCardWidth(): number {
   const { spacing } = useTheme();
   const { left, right } = useSafeAreaInsets();

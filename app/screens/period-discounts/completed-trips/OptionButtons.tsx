@@ -9,7 +9,7 @@ interface OptionButtonsProps {
   onTertiaryBtnPress: () => void;
 }
 
-/** What can be done with a trip; the second button leads on. */
+/** The buttons of a trip. The second one opens another screen. */
 export const OptionButtons = ({
   additionalBtnTxt,
   tertiaryBtnTxt,

@@ -23,7 +23,7 @@ import { StepfareCompletedTripCard } from './StepfareCompletedTripCard';
 
 interface StepfareCompletedTripsParams {
   stepfareTrips: StepfareTrip[];
-  /** Of the period. */
+  /** The dates of the period. */
   startDate: string;
   endDate: string;
 }
@@ -45,7 +45,7 @@ function CompletedTrips({ stepfareTrips, startDate, endDate }: StepfareCompleted
     setOrderId(trip.orderId);
     receipt.onOpen();
   };
-  // Before the active trips are there, nothing has been looked for.
+  // The search for trips only starts when the active trips have loaded.
   const isLoading = trips.state === 'loading' || (trips.state === 'hasNoValue' && activeTrips.tripsState === 'loading');
   return (
     <>
@@ -70,7 +70,7 @@ const getDay = (date: string): string => getFormattedDate(moment(date), DateForm
 
 interface TripListProps {
   trips: Trip[];
-  /** Older ones may be missing in the list. */
+  /** The list may lack older trips. */
   count: number;
   dates: string;
   onSendReceipt: (trip: Trip) => void;

@@ -18,7 +18,7 @@ export function StepfareAmountUsed({ period, periodIsExpired }: StepfareAmountUs
   const { countedTrips, upcomingTrips, seasonTicketPrice, authority } = period;
   const spent = [...countedTrips, ...upcomingTrips].reduce((sum, { price }) => sum + price, 0);
   const isSwedish = authority === Authority.NORRLAND;
-  const hasLargeText = useHasLargeText(); // the price needs the whole width then
+  const hasLargeText = useHasLargeText(); // with large text, the price needs the full width
   return (
     <FadeIn delay={150}>
       <Box

@@ -12,7 +12,7 @@ interface StepfareDiscountProgressContentProps {
   periodIsExpired: boolean;
 }
 
-/** A bar with a dot a trip, which fills up to the last one that is bought. */
+/** A progress bar with one dot per trip, filled up to the last one bought. */
 export function StepfareDiscountProgressContent({
   period,
   nonRefundableTripsCount,

@@ -7,7 +7,7 @@ import { ProgressDivider } from '../progress/ProgressDivider';
 import { ProgressDot } from '../progress/ProgressDot';
 import { ProgressLine } from '../progress/ProgressLine';
 
-/** In dp: as much as its label needs, so that the other labels stand below their trips. */
+/** In dp. As wide as its label, to align the other labels with their trips. */
 export const useLastLevelWidth = () => 40 * Math.min(useTextGrowth(), LARGEST_IN_BAR);
 
 interface StepfareDiscountProgressDotsProps {
@@ -17,11 +17,11 @@ interface StepfareDiscountProgressDotsProps {
   maximum: number;
   discountLevels: DiscountLevel[];
   periodIsExpired: boolean;
-  /** Tells the dots of one period from those of another. */
+  /** Makes the keys of the dots unique for each period. */
   keyPrefix: string;
 }
 
-/** Of the last trip's line, which begins to fill shortly before the trip is reached. */
+/** The last line starts to fill shortly before the last trip is reached. */
 const LINE = 0.3;
 
 export function StepfareDiscountProgressDots({

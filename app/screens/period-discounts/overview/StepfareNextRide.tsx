@@ -16,7 +16,7 @@ export type TripsLoadable = LocalLoadable<Trip[]>;
 
 const getDeparture = ({ itinerary }: Trip): number => moment(itinerary?.departureTime).unix();
 
-/** The trip that departs first; the last known one while others load. */
+/** The next departure. Keeps the last known one while trips reload. */
 export function useGetNextRide(tripsLoadable: TripsLoadable): Trip | undefined {
   const [next, setNext] = useState<Trip>();
   useEffect(() => {

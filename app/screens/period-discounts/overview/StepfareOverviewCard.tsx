@@ -16,12 +16,11 @@ interface StepfareOverviewCardHeaderProps {
 }
 
 interface StepfareOverviewCardProps extends StepfareOverviewCardHeaderProps {
-  /** While the period is being ended. */
+  /** True while the period is being ended. */
   loading: boolean;
   setShowConfirmResetBox: (isShown: boolean) => void;
 }
 
-/** How far a period has come. */
 export function StepfareOverviewCard({
   period,
   periodIsExpired,

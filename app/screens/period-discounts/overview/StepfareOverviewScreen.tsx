@@ -39,7 +39,6 @@ const analyticsEvents = createAnalyticsEvents('LADDERFARE_COMPLETED_TRIPS', 'LAD
 
 const OSLO_S = '337';
 
-/** One period in full. */
 export function StepfareOverviewScreen() {
   const { period } = useRouteParams<StepfareOverviewParams>();
   const navigation = useNavigation();
@@ -53,7 +52,7 @@ function usePeriod(given: StepfarePeriod): StepfarePeriod {
   return stepfarePeriods.find(({ id }) => id === given.id) ?? given;
 }
 
-/** An order can hold both ways: however late a train is, it leaves nearer to its own time than to that of the other. */
+/** Finds a trip by its order. For a round trip, picks the one closest in time, because trains can be late. */
 function findTrip({ orderId, departureTime }: StepfareTrip, trips: Trip[]): Trip | undefined {
   const getDistance = ({ itinerary }: Trip) => Math.abs(moment(itinerary?.departureTime).diff(departureTime)) || 0;
   return trips
@@ -61,7 +60,7 @@ function findTrip({ orderId, departureTime }: StepfareTrip, trips: Trip[]): Trip
     .sort((one, other) => getDistance(one) - getDistance(other))[0];
 }
 
-/** Some may be over since they were looked for. */
+/** Leaves out trips that have ended since they were loaded. */
 const useOnlyUpcoming = (trips: TripsLoadable, { upcomingTrips }: StepfarePeriod): TripsLoadable =>
   useMemo(() => {
     if (trips.state !== 'hasValue') return trips;

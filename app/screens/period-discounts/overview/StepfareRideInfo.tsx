@@ -9,7 +9,7 @@ import type { Trip } from '../../../travel/trips/trip';
 
 const getTime = (date: string): string => getFormattedDate(moment(date), DateFormat.Time);
 
-/** When, where and with which line a bought journey begins. Nothing of one that begins with a walk. */
+/** Time, place and line of a journey's first leg. Null if the journey starts with a walk. */
 export function StepfareRideInfo({ trip: { itinerary } }: { trip: Trip }) {
   const first = itinerary?.legs[0];
   if (!itinerary || !first || !isPublicTransportLeg(first)) return null;

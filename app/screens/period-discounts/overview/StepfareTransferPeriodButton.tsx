@@ -15,7 +15,7 @@ import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfare
 import { movePeriodTexts as text } from './movePeriodTexts';
 import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
 
-/** Offers to move a period here, as long as it is known how often that can still be done. */
+/** The button that moves a period to this phone. Hidden until the number of remaining moves is known. */
 export function StepfareTransferPeriodButton({ period }: { period: StepfarePeriod }) {
   const { transferStepfarePeriodToThisDevice, availableTransferesLeft } = useTransferStepfarePeriod(period.id);
   const { updatePeriod } = useStepfarePeriods('ACTIVE');
@@ -30,7 +30,7 @@ export function StepfareTransferPeriodButton({ period }: { period: StepfarePerio
       send: transferStepfarePeriodToThisDevice,
       load: () => getStepfareDetails(period.id),
       isDone: ({ belongsToCurrentDevice }) => belongsToCurrentDevice,
-      addition: `move of the period ${period.id}`, // a second one would use up another of the few
+      addition: `move of the period ${period.id}`, // a second request would use up another move
     });
     if (outcome.type === 'left') return;
     if (outcome.type !== 'done') showAlert({ defaultText: text('move_period_failed'), error: outcome.error });

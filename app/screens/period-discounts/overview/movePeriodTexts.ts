@@ -1,7 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** To take a discount period to this phone. */
+/** Texts for moving a discount period to this phone. */
 export const movePeriodTexts = createTextWithBundle({
   get_period: { no: 'Hent perioden hit', sv: 'Hämta perioden hit', en: 'Move the period here' },
   move_period_header: {

@@ -3,11 +3,11 @@ import { stepfareTexts } from '../stepfareTexts';
 
 const USUAL_MAXIMUM = 21;
 
-/** The trip from which on the discount rises no more. */
+/** The trip at which the discount reaches its maximum. */
 export const getHighestLevelTrip = (levels: DiscountLevel[]): number =>
   levels.at(-1)?.prerequisiteNumberOfTrips ?? USUAL_MAXIMUM;
 
-/** How wide the labels of all levels but the last are: as wide as their trips, in per cent. */
+/** The widths of all labels except the last, in per cent of the bar. */
 export function getLabelWidths(levels: DiscountLevel[]): number[] {
   const last = levels.at(-1)?.prerequisiteNumberOfTrips ?? 0;
   return levels.slice(0, -1).map(({ prerequisiteNumberOfTrips: trips }, index) => {

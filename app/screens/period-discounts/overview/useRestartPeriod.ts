@@ -16,7 +16,7 @@ export function useRestartPeriod(periodId: number) {
   const { showAlert } = useAlertState();
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const { isBusy, run } = useOneAtATime();
-  /** As the backend tells it once it has ended. */
+  /** The period as returned by the backend after it has ended. */
   const [endedPeriod, setEndedPeriod] = useState<StepfarePeriod>();
 
   const restart = async (): Promise<void> => {

@@ -8,10 +8,10 @@ import type { Trip } from '../../../travel/trips/trip';
 import type { ActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import type { TripsLoadable } from './StepfareNextRide';
 
-/** What has ended, the latest first: page by page, until none of these is missing or can still follow. */
+/** Loads past trips, newest first, until all wanted ones are found or no more can follow. */
 async function fetchPastTrips(wanted: StepfareTrip[], cursor = 0): Promise<Trip[]> {
   const { trips, recordCount, nextCursor } = await fetchCompletedTrips(true, cursor);
-  // Of an order for both ways, the way back is no sign of the way there.
+  // In a round trip, finding the return journey isn't enough.
   const isOf = ({ orderId, departureTime }: StepfareTrip, trip: Trip) =>
     trip.orderId === orderId && !moment(trip.earliestValidFrom).isAfter(departureTime);
   const missing = wanted.filter((one) => !trips.some((trip) => isOf(one, trip)));
@@ -36,15 +36,15 @@ async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise
 }
 
 /**
- * The traveller's own records of a period's trips, looked for once the active trips are known; again after a failure, and
- * with other active trips while there are none: a ticket may still be on its way.
+ * The trips of a period, searched once the active trips have loaded. Searches again after a failure, or when the active
+ * trips change while nothing is found: a ticket may still be on its way.
  */
 export function useTripsFromStepfareTrips(stepfareTrips: StepfareTrip[], activeTrips: ActiveTrips): TripsLoadable {
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
   const hasFound = useRef(false);
   const searched = useRef<Trip[]>(undefined);
   const attempt = useAttempt();
-  // Another attempt is a reason to look again.
+  // Each new attempt searches again.
   useEffect(() => {
     if (hasFound.current || activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;
     const active = activeTrips.contents.trips;

@@ -2,7 +2,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { getProgressColors } from './getProgressColors';
 import { ProgressPart, type ProgressPartProps } from './ProgressPart';
 
-/** Stands where a new level begins. */
+/** Marks the start of a new level. */
 export function ProgressDivider({ expired = false, ...progress }: ProgressPartProps) {
   const { colors } = useTheme();
   const { reached, ahead } = getProgressColors(expired);

@@ -6,7 +6,7 @@ import { ProgressPart, type ProgressPartProps } from './ProgressPart';
 const SIZE = 8;
 const LARGE = 14;
 
-/** One trip. A refundable one is a ring: it is bought, but not travelled yet. */
+/** One trip. It is a ring while it is refundable: bought, but not travelled yet. */
 export function ProgressDot({
   progress,
   progressThreshold,
@@ -27,7 +27,7 @@ export function ProgressDot({
   );
 }
 
-/** The ring alone, where a text explains it. */
+/** The ring by itself, for the explanation below the bar. */
 export function ProgressDotRefundable({ size = 'md' }: { size?: 'md' | 'lg' }) {
   const { colors } = useTheme();
   const { reached } = getProgressColors(false);

@@ -4,7 +4,7 @@ import { getProgressColors } from './getProgressColors';
 import type { ProgressPartProps } from './ProgressPart';
 
 interface ProgressLineProps extends ProgressPartProps {
-  /** Of the part that is filled; follows the progress. */
+  /** The animated width of the filled part. */
   widthStyle: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
 

@@ -2,21 +2,21 @@ import { useMemo } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface ProgressPartProps {
-  /** Grows by one with each trip. */
+  /** The animated number of trips. */
   progress: Animated.Value;
-  /** From here on the part counts as reached. */
+  /** The value of `progress` at which this part is reached. */
   progressThreshold: number;
   expired?: boolean;
 }
 
 interface ReachedLayerProps extends Pick<ProgressPartProps, 'progress' | 'progressThreshold'> {
-  /** Of the part while it lies ahead. */
+  /** The style before the part is reached. */
   style: StyleProp<ViewStyle>;
-  /** What covers it once it is reached. */
+  /** The style after the part is reached. */
   reachedStyle: ViewStyle;
 }
 
-/** A shape that takes on its second look while the progress comes up to its threshold. */
+/** A shape that fades to its second style when the progress approaches its threshold. */
 export function ProgressPart({ progress, progressThreshold, style, reachedStyle }: ReachedLayerProps) {
   const opacity = useMemo(
     () =>

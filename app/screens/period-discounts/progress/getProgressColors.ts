@@ -1,5 +1,5 @@
 import type { ColorName } from '../../../design-system/theme';
 
-/** Of what the progress has come up to, and of what still lies ahead. */
+/** The colours for the reached part of the progress and for the rest. */
 export const getProgressColors = (expired: boolean): { reached: ColorName; ahead: ColorName } =>
   expired ? { reached: 'osloGrey', ahead: 'silver' } : { reached: 'ocean', ahead: 'sky' };

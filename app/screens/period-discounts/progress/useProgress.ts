@@ -4,7 +4,7 @@ import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 
 const DELAY = 500;
 
-/** A count of trips that grows from nothing to its value. */
+/** An animated number of trips that grows from 0 to its value. */
 export function useProgress(toValue: number): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
   const isMotionReduced = useIsMotionReduced();

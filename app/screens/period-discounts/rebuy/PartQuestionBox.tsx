@@ -1,7 +1,7 @@
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import type { PartQuestion } from './useRebuyOrder';
 
-/** Asks before a part of a journey is ordered; nothing while there is no question. */
+/** Asks whether to order if only a part of the journey can be bought. */
 export const PartQuestionBox = ({ question }: { question: PartQuestion | undefined }) =>
   question ? (
     <PartiallyBookableInfoBox

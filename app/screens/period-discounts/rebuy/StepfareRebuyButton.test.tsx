@@ -9,7 +9,7 @@ import { settle } from '../../../testing/settle';
 import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
 import { StepfareRebuyButton } from './StepfareRebuyButton';
 
-// Jest loads no files later.
+// Jest can't load files lazily.
 jest.mock('../../../core/navigation/lazyScreen', () => ({
   lazyScreen: (_load: unknown, name: string) =>
     Object.assign((props: object) => jest.requireActual('./StepfareRebuyTripDrawer')[name](props), { preload() {} }),

@@ -18,13 +18,13 @@ import {
 import type { StepfareRebuyTripDrawerProps } from './StepfareRebuyTripDrawer';
 import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
-/** The card stands on the home screen, which must not wait for a purchase. */
+/** Loaded lazily, because the home screen shouldn't wait for the code of a purchase. */
 const LazyDrawer = lazyScreen(
   () => import('./StepfareRebuyTripDrawer') as unknown as Promise<{ StepfareRebuyTripDrawer: ComponentType }>,
   'StepfareRebuyTripDrawer',
 );
 
-/** Tells once, where the phone has settings to open, what the refused position would be good for. */
+/** Explains once why the app asks for the position. Only on phones whose settings the app can open. */
 async function explainPosition(): Promise<void> {
   const isExplained = await Promise.resolve(getStorageStateForRebuyLadderfareLocationSettings()).catch(
     doNothingAndReturnUndefined,
@@ -40,13 +40,13 @@ async function explainPosition(): Promise<void> {
   });
 }
 
-/** Buys the next ticket of a period, once one has been bought that tells between which places and for whom. */
+/** Buys the next ticket of a period. Needs an earlier ticket that tells the stations and the passenger. */
 export function StepfareRebuyButton({ period }: { period: StepfarePeriod }) {
   const known = useBoughtSingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
   const rebuyItem = getRebuyTicketForHolder(known, period);
   const { status, requestLocationPermission } = useLocationAuthorization();
   const { showAlert } = useAlertState();
-  // It follows the traveller's position, so it is there only while it is seen.
+  // Only mounted while visible, because it tracks the traveller's position.
   const [drawer, setDrawer] = useState<'open' | 'closing'>();
   const hasTicket = rebuyItem !== undefined;
   useEffect(() => {
@@ -86,7 +86,7 @@ export function StepfareRebuyButton({ period }: { period: StepfarePeriod }) {
   );
 }
 
-/** The next press tries again. */
+/** After this failure, the next press tries again. */
 function NotLoaded({ onFail }: { onFail: () => void }) {
   const tellFailure = useEffectEvent(onFail);
   useEffect(() => {

@@ -21,7 +21,7 @@ const events = createAnalyticsEvents('REBUY_LADDERFARE_HOME_BUTTON_PRESSED');
 export interface StepfareRebuyTripDrawerProps {
   isVisible: boolean;
   onClose: () => void;
-  /** The drawer is out of sight. */
+  /** Called when the drawer has disappeared. */
   onGone?: () => void;
   period: StepfarePeriod;
   /** An earlier purchase between the period's stations. */
@@ -41,7 +41,7 @@ export function StepfareRebuyTripDrawer({
   const [selected, setSelected] = useState('');
   const { isLoading, question, order, leave } = useRebuyOrder(onClose);
   const select = (station: string) => {
-    if (!isLoading) setSelected(station); // what is marked stays what is being ordered
+    if (!isLoading) setSelected(station); // the marked direction must stay the one being ordered
   };
   useStepfareTripBasedOnPosition(useNearbyStations(), rebuyItem, period, selected, select);
 

@@ -20,7 +20,7 @@ interface Changes {
   answerOrder?: (url: string) => Response | undefined;
 }
 
-/** The local planner finds and prices; orders are answered here. */
+/** The local planner answers searches and price requests. Requests for orders are answered here. */
 function fakeSales({ changeSuggestions = (all) => all, bookability = ['BOOKABLE'], answerOrder }: Changes = {}) {
   const network = fakeNetwork(async (request: SentRequest) => {
     if (request.url.includes('/orders')) return answerOrder?.(request.url) ?? jsonResponse(order);

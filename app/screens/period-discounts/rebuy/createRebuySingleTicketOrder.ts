@@ -21,7 +21,7 @@ export interface RebuyOrder {
   itinerary: ItineraryV2;
 }
 
-/** The only trains in Sweden on which the discount holds. */
+/** The only operator in Sweden whose trains give this discount. */
 const OPERATOR_IN_SWEDEN = 'Tavo Norrtåg';
 
 const getCurrency = (region: AppRegion): Currency => (isSweden(region) ? Currency.SEK : Currency.NOK);
@@ -55,14 +55,14 @@ async function findOffer(
   const travellers = passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, now));
   const answer = await fetchOffers([id], travellers, undefined, getCurrency(region), false, wasLadderfarePurchase);
   const [offer] = answer.itineraryOffers;
-  // Of a journey that is sold out, an order would hold nothing and cost nothing.
+  // If a journey is sold out, the order would be empty and cost nothing.
   if (!offer || getBookableItineraryOffer(offer).segmentOffers.length === 0) {
     throw new Error('Rebuy single ticket: Failed to fetch offers');
   }
   return offer;
 }
 
-/** Tells the seller who travels. The order needs somebody to be reached. */
+/** Adds the traveller's name and contact data, which the order requires. */
 async function tellTraveller(
   { id, travellers }: BookingDetails,
   profile: UserProfile | undefined,
@@ -82,8 +82,8 @@ async function tellTraveller(
 }
 
 /**
- * Orders the same ticket for the next departure, at the lowest price of each segment. Nothing is ordered, and nothing
- * given, when `mayOrder` says no to what was found. An order that can't be completed is given back.
+ * Orders the same ticket for the next departure, at the lowest price for each segment. Resolves with null, without an
+ * order, if `mayOrder` says no. Deletes an order that can't be completed.
  */
 export async function createRebuySingleTicketOrder(
   rebuyItem: RebuySingleTicket,

@@ -6,7 +6,7 @@ import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySi
 
 type Referred = Pick<RebuySingleTicket['from'], 'externalReferences'>;
 
-/** Periods name a stop by its number alone: "337" is "NSR:StopPlace:337". */
+/** Periods only store a stop's number, such as "337" for "NSR:StopPlace:337". */
 const getNumber = (code: string): string => /\d+$/.exec(code)?.[0] ?? code;
 
 const isAt = ({ externalReferences }: Referred, code: string): boolean =>
@@ -26,9 +26,8 @@ const categoriesOfHolders = {
 };
 
 /**
- * The latest purchase between the stations of a period by whom the period is for, with its discount. The last one may have
- * been without it, or for somebody else: an adult takes their place. Students travel by their age, too, which only a purchase
- * of their own tells. A bicycle of last time isn't bought again, as no page on this way shows it.
+ * The latest purchase between a period's stations, for its type of passenger. Adults can reuse a purchase for others.
+ * Students can't, because only their own tells their age. Drops bicycles, which no screen here shows.
  */
 export function getRebuyTicketForHolder(
   rebuyItems: RebuySingleTicket[],
@@ -43,7 +42,7 @@ export function getRebuyTicketForHolder(
   return { ...last, passengers, addons: undefined, wasLadderfarePurchase: true };
 }
 
-/** The purchase from the chosen station on. Without a choice it goes the way it went last time. */
+/** Turns the purchase around if it doesn't start at the selected station. */
 export function getStepfareToAndFromBasedOnSelectedTrip(
   selection: string,
   rebuyItem: RebuySingleTicket,
@@ -54,11 +53,11 @@ export function getStepfareToAndFromBasedOnSelectedTrip(
   return { ...rebuyItem, from: rebuyItem.to, to: rebuyItem.from };
 }
 
-/** The station of the period that a purchase went from, by its name. */
+/** The name of the period's station where a purchase started. */
 export const getStartStation = ({ from }: RebuySingleTicket, { fromName, fromCode, toName }: StepfarePeriod): string =>
   isAt(from, fromCode) ? fromName : toName;
 
-/** The station of the period that the traveller is at, by its name. */
+/** The name of the period's station that is near the traveller. */
 export function getStepfareTripBasedOnPosition(
   nearbyPlaces: NearbyPlace[],
   { fromName, toName, toCode }: StepfarePeriod,

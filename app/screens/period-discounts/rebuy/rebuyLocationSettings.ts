@@ -17,7 +17,7 @@ function tellFailure(action: AsyncStorageAction, error: unknown): void {
   );
 }
 
-/** What was kept once the traveller has been asked for the position; nothing before. */
+/** The stored value, or null if the traveller was never asked for the position. */
 export function getStorageStateForRebuyLadderfareLocationSettings(): Promise<string | null> | undefined {
   try {
     return keyValueStore.getItem(KEY);
@@ -35,7 +35,7 @@ export function setStorageStateHiddenForRebuyLadderfareLocationSettings(value: u
   }
 }
 
-/** Tells what the position is good for, and where it can be allowed. */
+/** Explains why the app asks for the position and where to allow it. */
 export const permissionsPrompt = (onSettings: () => void, onLater: () => void): void =>
   showSystemAlert({
     title: text('quick_buy_alert_title'),

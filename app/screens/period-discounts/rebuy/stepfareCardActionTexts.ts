@@ -1,7 +1,7 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** Of what a period's card offers: to move the period to this phone, and to buy its next ticket. */
+/** Texts for the buttons on a period's card: moving the period to this phone and buying the next ticket. */
 export const stepfareCardActionTexts = createTextWithBundle({
   // The next ticket
   buy_next_ticket: { no: 'Kjøp neste billett', sv: 'Köp nästa biljett', en: 'Buy the next ticket' },

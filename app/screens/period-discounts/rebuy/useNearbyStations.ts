@@ -6,12 +6,12 @@ import { fetchNearbyPlaces } from '../../places/nearby/fetchNearbyPlaces';
 import { useIsAppActive } from './useIsAppActive';
 import type { NearbyStations } from './useStepfareTripBasedOnPosition';
 
-/** Follows the traveller and gives the train stations nearby; "loading" as long as the position isn't known. */
+/** Tracks the traveller's position and returns nearby train stations. "loading" until the position is known. */
 export function useNearbyStations(): NearbyStations {
   const [stations, setStations] = useState<NearbyStations>({ state: 'loading' });
   const isAppActive = useIsAppActive();
   useEffect(() => {
-    if (isAppActive) checkLocationPermission(); // may have been changed in the phone's settings
+    if (isAppActive) checkLocationPermission(); // the permission may have changed in the phone's settings
   }, [isAppActive]);
   const position = useLocation(true);
   useEffect(() => {

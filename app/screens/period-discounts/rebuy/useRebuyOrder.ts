@@ -13,26 +13,26 @@ import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySi
 import { createRebuySingleTicketOrder, type RebuyOrder } from './createRebuySingleTicketOrder';
 import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
-/** Of the journey that was found only a part is sold here. */
+/** Only part of the journey can be bought here. */
 export interface PartQuestion {
   itinerary: ItineraryV2;
   offer: ItineraryOffer;
   answer: (isWanted: boolean) => void;
 }
 
-/** In which what lies over the screen goes away, so that the alert can be seen. */
+/** Milliseconds until the drawer has closed, so that the alert is visible. */
 const ALERT_DELAY = 500;
 /** Milliseconds for five requests. In a tunnel an answer can stay away for minutes. */
 const PATIENCE = 60_000;
 
 interface RebuyOptions {
-  /** Begun at the card of a period. */
+  /** Whether the purchase started at a period's card. */
   fromHomeScreen?: boolean;
-  /** For every failure. */
+  /** Replaces the default texts. */
   failureText?: string;
 }
 
-/** Orders a ticket again and opens the order. Whoever leaves meanwhile holds no seat. */
+/** Orders a ticket again and opens the order, or deletes it if the traveller has left. */
 export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failureText }: RebuyOptions = {}) {
   const navigation = useNavigation();
   const [profile] = useUserProfile();
@@ -85,13 +85,13 @@ export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failu
     setIsLoading(false);
     question?.answer(false);
   };
-  // An order that comes later is given back.
+  // If the order still arrives, it is deleted.
   const giveUp = useEffectEvent(() => {
     leave();
     onDone();
     if (navigation.isFocused()) tellFailure(true);
   });
-  // The time runs while the traveller waits for an answer.
+  // The time limit pauses while the traveller is being asked.
   useEffect(() => {
     if (!isLoading || question) return;
     const limit = setTimeout(() => giveUp(), PATIENCE);

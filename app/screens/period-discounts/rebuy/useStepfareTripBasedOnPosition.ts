@@ -20,6 +20,6 @@ export function useStepfareTripBasedOnPosition(
     const station = getStepfareTripBasedOnPosition(nearbyStations.content, period, rebuyItem);
     if (station !== undefined) setSelection(station);
   });
-  // Only new stations can choose.
+  // Only new stations may change the choice.
   useEffect(() => choose(), [nearbyStations]);
 }

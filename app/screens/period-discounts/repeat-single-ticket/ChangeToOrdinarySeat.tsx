@@ -16,7 +16,7 @@ interface ChangeToOrdinarySeatProps {
   segment: Pick<BookedSegment, 'id'>;
   bookingDetails: BookingDetails;
   isLoading: boolean;
-  /** Changes the order; it fails and tells so by itself. */
+  /** Changes the order and shows its own error message on failure. */
   onUpdateBooking: (change: () => Promise<BookingDetails>) => Promise<void>;
 }
 

@@ -15,7 +15,7 @@ import { repeatSingleTicketTexts as text } from './repeatSingleTicketTexts';
 
 interface LadderfareZeroPaymentProps {
   bookingDetails: BookingDetails;
-  /** The order is being changed. */
+  /** True while the order is being changed. */
   isWaiting: boolean;
   onSuccess: () => Promise<void>;
 }
@@ -39,7 +39,7 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
         title: text('order_or_payment_failed_alert_title'),
         defaultText: text('prepare_payment_failed_generic_message'),
         error,
-        // The next one is ordered from the screen before.
+        // A new order can only be made on the previous screen.
         onClose: async () => {
           if ((await end) === 'ended' && navigation.isFocused()) navigation.goBack();
         },

@@ -20,7 +20,7 @@ import { ChangeToOrdinarySeat } from './ChangeToOrdinarySeat';
 import { OrderInfoSingleTicketRows } from './OrderInfoSingleTicketRows';
 import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
 
-/** The screen reader doesn't take it for a minus. */
+/** Keeps screen readers from reading "minus". */
 const DASH = '–\u200b';
 
 const PLACE_OF_DEPARTURE: Partial<Record<LegMode, 'track' | 'platform'>> = {
@@ -44,7 +44,7 @@ interface OrderInfoSingleTicketProps {
   onUpdateBooking: (change: () => Promise<BookingDetails>) => Promise<void>;
 }
 
-/** The departure that was booked. What differs from the last purchase is marked. */
+/** The booked departure. Marks differences from the last purchase. */
 export function OrderInfoSingleTicket({
   itinerary,
   bookingDetails,
@@ -84,7 +84,7 @@ export function OrderInfoSingleTicket({
           </Text>
           <Time scheduledTime={last.arrivalScheduled} actualTime={last.arrivalRealTime} timezone={last.to.timezone} />
         </Box>
-        {/* Phones read all words of a line, also those that are hidden in it. */}
+        {/* Phones would also read the hidden words in this line. */}
         <Text variant="sm" accessibilityLabel={`${first.from.displayName}${DASH}${last.to.displayName}`}>
           <ToOrFromText stored={rebuyItem.from.userQuery.searchTerm} current={first.from.displayName} />
           {DASH}
@@ -114,7 +114,7 @@ export function OrderInfoSingleTicket({
   );
 }
 
-/** The place of the last purchase, and the one that has taken its place. */
+/** The name of the stop. If it differs from the last purchase, both are shown. */
 const ToOrFromText = ({ stored, current }: { stored: string; current: string }) =>
   stored === current ? (
     stored

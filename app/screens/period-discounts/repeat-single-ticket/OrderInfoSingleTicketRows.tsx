@@ -27,11 +27,11 @@ const getSeatsText = ({ seats, selectedAccommodation }: BookedLeg): string =>
 
 interface OrderInfoSingleTicketRowsProps {
   bookingDetails: BookingDetails;
-  /** The discount on frequent journeys holds for it. */
+  /** Whether the discount for frequent journeys applies. */
   isLadderfare: boolean;
 }
 
-/** Who travels, with which ticket and in which seat: at once where there is room for it, else on a press. */
+/** Passenger, ticket and seat. On small screens or with large text, they are collapsed. */
 export function OrderInfoSingleTicketRows({ bookingDetails, isLadderfare }: OrderInfoSingleTicketRowsProps) {
   const hasRoom = useFontScale() <= 1 && !isShortScreen();
   const segment = bookingDetails.journeys[0]?.segments[0];

@@ -17,7 +17,7 @@ interface PaymentProps {
   bookingDetails: BookingDetails;
   rebuyItem: RebuySingleTicket;
   fromHomeScreen: boolean;
-  /** The order is being changed: its price isn't known now. */
+  /** True while the order is being changed and its price is unknown. */
   isWaiting: boolean;
   onFooterLayout: ViewProps['onLayout'];
 }

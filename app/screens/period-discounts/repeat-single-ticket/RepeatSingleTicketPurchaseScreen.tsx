@@ -21,12 +21,12 @@ import { repeatSingleTicketTexts } from './repeatSingleTicketTexts';
 import { useBookedOrder } from './useBookedOrder';
 
 interface RepeatSingleTicketPurchaseParams {
-  /** Booked, and not yet paid. */
+  /** Booked, but not paid yet. */
   bookingDetails: BookingDetails;
   itinerary: ItineraryV2;
-  /** What it was ordered from, in the direction that was booked. */
+  /** The repeated purchase, in the direction of the new order. */
   rebuyItem: RebuySingleTicket;
-  /** Begun at the card of a period. */
+  /** Whether the purchase started at a period's card. */
   fromHomeScreen?: boolean;
 }
 
@@ -38,7 +38,7 @@ export function RepeatSingleTicketPurchaseScreen() {
   return params.bookingDetails ? <RepeatPurchase {...(params as RepeatSingleTicketPurchaseParams)} /> : null;
 }
 
-/** By the button, the phone's back button or a swipe: whoever leaves without a ticket holds no seat. */
+/** Deletes the unpaid order however the traveller leaves, so that it doesn't block a seat. */
 function useGiveBackOnLeave(orderId: string): void {
   const navigation = useNavigation();
   useEffect(

@@ -19,8 +19,8 @@ const getPlaces = (order: BookingDetails): string =>
     .join();
 
 /**
- * The order as it is by now. After a change whose answer was lost nobody knows its price: it counts as being changed
- * until the backend tells how it stands.
+ * The current state of the order. If the answer to a change is lost, the price is unknown, so the order counts as being
+ * changed until the backend has answered.
  */
 export function useBookedOrder(booked: BookingDetails) {
   const { showAlert } = useAlertState();
@@ -28,7 +28,7 @@ export function useBookedOrder(booked: BookingDetails) {
   const { isBusy, run } = useOneAtATime();
   const isThere = useIsThere();
 
-  /** Nothing without an answer. An order that the backend refuses to show stays as it was; its payment tells why. */
+  /** Undefined without an answer. If the backend refuses, the order stays as it was; its payment shows the reason. */
   const read = () =>
     getBookingDetails(order.id).catch((error): BookingDetails | undefined =>
       isFinalRefusal(error) ? order : undefined,

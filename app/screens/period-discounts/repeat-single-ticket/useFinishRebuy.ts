@@ -26,7 +26,7 @@ function logPurchase({ periodTickets }: BookingDetails, wasLadderfarePurchase: b
   }
 }
 
-/** After the payment: the ticket may be bought once more, its period counts it, and the way leads home to it. */
+/** After the payment, remembers the ticket for next time and returns home to it. */
 export function useFinishRebuy(rebuyItem: RebuySingleTicket, fromHomeScreen: boolean) {
   const navigation = useNavigation();
   const { addRebuySingleTicket } = useAddRebuySingleTicket();

@@ -9,7 +9,7 @@ interface CompletedTripsWithCountProps {
   rollingDiscountType: RollingDiscountType;
 }
 
-/** Also tells what the filled dots stand for. */
+/** The number of trips, which also explains the filled dots. */
 export function CompletedTripsWithCount({ numberOfTrips, rollingDiscountType }: CompletedTripsWithCountProps) {
   const size = isSmallScreen() ? 5 : 6;
   return (

@@ -24,7 +24,7 @@ const SkyssDiscountHomeScreenContainer = () => <HomeScreenCard rollingDiscountTy
 
 export { ReisHomeScreenContainer, SkyssDiscountHomeScreenContainer };
 
-/** On the home screen a discount shows only once it has begun. */
+/** The home screen only shows a discount after its first trip. */
 function HomeScreenCard({ rollingDiscountType }: { rollingDiscountType: RollingDiscountType }) {
   const { hasRollingDiscountInSession } = useRollingDiscountStatus(rollingDiscountType);
   return hasRollingDiscountInSession ? (
@@ -55,7 +55,7 @@ export function RollingDiscountCardWithPlaceholder({
 
 interface RollingDiscountCardProps {
   rollingDiscountStatus: RollingDiscountStatus;
-  /** Below the card's own content, and not part of what a press of the card does. */
+  /** Shown below the card's content, outside the area that opens the overview. */
   homeScreenExpressPurchaseButton?: ReactElement | undefined;
 }
 
@@ -92,7 +92,7 @@ export function RollingDiscountCard({
           </Box>
         </Box>
       </PressArea>
-      {/* For fingers: whoever goes by ear or by keyboard has the head. */}
+      {/* For touch only. Screen readers and keyboards use the header above. */}
       <PressArea accessible={false} onPress={openOverview} feedback="dim" radius="sm">
         <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />
         <CompletedTripsWithCount numberOfTrips={status.numberOfTrips} rollingDiscountType={type} />

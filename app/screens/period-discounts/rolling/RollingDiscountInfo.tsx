@@ -17,7 +17,7 @@ import { rollingDiscountInfoBoxTexts } from './rollingDiscountInfoTexts';
 
 const getKey = ({ discountType, discountPercentage }: DiscountInfo) => `${discountType} ${discountPercentage}`;
 
-/** What the local operators' discounts take off a purchase: said once, though each of its tickets brings them along. */
+/** The discounts of local operators in a purchase. Each is listed once, even if several tickets have it. */
 export function RollingDiscountInfo({ discountInfos }: { discountInfos: DiscountInfo[] }) {
   const shown = useMemo(() => {
     const rolling = discountInfos.filter(({ discountType }) => isRollingDiscountType(discountType));

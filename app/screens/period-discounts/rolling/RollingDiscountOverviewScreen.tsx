@@ -19,7 +19,7 @@ import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountOverviewTexts } from './rollingDiscountOverviewTexts';
 import { rollingDiscountTexts } from './rollingDiscountTexts';
 
-/** The discount as it is known by now, at first as the card showed it: it follows the last 30 days. */
+/** The latest status, at first the one from the card. It changes as the last 30 days move on. */
 function useNewestStatus(given: RollingDiscountStatus): RollingDiscountStatus {
   const { rollingDiscountStatus } = useRollingDiscountStatus(given.discountType as RollingDiscountType);
   const [newest, setNewest] = useState(given);

@@ -14,7 +14,7 @@ interface RollingDiscountProgressProps {
   showCurrentPercentageText?: boolean;
 }
 
-/** The line's end begins to fill shortly before the last trip is reached. */
+/** The end of the line starts to fill shortly before the last trip is reached. */
 const END = 0.3;
 
 const fill = (progress: Animated.Value, from: number, to: number) => ({
@@ -25,7 +25,7 @@ const fill = (progress: Animated.Value, from: number, to: number) => ({
   }),
 });
 
-/** From the trips before any discount to the highest one. */
+/** From the first trip to the highest discount. */
 export function RollingDiscountProgressDots(props: RollingDiscountProgressProps) {
   const { spacing } = useTheme();
   const {

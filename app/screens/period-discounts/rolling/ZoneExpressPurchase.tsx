@@ -28,12 +28,12 @@ export function SkyssDiscountZoneExpressPuchase() {
 
 interface ZoneExpressPurchaseProps {
   operatorId: LocalOperatorInBooking;
-  /** Whose tickets count for the discount: the first traveller tells. */
+  /** The first passenger decides whether a ticket counts for the discount. */
   firstPassengers: PassengerType[];
   openedFrom: 'reis' | 'skyss';
 }
 
-/** Offers the traveller's last zone ticket of the operator whose discount it is. */
+/** Offers the traveller's last zone ticket from the operator of the discount. */
 function ZoneExpressPurchase({ operatorId, firstPassengers, openedFrom }: ZoneExpressPurchaseProps) {
   const ticket = useMostRecentZoneTickets().find(
     ({ operatorId: seller, passengers: [first] }) =>
@@ -72,7 +72,7 @@ function RollingDiscountZoneTicketButton({ ticket, openedFrom }: RollingDiscount
   );
 }
 
-/** Icons in a line of text stand on it; this one is to hang beside the words. */
+/** Moves the icon down from the baseline to the middle of the text. */
 const SwapIcon = () => (
   <Box width={24} alignItems="center" style={{ transform: [{ translateY: Platform.OS === 'android' ? 5 : 3 }] }}>
     <ChangeDirectionOutline18Icon />

@@ -2,7 +2,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../../platform/buildSettings';
 
 const site = buildSettings.TAVO_NO_URL;
-/** As travellers read it. */
+/** The address as shown to travellers. */
 export const domain = site.replace(/^https?:\/\/|\/.*$/g, '');
 export const pages = {
   stepfare: { no: `${site}/stepfare`, en: `${site}/en/stepfare` },

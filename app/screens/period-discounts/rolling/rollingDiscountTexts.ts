@@ -5,7 +5,7 @@ import { featureWords } from '../../../core/texts/featureWords';
 const count = (more: string, one: string) => (number: number) => (number === 1 ? one : more);
 const toKroner = (number: number): string => inKroner(String(number));
 
-/** Of both discounts. */
+/** Texts shared by both discounts. */
 export const rollingDiscountTexts = createTextWithBundle({
   discount: { no: 'Rabatt:', sv: 'Rabatt:', en: 'Discount:' },
   last_30_days: { no: 'De siste 30 dagene', sv: 'De senaste 30 dagarna', en: 'The last 30 days' },

@@ -15,12 +15,12 @@ const analyticsEvents = createAnalyticsEvents('SEASON_TICKET_CI_CHANGE_EMAIL_ATT
 
 interface ContactInfoFormProps {
   contact: ContactInfo;
-  /** Of a field, to lead to what is wrong. */
+  /** The ref of a field, to focus it if it is wrong. */
   getRef: (field: BuyerContactField) => InputProps['ref'];
   originForTracking: string;
 }
 
-/** Whose ticket it is, and where receipt and messages go. */
+/** The buyer's contact data. */
 export const ContactInfoForm = ({ contact, getRef, originForTracking }: ContactInfoFormProps) => (
   <Box>
     <NameContactInfo {...contact} getRef={getRef} />
@@ -83,7 +83,7 @@ function PhoneContactInfo({ entries, change, invalidFields, getRef }: FieldsProp
   );
 }
 
-/** The address belongs to the sign-in, and changes there only. */
+/** Read-only: the address belongs to the account. */
 function EmailContactInfo({ email, originForTracking }: { email: string; originForTracking: string }) {
   const isAttemptLogged = useRef(false);
   const logAttempt = () => {

@@ -19,14 +19,14 @@ export type BuyerContactField = keyof BuyerContact;
 
 interface TypedContact {
   userId: string;
-  /** The stack of its steps. */
+  /** The navigation stack of the purchase. */
   purchase: string;
   entries: Partial<BuyerContact>;
 }
 
 /**
- * Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own, and the next purchase begins
- * with the profile: that may have changed since.
+ * Outlives the step, so that going back loses nothing. Only for the same traveller and purchase: the next one starts
+ * with the profile, which may have changed.
  */
 const typedContactAtom = atom<TypedContact | null>(null);
 
@@ -36,7 +36,7 @@ const getKnownEntries = (user: UserProfile | undefined): BuyerContact => ({
   phoneNumber: user?.phoneNumber ?? {},
 });
 
-/** Who buys, and how to reach them. No order carries that by itself: it goes by the profile. */
+/** The buyer's contact data. It is saved in the profile, because orders don't contain it. */
 export function useContactInfo() {
   const [user, setUserProfile] = useUserProfile();
   const isSweden = useIsAppRegionSweden();
@@ -45,9 +45,9 @@ export function useContactInfo() {
   const userId = user?.userId ?? '';
   const purchase = useNavigation().getState().key;
   const typedEntries = typed?.userId === userId && typed.purchase === purchase ? typed.entries : {};
-  // The profile can arrive, or change, after the step was opened.
+  // The profile can load or change after the step was opened.
   const entries = { ...getKnownEntries(user), ...typedEntries };
-  // A sign-in within the payment changes whose profile it is before the order is made anew.
+  // A ref, because signing in during the payment changes the profile before the order is made again.
   const latestUser = useRef(user);
   useEffect(() => {
     latestUser.current = user;
@@ -67,7 +67,7 @@ export function useContactInfo() {
       setTyped({ userId, purchase, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
-    /** Marks what is missing, and gives it from the top. */
+    /** Marks the missing fields and returns them from top to bottom. */
     check(): BuyerContactField[] {
       const invalid: BuyerContactField[] = [];
       if (!firstName) invalid.push('firstName');
@@ -91,7 +91,7 @@ export function useContactInfo() {
           toProfileUpdate({ ...getProfileFields(newest), firstName, lastName, phoneNumber }, newest, isSweden),
         store: setUserProfile,
       });
-      // Nothing may be ordered in the next one's name.
+      // Don't order in the name of the next person who signs in.
       if (outcome.type === 'left') throw new Error('The traveller has left');
       if (outcome.type !== 'done') throw outcome.error;
     },

@@ -6,13 +6,13 @@ import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 import { type PriceDetailsTracking, trackPriceDetailsButtonClicked } from './priceDetailsTracking';
 
 export interface PassengerAddonsPriceProps {
-  /** No button without it. */
+  /** The button is hidden without it. */
   passengerButtonText?: string | undefined;
   onPressPassengerButton?: (() => void) | undefined;
   passengerButtonDisabled?: boolean | undefined;
-  /** To the right of the travellers. */
+  /** Shown to the right of the travellers. */
   icon?: IconElement | undefined;
-  /** The formatted price; no button without it. */
+  /** The formatted price. The button is hidden without it. */
   priceButtonText?: string | undefined;
   onPressPriceButton?: (() => void) | undefined;
   priceButtonDisabled?: boolean | undefined;
@@ -22,7 +22,7 @@ export interface PassengerAddonsPriceProps {
   priceDetailsTrackingObject: PriceDetailsTracking;
 }
 
-/** Who travels and what it costs, each with its details behind it. */
+/** The travellers and the price. Each can be a button that opens details. */
 export function PassengerAddonsPrice({
   passengerButtonText,
   onPressPassengerButton,
@@ -72,7 +72,7 @@ export function PassengerAddonsPrice({
   );
 }
 
-/** What stands fast, as high as the buttons beside it. */
+/** A fixed value, as high as the buttons next to it. */
 const PlainText = ({ children }: { children: string }) => (
   <Text variant="sm" fontWeight="bold" paddingVertical={1} marginRight={1}>
     {children}

@@ -12,7 +12,7 @@ interface PassengerPriceFooterProps extends PassengerAddonsPriceProps {
   onPressPrimaryButton: () => void;
 }
 
-/** Under every purchase of a zone or period ticket: travellers, price and the way on. */
+/** The footer for zone and period tickets: travellers, price and the button to continue. */
 export function PassengerPriceFooter({
   primaryButtonText,
   primaryButtonLoading = false,

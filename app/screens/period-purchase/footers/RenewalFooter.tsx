@@ -23,7 +23,7 @@ function getTravellers({ priceOptions }: Product): string {
     : `${details.length} ${text('passengers')}`;
 }
 
-/** Under an order of a ticket that was bought before: who travels and what it costs stand fast. */
+/** The footer for buying an earlier ticket again. Travellers and price can't be changed. */
 export function RenewalFooter({
   product,
   priceText,

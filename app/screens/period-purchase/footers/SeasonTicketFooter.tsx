@@ -20,7 +20,7 @@ const analyticsEvents = createAnalyticsEvents(
   'PASSENGER_SELECTOR_SEASON_BUS',
 );
 
-/** How the purchases that share this footer are told apart in the events. */
+/** How analytics events tell apart the purchases that share this footer. */
 const kinds = {
   local: {
     origin: PriceDetailsButtonOrigin.SEASON_TICKET_LOCAL_OPERATOR,
@@ -43,7 +43,7 @@ interface SeasonTicketFooterProps {
   kind: SeasonTicketKind;
   selectedProduct: AvailableSeasonTicket | undefined;
   selectedSupplementProducts?: SupplementProduct[];
-  /** With its setter, where the traveller can still be changed. */
+  /** Only set where the passenger can still be changed. */
   passengerChoice?: {
     availablePassengers: SeasonTicketPassenger[];
     selectedPassenger: SeasonTicketPassenger;
@@ -51,12 +51,12 @@ interface SeasonTicketFooterProps {
   };
   primaryButtonText: string;
   onPressPrimaryButton: () => void;
-  /** Where the footer pays. */
+  /** Set if the footer starts the payment. */
   purchase?: PurchaseState;
   toBuy?: Purchase;
 }
 
-/** Who travels, what it costs, and the way on. Without a product there is still the way to another traveller. */
+/** Passenger, price and the button to continue. Without a product, the passenger can still be changed. */
 export function SeasonTicketFooter({
   kind,
   selectedProduct,

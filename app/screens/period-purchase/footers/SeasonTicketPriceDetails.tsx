@@ -13,11 +13,11 @@ import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/p
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 import { TotalLine } from './TotalLine';
 
-/** What it would cost everybody else; nothing without a discount. Both in øre. */
+/** The price without the discount, or null if there is none. Both parameters are in øre. */
 export const getPriceWithoutDiscountString = (total: number, discount: number | undefined): string | null =>
   discount ? getPriceString({ value: total + discount, currency: Currency.NOK }, false, true) : null;
 
-/** Tickets that take the journey further are those of local companies. */
+/** Tickets for onward travel come from local operators. */
 export function getSupplementProductLogo({ description }: SupplementProduct): ReactElement | null {
   const name = description.toLowerCase();
   return getOperatorLogo(['VOVAV', 'BRAKAR'].find((operator) => name.includes(operator.toLowerCase())));
@@ -26,17 +26,17 @@ export function getSupplementProductLogo({ description }: SupplementProduct): Re
 interface PriceDetailsModalProps {
   selectedProduct: AvailableSeasonTicket;
   selectedSupplementProducts?: SupplementProduct[];
-  /** In øre: the order may cost something else than its parts. */
+  /** In øre. The price of the order can differ from the sum of its parts. */
   total: number;
-  /** Of the product. */
+  /** The currency of the product. */
   currency: Currency | undefined;
-  /** In words, not by its logo. */
+  /** Shows the name instead of the logo. */
   isOperatorNamed?: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
 
-/** What the price is made of. */
+/** The parts of the price. */
 export function PriceDetailsModal({
   selectedProduct,
   selectedSupplementProducts: supplements = [],

@@ -6,7 +6,7 @@ interface TotalLineProps {
   price: string | undefined;
 }
 
-/** Ends what a price is made of. */
+/** The last line in the details of a price. */
 export const TotalLine = ({ label, price }: TotalLineProps) => (
   <Box
     flexDirection="row"

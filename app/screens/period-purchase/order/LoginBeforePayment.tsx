@@ -5,18 +5,18 @@ import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 
 interface LoginBeforePaymentProps
   extends Pick<ComponentProps<typeof BottomLoginModal>, 'isVisible' | 'onClose' | 'onModalShow'> {
-  /** Somebody has signed in, and the sign-in is off the screen: time to open the payment, with a new order. */
+  /** Called when the traveller has signed in and the drawer has closed. Then a new order can be made and paid. */
   onLoginSuccess: (() => void) | undefined;
 }
 
-/** Asks whoever is signed out to sign in. The purchase goes on by itself then. */
+/** Asks the traveller to sign in. After that, the purchase continues by itself. */
 export function LoginBeforePayment({ onLoginSuccess, ...login }: LoginBeforePaymentProps) {
   const { isVisible, onClose } = login;
   const navigation = useNavigation();
   const [{ isLoggedIn }] = useLoginState();
   const completeLogin = () => {
     onClose();
-    // A new traveller comes here after the registration, when the drawer has long gone.
+    // After a registration, the drawer is already closed, so `onModalHide` won't be called.
     if (!isVisible) onLoginSuccess?.();
   };
   return (

@@ -2,7 +2,7 @@ import { PaymentDrawerEntur, type PaymentDrawerEnturProps } from '../../payment/
 import { LoginBeforePayment } from './LoginBeforePayment';
 import { usePaymentAfterLogin } from './usePaymentAfterLogin';
 
-/** The payment of an order, behind a sign-in for whoever is signed out. */
+/** The payment of an order. Travellers who are signed out have to sign in first. */
 export function PaymentDrawerEnturWithLogin({ onLoginSuccess, ...payment }: PaymentDrawerEnturProps) {
   const { isVisible, bookingId } = payment;
   const isPayment = usePaymentAfterLogin(isVisible, bookingId);

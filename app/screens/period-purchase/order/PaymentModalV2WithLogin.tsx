@@ -6,7 +6,7 @@ import { usePaymentAfterLogin } from './usePaymentAfterLogin';
 type PaymentModalV2WithLoginProps = ComponentProps<typeof PaymentModalV2> &
   Pick<ComponentProps<typeof LoginBeforePayment>, 'onLoginSuccess'>;
 
-/** The payment of an order by card or Swish, behind a sign-in for whoever is signed out. */
+/** The payment of an order by card or Swish. Travellers who are signed out have to sign in first. */
 export function PaymentModalV2WithLogin({ onLoginSuccess, ...payment }: PaymentModalV2WithLoginProps) {
   const { isVisible, orderId, onClose, onModalShow } = payment;
   const isPayment = usePaymentAfterLogin(isVisible, orderId);

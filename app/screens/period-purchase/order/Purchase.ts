@@ -2,16 +2,16 @@ import type { Moment } from 'moment-timezone';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
-/** What a press of the pay button buys, with all that makes it this ticket and no other. */
+/** Everything that identifies the ticket being bought when the pay button is pressed. */
 export interface Purchase {
   kind: OrderToPay['kind'];
-  /** Where it is valid, for how long and for whom. */
+  /** Identifies the ticket by its area, duration and travellers. */
   ticket: string;
-  /** When it begins, if that isn't at once. */
+  /** Left out if the ticket starts at once. */
   start?: Moment | undefined;
-  /** Its ticket is to be sent to somebody. */
+  /** Whether the ticket will be sent to somebody else. */
   isForOthers?: boolean;
-  /** What the traveller was told that it costs, in øre. */
+  /** The price on the screen, in øre. */
   price: number;
   /** Makes a new order and reads it. */
   createOrder: () => Promise<BookingDetails>;
@@ -19,7 +19,7 @@ export interface Purchase {
 
 const getLaterStart = ({ start }: Purchase): string | undefined => (start?.isAfter() ? start.toISOString() : undefined);
 
-/** Whatever is known of one holds for the other, too; of any other ticket it says nothing. */
+/** Whether both purchases are for the same ticket. The price may differ. */
 export const isForSameTicket = (one: Purchase, other: Purchase): boolean =>
   one.kind === other.kind &&
   one.ticket === other.ticket &&

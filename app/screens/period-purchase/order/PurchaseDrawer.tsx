@@ -10,7 +10,7 @@ import { PaymentDrawerEnturWithLogin } from './PaymentDrawerEnturWithLogin';
 import { PaymentModalV2WithLogin } from './PaymentModalV2WithLogin';
 import type { PurchaseState } from './usePurchase';
 
-/** Of tickets for some hours: one for the morning is no reason to warn of another for the afternoon. */
+/** Only for tickets valid for some hours: one for the morning is no reason to warn about another for the afternoon. */
 const getTravelTimes = ({ periodTickets }: BookingDetails): OrderToPay['travelTimes'] =>
   periodTickets.flatMap(({ validFrom, durationDetails }) => {
     const minutes = durationDetails?.durationInMinutes;
@@ -19,11 +19,11 @@ const getTravelTimes = ({ periodTickets }: BookingDetails): OrderToPay['travelTi
   });
 
 interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
-  /** Tickets for buses can't be paid with gift cards, whatever their order says. */
+  /** False for bus tickets, which can't be paid with gift cards, even if the order says so. */
   acceptsGiftCards?: boolean;
 }
 
-/** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
+/** Takes the payment for `usePurchase`. Render it outside of content that can reload, or the payment would unmount. */
 export const PurchaseDrawer = (props: PurchaseDrawerProps) => (
   <>
     <LoginBeforePayment

@@ -6,14 +6,14 @@ import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { isForSameTicket, type Purchase } from './Purchase';
 
-/** A purchase whose order stands. */
+/** A purchase that has an order. */
 export interface BegunPurchase extends Purchase {
   order: BookingDetails;
-  /** Another press has begun it. */
+  /** An earlier press has made the order. */
   isEarlier?: boolean;
 }
 
-/** Whoever leaves a purchase and comes back to it is still the same buyer. */
+/** Global, so that a traveller who leaves a purchase and comes back still has it. */
 const lastPurchaseAtom = atom<BegunPurchase | null>(null);
 
 export function rememberPurchase(purchase: BegunPurchase): void {
@@ -23,16 +23,13 @@ export function rememberPurchase(purchase: BegunPurchase): void {
   appStore.set(lastPurchaseAtom, purchase);
 }
 
-/**
- * Whoever adds a traveller, buys for somebody else or for another day wants another ticket, and is asked about the first when
- * they pay.
- */
+/** Whether both purchases are the same. Another price, traveller, recipient or start makes it a new one. */
 export const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
   isForSameTicket(one, other) && one.price === other.price;
 
 /**
- * The last purchase, when it is the same and its payment may have gone through without anybody knowing, or still may. To buy
- * again would cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
+ * Returns the last purchase if it is the same one and its payment may have gone through, or still may. Buying again
+ * could then cost the money twice. Ignores orders already found paid: this is a new ticket.
  */
 export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurchase | undefined> {
   const last = appStore.get(lastPurchaseAtom);

@@ -2,7 +2,7 @@ import type { Product } from '../../../travel/orders/orderedProduct';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { Purchase } from './Purchase';
 
-/** Names an offered or ordered ticket by where it is valid, for how long and for whom. Its id and price say none of that. */
+/** A name that identifies a ticket by its area, duration and travellers, since IDs change with each search. */
 export function nameTicket({ operator, zoneData, durationDetails, priceOptions, supplementProducts }: Product): string {
   const travellers = priceOptions?.[0]?.details?.map(({ passengerType }) => passengerType).sort();
   const supplements = supplementProducts?.map(({ description }) => description).sort();
@@ -11,13 +11,13 @@ export function nameTicket({ operator, zoneData, durationDetails, priceOptions, 
   return JSON.stringify([operator, fromId, toId, description, minutes, travellers, supplements]);
 }
 
-/** What a purchase says of an offered ticket; nothing while that has no price. */
+/** The ticket and price for a `Purchase`. Undefined while the product has no price. */
 export function getTicketAndPrice(product: Product | undefined): Pick<Purchase, 'ticket' | 'price'> | undefined {
   const price = product?.priceOptions?.[0]?.amountInOere;
   return product && price !== undefined ? { ticket: nameTicket(product), price } : undefined;
 }
 
-/** The same name for one that a search for season tickets has found; the search knows where. */
+/** Like `nameTicket`, for season tickets from a search, which already defines the area. */
 export const nameSeasonTicket = ({
   operator,
   description,
@@ -27,7 +27,7 @@ export const nameSeasonTicket = ({
 }: AvailableSeasonTicket): string =>
   JSON.stringify([operator.id, description, duration, passengerType, discountContractId]);
 
-/** The same ticket in another answer: each search gives new ids. */
+/** Finds the same ticket in a newer answer, in which it has another ID. */
 export const findSeasonTicket = (
   products: AvailableSeasonTicket[],
   ticket: AvailableSeasonTicket,

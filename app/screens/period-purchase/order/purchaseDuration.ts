@@ -4,7 +4,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { createAtom, type StateAtom } from '../../../core/state/createAtom';
 
-/** Also what the log calls them. */
+/** The values are also the names in the log. */
 export const TimerKeys = {
   ZoneTicketPurchaseTimer: 'zone-ticket-purchase-timer',
   SeasonTicketPurchaseTimer: 'season-ticket-purchase-timer',
@@ -14,7 +14,7 @@ export type TimerKeys = (typeof TimerKeys)[keyof typeof TimerKeys];
 
 export interface PurchaseTimer {
   key: TimerKeys;
-  /** Milliseconds since the epoch; null while it stands still. */
+  /** Milliseconds since the epoch, or null if it isn't running. */
   startAtom: StateAtom<number | null>;
 }
 

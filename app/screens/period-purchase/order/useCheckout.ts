@@ -4,20 +4,20 @@ import { isOrderKept } from '../../../travel/orders/keptOrders';
 import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
 import type { BegunPurchase } from './lastPurchase';
 
-/** The drawer that takes the money for one order. Nothing that loads anew on the screen changes what it is for. */
+/** The payment drawer for one order. Keeps that order even if the content of the screen reloads. */
 export function useCheckout() {
   const navigation = useNavigation();
   const disclosure = usePaymentDrawerDisclosure();
   const [begun, setBegun] = useState<BegunPurchase>();
   const [isOpening, setIsOpening] = useState(false);
-  /** It may go before it was ever in sight. */
+  /** The drawer may close before it has become visible. */
   const close = () => {
     disclosure.onClosePaymentDrawer();
     setIsOpening(false);
   };
   return {
     begun,
-    /** Until it is in sight. */
+    /** True until the drawer is visible. */
     isOpening,
     isOpen: disclosure.isOpenPaymentDrawer,
     /** Does nothing when the traveller has left the screen. */
@@ -33,7 +33,7 @@ export function useCheckout() {
       isVisible: disclosure.isOpenPaymentDrawer,
       onShown: () => setIsOpening(false),
       onClose: close,
-      /** The payment of a closed drawer may still go through. Only a drawer that exists leads to the ticket then. */
+      /** Keep the drawer mounted while its payment may still go through: only it leads to the ticket then. */
       onGone: () => {
         if (!begun || !isOrderKept(begun.order.id)) disclosure.onHidePaymentDrawer();
       },

@@ -5,11 +5,11 @@ import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid'
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
 import type { BegunPurchase } from './lastPurchase';
 
-/** Gives what confirms an order that costs nothing, and finishes it: later, too, when no answer had come. */
+/** Returns a function that confirms a free order and finishes the purchase, even if the answer arrives late. */
 export function useFreeOrder(finish: (free: BegunPurchase) => Promise<void>) {
   const navigation = useNavigation();
   const [unconfirmed, setUnconfirmed] = useState<BegunPurchase>();
-  // There is no drawer that would hear of it.
+  // No payment drawer would notice a late confirmation.
   const isFoundConfirmed = useIsOrderFoundPaid(unconfirmed?.order.id);
   const finishUnconfirmed = useEffectEvent(() => {
     setUnconfirmed(undefined);

@@ -4,15 +4,15 @@ import { isForSameTicket, type Purchase } from './Purchase';
 
 export const getOrderPrice = ({ order }: BegunPurchase): number => order.order.totalPrice.value;
 
-/** An order may cost something else than the search has said. */
+/** The price of an order can differ from the price in the search. */
 export function useOrderPrice() {
   const [repriced, setRepriced] = useState<BegunPurchase>();
-  /** What it costs now, in øre. */
+  /** The current price in øre. */
   const getPrice = (shown: Purchase): number =>
     repriced && isSamePurchase(repriced, shown) ? getOrderPrice(repriced) : shown.price;
   return {
     getPrice,
-    /** The search may have found out meanwhile, too: the traveller is told all the same. */
+    /** Also true if the search already has the new price, since the traveller must be told. */
     hasPriceChanged: (shown: Purchase): boolean =>
       repriced !== undefined && isForSameTicket(repriced, shown) && getPrice(shown) === getOrderPrice(repriced),
     showNewPrice: setRepriced,

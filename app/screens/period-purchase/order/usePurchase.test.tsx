@@ -16,8 +16,8 @@ import type { Purchase } from './Purchase';
 import { PurchaseDrawer } from './PurchaseDrawer';
 import { usePurchase } from './usePurchase';
 
-// A press on the payment has paid, a long one closes it, and a tap of a screen reader finds out that no money has come;
-// what the real one does is tried elsewhere.
+// Stands in for the payment drawer, which has tests of its own: a press pays, a long press closes it, and a screen
+// reader's tap reports that no money has come.
 jest.mock('../../payment/drawer/PaymentDrawerEntur', () => ({
   PaymentDrawerEntur: (props: Record<string, () => void>) => {
     const { isVisible, bookingId, onSuccess, onUnpaid, onClose, onModalHide } = props;
@@ -52,9 +52,9 @@ function Shop() {
 }
 
 interface Options {
-  /** Of each new order, in øre. */
+  /** The price of each new order, in øre. */
   costs?: number;
-  /** What an order says when it is asked. */
+  /** The status of each order. */
   status?: string | null;
   onBoughtForOthers?: () => void;
 }
@@ -111,7 +111,7 @@ test('another sum than the one shown is told, and paid with the next press', asy
   await press();
   expect(queryByText(/^Betal/)).toBeNull();
   getByText('5100');
-  getByText('Sone 2: 4200'); // that was found for the same, but may well cost it
+  getByText('Sone 2: 4200'); // another ticket keeps its price
   await press();
   getByText(`Betal ${created[1]}`);
 });

@@ -20,17 +20,17 @@ import { useFreeOrder } from './useFreeOrder';
 import { getOrderPrice, useOrderPrice } from './useOrderPrice';
 
 interface PurchaseEvents {
-  /** The order is paid, or confirmed without a payment. */
+  /** Called when the order is paid, or confirmed because it is free. */
   onBought?: (order: BookingDetails) => void;
-  /** Leads to where the ticket can be sent; all others end at the home screen. */
+  /** Leads to the screen that sends the ticket. Others end at the home screen. */
   onBoughtForOthers?: (order: BookingDetails) => void;
-  /** For what becomes no trip; it leads home, too. */
+  /** For products that don't become trips. Must also return home. */
   performAfterPaymentTasks?: ReturnType<typeof useAfterPaymentTasks>['performAfterPaymentTasks'];
-  /** The traveller has read why it went wrong. Leads to where a new order is made, if another press here can't make one. */
+  /** Called after the error message was closed. Leads to where a new order can be made, if that isn't possible here. */
   onFailure?: ((error?: unknown) => void) | undefined;
 }
 
-/** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
+/** Leads from the pay button to the ticket, for all zone and period products. Pass `drawer` to `PurchaseDrawer`. */
 export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending }: PurchaseEvents = {}) {
   const navigation = useNavigation();
   const { performAfterPaymentTasks } = { ...useAfterPaymentTasks(), ...ending };
@@ -63,7 +63,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       async confirm(free) {
         rememberPurchase(free);
         if (appStore.get(userIdAtom)) await confirmFree(free);
-        else checkout.open(free); // with the sign-in, after which the press counts again
+        else checkout.open(free); // the drawer asks for a sign-in, then the purchase starts again
       },
       openCheckout(next) {
         rememberPurchase(next);
@@ -84,7 +84,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
 
   return {
     pay,
-    /** From the press until a drawer is there, or there is none to come. */
+    /** True from the press until a drawer is visible or the attempt has ended. */
     isBusy: isBusy || checkout.isOpening,
     getPrice,
     hasPriceChanged,
@@ -93,11 +93,11 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     drawer: {
       ...checkout.drawer,
       onBought: finish,
-      /** Elsewhere the traveller stays where the next press makes a new order. */
+      /** Without `onFailure`, the traveller stays here, where the next press makes a new order. */
       onOrderEnded: () => onFailure?.(),
       /**
-       * Without the money of an earlier order the press makes a new one, which begins now. While that money may still come,
-       * only the earlier one can be paid again without being paid twice.
+       * If an earlier order turns out to be unpaid, makes the new order that the press was meant for. While the earlier
+       * payment may still go through, only that order can be paid safely.
        */
       onUnpaid() {
         const { begun } = checkout;
@@ -105,9 +105,9 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
         checkout.close();
         void payAgain();
       },
-      /** For what can't be ordered without a sign-in. */
+      /** The sign-in for products that can't be ordered without one. */
       login,
-      /** The order before the sign-in was nobody's. */
+      /** Orders from before the sign-in have no owner. */
       onLoginSuccess: payAgain,
     },
   };

@@ -8,7 +8,6 @@ interface PassengerInformationButtonProps extends Omit<PassengerInformationModal
   onPress?: () => void;
 }
 
-/** Leads to who may travel on which ticket. */
 export function PassengerInformationButton({ children, onPress, ...information }: PassengerInformationButtonProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   return (

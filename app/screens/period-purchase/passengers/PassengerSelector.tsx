@@ -11,14 +11,14 @@ interface PassengerSelectorProps {
   items: SeasonTicketPassenger[];
   selectedItem: SeasonTicketPassenger | undefined;
   onSelected: (passenger: SeasonTicketPassenger) => void;
-  /** Of the group. */
+  /** The group's accessible name. */
   name: string;
 }
 
 const getContractId = ({ personnelTicketRight }: SeasonTicketPassenger) =>
   personnelTicketRight?.contractsForUser[0]?.uuid;
 
-/** Staff differ by their contracts, all others by their kind. */
+/** Staff are compared by contract, all others by type. */
 const isSame = (item: SeasonTicketPassenger, selected: SeasonTicketPassenger): boolean =>
   getContractId(selected) ? getContractId(item) === getContractId(selected) : item.type === selected.type;
 

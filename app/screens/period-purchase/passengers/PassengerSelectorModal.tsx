@@ -17,7 +17,7 @@ interface PassengerSelectorModalProps {
   defaultSelected: SeasonTicketPassenger;
 }
 
-/** Whoever travels on staff terms does so by a contract. */
+/** Staff tickets are only valid with a contract, so select the first. */
 function takeContract(passenger: SeasonTicketPassenger): SeasonTicketPassenger | undefined {
   const contracts = passenger.personnelTicketRight?.contractsForUser;
   if (!contracts) return passenger;
@@ -31,7 +31,7 @@ function takeContract(passenger: SeasonTicketPassenger): SeasonTicketPassenger |
   );
 }
 
-/** Who is to travel on a season ticket: always one. */
+/** Chooses the one passenger of a season ticket. */
 export function PassengerSelectorModal({
   isVisible,
   onClose,

@@ -8,7 +8,7 @@ const frame: BoxProps = {
   padding: 2,
 };
 
-/** The rows of the passengers' drawer: the one last touched has a thicker frame, and what it counts colours it. */
+/** The style of a row in the passengers' drawer. Highlights the row touched last, in colour if it has a count. */
 export const getCategoryRowStyle = (isHighlighted: boolean, hasCount: boolean): BoxProps => ({
   ...frame,
   ...(isHighlighted && { borderWidth: 2, borderColor: 'primaryGreen' }),

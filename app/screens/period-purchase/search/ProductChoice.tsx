@@ -12,15 +12,15 @@ interface ProductChoiceProps {
   products: AvailableSeasonTicket[];
   selectedProduct: AvailableSeasonTicket | undefined;
   onSelectProduct: (product: AvailableSeasonTicket) => void;
-  /** What tells the products apart. */
+  /** The text that distinguishes the products. */
   getName: (product: AvailableSeasonTicket) => string;
-  /** Stands before the name of the selected one. */
+  /** Shown before the name of the selected product. */
   selectedIcon?: ReactElement;
-  /** Stands under the selected one. */
+  /** Shown below the selected product. */
   getNote?: (product: AvailableSeasonTicket) => string | null | undefined;
 }
 
-/** Products to choose one of, each with its price. */
+/** A list of products with their prices, to choose one from. */
 export const ProductChoice = ({ title, products, selectedProduct, onSelectProduct, ...card }: ProductChoiceProps) => (
   <Box>
     <Heading variant="sm" fontWeight="bold" marginBottom={1}>

@@ -9,7 +9,7 @@ interface ProductsFailureProps {
   onTryAgain: (() => void) | undefined;
 }
 
-/** Why there are no products, and the way to ask again where that can help. */
+/** Explains why there are no products. Offers to try again where that can help. */
 export const ProductsFailure = ({ loadable, onTryAgain }: ProductsFailureProps) => (
   <Box gap={2}>
     <StaticMessageBox type={MessageBoxType.ERROR} markdown={getLoadableErrorMessage(loadable)} />

@@ -17,7 +17,7 @@ interface SeasonTicketProductSelectorProps {
   onTryAgain?: (() => void) | undefined;
 }
 
-/** For how long the ticket is to be valid, each with its price; or why there is none. */
+/** The durations to choose from, with their prices, or the reason why there are none. */
 export function SeasonTicketProductSelector({
   productsDataLoadable: loadable,
   selectedProduct,

@@ -4,18 +4,18 @@ import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { appStore } from '../../../core/state/appStore';
 
-/** Milliseconds for all the questions of one search. */
+/** Milliseconds for all requests of one search. */
 const PATIENCE = 30_000;
 
 export interface ProductSearchOptions<Answer> {
-  /** Asks for one choice of the traveller. A ticket that begins now does so whenever that is asked. */
+  /** Searches for one choice of the traveller. If the ticket starts now, "now" is the time of this call. */
   search: () => Promise<Answer>;
   noProductsText: string;
-  /** Milliseconds for which an answer is good enough for an order. One that says when the ticket begins ages fast. */
+  /** Milliseconds that an answer can be used for an order. Keep it short if the answer contains the ticket's start. */
   lifetime?: number;
 }
 
-/** What the seller answers to one choice of the traveller. It goes with the purchase from the search to the order. */
+/** The seller's products for one choice of the traveller. Passed on from the search screen to the order. */
 export function createProductSearch<Answer extends { products: readonly unknown[] }>({
   search,
   noProductsText,
@@ -23,8 +23,8 @@ export function createProductSearch<Answer extends { products: readonly unknown[
 }: ProductSearchOptions<Answer>) {
   const loadableAtom = atom<LocalLoadable<Answer>>({ state: 'loading' });
   /**
-   * The newest question, unless it has failed or found nothing. Its answer is for who asked: whoever signs in may have earned a
-   * discount.
+   * The latest request, unless it failed or found nothing. Only valid for the traveller who made it, because others may
+   * have different discounts.
    */
   let last: { answer: Promise<Answer>; time: number; isForTraveller: () => boolean } | undefined;
 
@@ -47,7 +47,7 @@ export function createProductSearch<Answer extends { products: readonly unknown[
     return answer;
   };
   const getLast = (age: number) => (last?.isForTraveller() && Date.now() - last.time < age ? last.answer : undefined);
-  /** Asks anew when somebody else has signed in before the answer came. */
+  /** Searches again if somebody else has signed in before the answer comes. */
   const getProducts = async (age: number): Promise<Answer> => {
     const isSameTraveller = rememberTraveller();
     const answer = await (getLast(age) ?? ask());
@@ -62,9 +62,9 @@ export function createProductSearch<Answer extends { products: readonly unknown[
     isFresh: (age: number): boolean => getLast(age) !== undefined,
     searchAgain(): void {
       appStore.set(loadableAtom, { state: 'loading' });
-      ask().catch(() => {}); // it is on the screen
+      ask().catch(() => {}); // the screen shows the error
     },
-    /** For the moment of the order. */
+    /** For making an order. */
     getFreshAnswer: (): Promise<Answer> => getProducts(lifetime),
     /** For an order that is refused because the seller doesn't know the last answer any more. */
     getNewAnswer: (): Promise<Answer> => getProducts(0),

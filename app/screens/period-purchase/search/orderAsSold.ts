@@ -9,13 +9,13 @@ interface ChosenSeasonTicket {
   selectedSupplementProducts?: SupplementProduct[] | undefined;
 }
 
-/** Makes an order of a ticket as it is sold, when this is called, to whoever is signed in then. */
+/** Orders a season ticket with current data: product, price and start are those at the time of this call. */
 export async function orderAsSold<Order>(
   { search, selectedProduct, selectedSupplementProducts = [] }: ChosenSeasonTicket,
   create: (product: AvailableSeasonTicket) => Promise<Order>,
 ): Promise<Order> {
   const wanted = selectedSupplementProducts.map(({ description }) => description);
-  /** The same ticket, with the chosen supplements alone. They, too, get new ids with each search. */
+  /** Finds the same ticket and its chosen supplements in the new answer, where all of them have new IDs. */
   const order = ({ products }: { products: AvailableSeasonTicket[] }) => {
     const same = findSeasonTicket(products, selectedProduct);
     const supplementProducts = same?.supplementProducts.filter(({ description }) => wanted.includes(description));

@@ -7,19 +7,19 @@ import { useUserId } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { createProductSearch, type ProductSearch, type ProductSearchOptions } from './createProductSearch';
 
-/** Milliseconds. Whoever has just looked at the next screen needn't wait for the same prices once more. */
+/** Milliseconds that prices stay valid when the traveller returns from the next screen. */
 const AGE_ON_RETURN = 10 * 60_000;
 
 interface ShownSearchOptions<Answer> extends ProductSearchOptions<Answer> {
-  /** All that the answer depends on, as one text: another text begins another search. Nothing is searched without it. */
+  /** Everything that the answer depends on, as one string. A new string starts a new search, undefined means none. */
   query: string | undefined;
-  /** For what else an answer brings. */
+  /** Called with each new answer. */
   onAnswer: (answer: Answer) => void;
 }
 
 const nothingAtom = atom({ state: 'hasNoValue' } as const);
 
-/** What a screen offers for what the traveller has chosen. */
+/** The products for the current choice of the traveller. */
 export function useProductSearch<Answer extends { products: readonly unknown[] }>({
   query,
   onAnswer,
@@ -31,7 +31,7 @@ export function useProductSearch<Answer extends { products: readonly unknown[] }
     setCurrent({ query, ...(query !== undefined && { search: createProductSearch(options) }) });
   const search = current?.search;
   const searchAgain = () => search?.searchAgain();
-  // The answer is the traveller's own.
+  // Prices can depend on the traveller.
   const begin = useEffectEvent(searchAgain);
   useEffect(() => begin(), [search, userId]);
 
@@ -55,7 +55,7 @@ export function useProductSearch<Answer extends { products: readonly unknown[] }
   return {
     search,
     loadable,
-    /** Stays while the next one loads. */
+    /** Stays while the next answer loads. */
     latestAnswer,
     searchAgain,
   };

@@ -27,7 +27,7 @@ interface SeasonTicketSearch {
   to: SeasonTicketStopPlace;
   validFrom: Moment;
   selectedViaZoneIds: string[];
-  /** Of whoever travels on staff terms. */
+  /** The ID of the contract, for staff tickets. */
   discountContractId: string | undefined;
 }
 
@@ -38,15 +38,15 @@ interface SeasonTicketAnswer {
 
 interface SeasonTicketChoiceOptions {
   operatorId: string | undefined;
-  /** What the sale calls a place in tickets that begin then. */
+  /** Finds the seller's stop for a place, as of the ticket's start. */
   getStopPlace: (place: SelectablePlace, start: Moment) => SeasonTicketStopPlace | undefined;
   search: (search: SeasonTicketSearch) => Promise<SeasonTicketAnswer>;
-  /** The products depend on when they begin. */
+  /** Whether the products depend on the start. */
   isStartSearched: boolean;
   noProductsText: string;
 }
 
-/** What a search has found, as the chosen passenger sees it. */
+/** The products of a search, and those for the chosen passenger. */
 export interface SeasonTicketProductsData {
   filteredProducts: AvailableSeasonTicket[];
   allProducts: AvailableSeasonTicket[];
@@ -59,10 +59,10 @@ interface Stops {
 
 const ADULT = mapSelectedTicketToPassenger();
 
-/** Milliseconds. It begins when its order says so, not when it was found. */
+/** Milliseconds. The order sets the start, so an older answer will do. */
 const LIFETIME = 10 * 60_000;
 
-/** All that the traveller chooses about a season ticket, and the products for it. */
+/** All choices for a season ticket, and the products that match them. */
 export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const { operatorId, search, isStartSearched, noProductsText } = options;
   const [stops, setStops] = useStopsOfOperator<Stops>(operatorId);
@@ -70,7 +70,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const { selectedViaZoneIds } = viaZones;
   const [chosenPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(ADULT);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
-  // A contract is for the one who holds it, and waits for them when their login ends by itself.
+  // A staff contract belongs to its holder. If their login expires, it waits for them.
   useWhenTravellerLeaves(() => setSelectedPassenger((last) => (last.personnelTicketRight ? ADULT : last)), holderAtom);
   const isWaiting = useUserId() === null && chosenPassenger.personnelTicketRight !== undefined;
   const selectedPassenger = isWaiting ? ADULT : chosenPassenger;
@@ -91,7 +91,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
         : undefined,
     async search() {
       if (!from || !to) throw new Error('There is nothing to search for');
-      // A purchase stays open when somebody else signs in; the contract was for the one before.
+      // Somebody else may have signed in, who can't use this contract.
       const ownContractId = store.get(holderAtom) === holder ? discountContractId : undefined;
       return search({
         from,
@@ -121,12 +121,12 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     selectStops(nextFrom: SelectablePlace, nextTo: SelectablePlace) {
       const isSame = from && to && getStopPlace(nextFrom)?.id === from.id && getStopPlace(nextTo)?.id === to.id;
       setStops({ from: nextFrom, to: nextTo });
-      // Whoever enters the same stops once more wants another answer.
+      // Entering the same stops again means that the traveller wants a new search.
       if (isSame) return found.searchAgain();
       resetViaZones();
     },
     forgetStops: () => setStops(),
-    /** Tells this way from others. */
+    /** Identifies the route. */
     stopsKey: `${operatorId} ${from?.id} ${to?.id} ${selectedViaZoneIds}`,
     search: found.search,
     fromName: stops ? getStopName(stops.from) : '',
@@ -134,9 +134,9 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     start,
     viaZones: { ...viaZones, availableViaZone: stops && viaZones.availableViaZone },
     productsDataLoadable,
-    /** Where that can help: the same search would find as little again. */
+    /** Undefined if nothing was found: another search wouldn't help. */
     searchAgain: isNothingFound ? undefined : found.searchAgain,
-    /** Stay while the next answer loads. */
+    /** Stays the same while the next answer loads. */
     availablePassengers: getPassengersFromProducts(found.latestAnswer?.products ?? []),
     selectedPassenger,
     setSelectedPassenger,

@@ -26,7 +26,7 @@ export function DateSelectionModal({
   const picker = useRef<DatePickerBottomModal>(null);
   const [selectionType, setSelectionType] = useState<SelectionType>('now');
   const now = moment();
-  // The next ticket after one for a year begins later than others can: the wheel shows that day, too.
+  // The ticket after a one-year ticket starts later than the usual limit, so extend the wheel to that day.
   const last = moment.max(selectedTime.clone().endOf('day'), now.clone().add(DATEPICKER_MAXIUMUM_FUTURE_DAYS, 'days'));
 
   const beginWithSelected = useEffectEvent(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'));

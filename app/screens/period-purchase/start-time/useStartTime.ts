@@ -4,16 +4,13 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 
 const CLOCK_PERIOD = 10_000;
 
-/**
- * When a ticket is to begin: now, whenever that is, until the traveller chooses a later time, and again once that time has
- * come.
- */
+/** The start of a ticket: now, until the traveller chooses a later time, and again once that time has passed. */
 export function useStartTime() {
   const [chosenTime, setStartTime] = useState<Moment>();
   useRedraw(CLOCK_PERIOD);
   const laterTime = chosenTime?.isAfter() ? chosenTime : undefined;
   return {
-    /** Read it anew for each request. */
+    /** Call this for each request. */
     getStartTime: (): Moment => moment.max(moment(), laterTime ?? moment()),
     startTime: laterTime ?? moment(),
     isNow: !laterTime,

@@ -26,7 +26,7 @@ import { Row } from './Row';
 interface OrderSummaryProps {
   productDescription: string;
   passengerDescription: string;
-  /** Picks the logo. */
+  /** Decides which logo is shown. */
   operatorId: string;
   departureDate: Moment;
   from: string;
@@ -38,13 +38,12 @@ interface OrderSummaryProps {
   passengerType?: string | undefined;
 }
 
-/** Several companies together have a name, but no logo. */
+/** Combined tickets of several operators have a name but no logo. */
 export const isCombinationOperator = (operatorId: string): boolean =>
   operatorId === 'TAVO_SJ_INNLANDET' || operatorId === 'TAVO_VKT';
 
 const isSeat = ({ supplementType }: SupplementProduct) => supplementType === SupplementType.SEAT_RESERVATION;
 
-/** What is about to be bought. */
 export function OrderSummary({
   productDescription,
   passengerDescription,

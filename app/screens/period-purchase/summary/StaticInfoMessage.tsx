@@ -7,7 +7,7 @@ interface StaticInfoMessageProps {
   zonesInfoMessage: NonNullable<AvailableSeasonTicket['zonesInfoMessage']>;
 }
 
-/** Where the ticket is valid, told in full before the traveller pays. */
+/** The full information about where the ticket is valid, shown before the payment. */
 export const StaticInfoMessage = ({
   zonesInfoMessage: { shortDescription, longDescription },
 }: StaticInfoMessageProps) => (

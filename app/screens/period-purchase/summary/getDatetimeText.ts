@@ -3,13 +3,13 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 
-/** When a ticket begins. A start that has passed is now. */
+/** The start of a ticket as text. A start in the past means now. */
 export const getDatetimeText = (time: Moment): string =>
   time.isBefore()
     ? `${getFormattedDate(moment(), DateFormat.Time)} ${seasonTicketPurchaseTexts('now')}`
     : getFormattedDate(time, DateFormat.DateTimeShortMonth);
 
-/** The same for a summary, which may be left open until the start has passed. */
+/** Like `getDatetimeText`, but updates when the start passes while the screen is open. */
 export function useDatetimeText(time: Moment): string {
   useRedraw(60_000);
   return getDatetimeText(time);

@@ -13,7 +13,7 @@ import { RebuyZoneTicketButton } from './RebuyZoneTicketButton';
 
 const CLOCK_PERIOD = 60_000;
 
-/** What the traveller has bought lately, to be bought again. */
+/** Recent purchases that can be bought again with one press. */
 export function ExpressPurchase() {
   useRedraw(CLOCK_PERIOD); // a season ticket appears here once it has ended
   const singles = useRebuySingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);

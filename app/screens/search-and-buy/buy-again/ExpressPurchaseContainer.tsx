@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useTheme } from '../../../design-system/OrbelProvider';
 
-/** What the card of one purchase is given. */
+/** The props of a card that buys a ticket again. */
 export interface RebuyButtonProps<Ticket> {
   ticket: Ticket;
   style: StyleProp<ViewStyle>;
@@ -14,7 +14,7 @@ interface ExpressPurchaseContainerProps<Ticket> {
   getKey: (ticket: Ticket) => string;
 }
 
-/** Shows that there is more beside a card. */
+/** The visible part of the next card. */
 const NEXT_CARD = 80;
 const WIDEST = 400;
 

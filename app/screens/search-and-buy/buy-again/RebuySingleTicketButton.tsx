@@ -32,7 +32,7 @@ export function RebuySingleTicketButton({ ticket, style }: RebuyButtonProps<Rebu
         title={getFromAndToText({ from: from.userQuery.searchTerm, to: to.userQuery.searchTerm })}
         description={text('next_departure')}
         isBusy={isLoading}
-        // An order needs to know who travels, and takes no bicycle along. All others go the way through the planner.
+        // An order needs a signed-in traveller and can't include bicycles. In other cases, open the planner.
         onPress={() => (profile && addons.length === 0 ? order(ticket) : findNextDeparture(ticket))}
         onRemove={() => removeRebuySingleTicketItem(id)}
       />

@@ -22,7 +22,7 @@ const toPlace = ({ userQuery, externalReferences, latitude, longitude }: SearchQ
   externalReferences,
 });
 
-/** Opens what leaves next on a journey that was bought before, with the prices for the same traveller. */
+/** Returns a function that opens the next departures for an earlier purchase, with prices for the same passengers. */
 export function useFindNextDeparture() {
   const navigation = useNavigation();
   const { replacePassengersInState } = useReplacePassengersState();

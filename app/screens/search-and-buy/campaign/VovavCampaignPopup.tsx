@@ -15,7 +15,7 @@ import { vovavCampaignTexts as text } from './vovavCampaignTexts';
 
 const PICTURE_RATIO = 2.44;
 
-/** Tells of the campaign, once, whoever seems to ride where it holds. */
+/** Announces the campaign once, to travellers who probably travel in its area. */
 export function VovavCampaignPopup() {
   const navigation = useNavigation();
   const putOff = useSetAtom(hasHiddenPopupForSessionAtom);

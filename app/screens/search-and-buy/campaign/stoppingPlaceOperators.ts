@@ -8,7 +8,7 @@ import { NearbyPlacesResponseDecoder } from '../../places/nearby/fetchNearbyPlac
 
 const FIRST_ZONE = 'Zone 1';
 
-/** Whether a stop lies in the operator's first zone. Never fails. */
+/** Whether a stop is in the operator's first zone. False after a failure. */
 export async function fetchIsStoppingPlaceOperatedByOperator(
   stopCode: string,
   operator: OperatorFilter,
@@ -31,7 +31,7 @@ interface StoppingPlaces {
 
 const selectors = new Map<string, Atom<Promise<boolean>>>();
 
-/** The same stops are asked for once in a run. */
+/** Cached, so that each set of stops is only requested once. */
 export function isStoppingPlacesOperatedByOperatorSelectorFamily({ stoppingPlaces, operator }: StoppingPlaces) {
   const key = JSON.stringify([operator, stoppingPlaces]);
   const selector =

@@ -20,7 +20,7 @@ export const hasHiddenPopupForSessionAtom = createAtom({
   default: false,
 });
 
-/** Whether anything tells that the traveller rides in Vovav's first zone. */
+/** Whether the traveller probably travels in Vovav's first zone. */
 export function useQualifiesForPopup(): boolean {
   const isOn = useFeatureFlag('show-ruter-campaign-for-season-tickets');
   const mayShow = useAtomValue(showVovavCampaignPopupAtom);

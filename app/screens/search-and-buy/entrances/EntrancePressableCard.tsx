@@ -9,7 +9,7 @@ const analyticsEvents = createAnalyticsEvents('SEARCH_AND_BUY_SCREEN_BUTTON');
 
 interface EntrancePressableCardProps extends Omit<BoxProps, 'children'> {
   onPress: () => void;
-  /** The title. */
+  /** The card's title. */
   children: string;
   subtitle: string;
   icon: ReactElement;
@@ -17,7 +17,7 @@ interface EntrancePressableCardProps extends Omit<BoxProps, 'children'> {
   isDisabled?: boolean;
 }
 
-/** One of two that stand side by side. */
+/** The narrower card, for two side by side. */
 export function EntrancePressableCard({
   onPress,
   children,

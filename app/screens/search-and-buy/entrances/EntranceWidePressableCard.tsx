@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 
 interface EntranceWidePressableCardProps extends Omit<BoxProps, 'children'> {
   onPress: () => void;
-  /** The title. */
+  /** The card's title. */
   children: string;
   subtitle: string;
   icon: ReactElement;
@@ -19,7 +19,7 @@ export const EntranceWidePressableCard = ({
   icon,
   ...props
 }: EntranceWidePressableCardProps) => (
-  // The box keeps the card as high as its texts on a page that is full.
+  // The box keeps the card from shrinking below its text on a full page.
   <Box>
     <PressableCard variant="floating" padding={2} {...props} onPress={onPress}>
       <Box flexDirection="row" alignItems="center" gap={2}>

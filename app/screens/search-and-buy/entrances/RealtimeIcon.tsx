@@ -25,7 +25,7 @@ const disc = (diameter: number) =>
     borderRadius: diameter / 2,
   }) as const;
 
-/** A dot that pulses for a while: what it stands for is live. */
+/** A dot that pulses for a while, to mark live data. */
 export function RealtimeIcon() {
   const { colors } = useTheme();
   const isAtRest = useIsMotionReduced();

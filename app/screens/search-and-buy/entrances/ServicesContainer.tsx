@@ -8,7 +8,7 @@ import { TaxiButton } from './TaxiButton';
 
 const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');
 
-/** What helps on the way to and from the train. */
+/** Services for the way to and from the train. */
 export const ServicesContainer = () => (
   <Box marginBottom={2}>
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">

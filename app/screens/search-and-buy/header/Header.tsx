@@ -8,7 +8,7 @@ import { NorwegianRegionPrompt } from './NorwegianRegionPrompt';
 import { SlidingRow } from './SlidingRow';
 import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
 
-/** While a place is searched for there is only the way back. */
+/** While the traveller searches for a place, only the back button is shown. */
 export function Header() {
   const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();

@@ -15,7 +15,7 @@ import { NotificationBell } from '../../home/header/NotificationBell';
 import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
 
-/** In dp: of the search field, which grows with the letters, and of the room above and below it. */
+/** In dp. The height of the search field, which grows with the text size, and the space above and below it. */
 const [FIELD, ROOM] = [60, 12];
 
 const SIDE = {

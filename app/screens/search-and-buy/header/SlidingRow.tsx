@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import { usePresence } from '../../../components/motion/usePresence';
 
-/** Comes down into place and goes back up. While it goes it takes no room, so that another can come. */
+/** Slides in and out. While it slides out it takes no space, so that another row can replace it. */
 export function SlidingRow({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   const { isMounted, away } = usePresence({ isVisible, duration: 200 });
   if (!isMounted) return null;

@@ -22,7 +22,7 @@ import { OtherTicketsContainer } from '../other-tickets/OtherTicketsContainer';
 import { SearchAndBuyFront } from '../SearchAndBuyFront';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 
-/** Opens the planner; for a long journey with its settings, since few leave on one at once. */
+/** Opens the planner. For long journeys, it starts with the settings, because few people leave at once. */
 export const useToAndFromSelected =
   (navigation: Navigation) =>
   async (from: SelectablePlace, to: SelectablePlace, signal?: AbortSignal): Promise<void> => {
@@ -43,13 +43,13 @@ export const useToAndFromSelected =
 export const getShowExtraZonesButton = (activeTrips: Loadable<TicketsAndTrips>): boolean =>
   activeTrips.state === 'hasValue' && hasSeasonTicketEligibleForVovavExtraZones(activeTrips.contents);
 
-/** Who opens the app to search may be asked for a ticket all the same. */
+/** Also leads to the ticket inspection, which can happen while the traveller searches. */
 export function SearchAndBuyScreen() {
   const { spacing } = useTheme();
   const activeTrips = useActiveTrips();
   const [{ isLoggedIn }] = useLoginState();
   const [showExtraZonesButton, setShowExtraZonesButton] = useState(false);
-  // Once it is there it stays, whatever the next load of the tickets brings.
+  // Once shown, the button stays, even if a reload finds no season ticket.
   if (!showExtraZonesButton && getShowExtraZonesButton(activeTrips)) setShowExtraZonesButton(true);
   const setScrollIsOnTop = useSetAtom(searchAndBuyScreenScrollIsOnTopAtom);
   const onToAndFromSelected = useToAndFromSelected(useNavigation());

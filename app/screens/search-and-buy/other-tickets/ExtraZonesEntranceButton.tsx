@@ -16,7 +16,6 @@ export const TicketPlusColorIcon = () => (
   </EntranceIcon>
 );
 
-/** The way to further zones for a season ticket. */
 export function ExtraZonesEntranceButton() {
   const [{ isLoggedIn }] = useLoginState();
   const login = useDisclosure();

@@ -9,7 +9,6 @@ import { searchAndBuyTexts } from '../searchAndBuyTexts';
 
 const analyticsEvents = createAnalyticsEvents('SB_SEASON_TICKET_BUTTON');
 
-/** The way to season tickets of all kinds. */
 export function SeasonTicketButton(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const { startTimer } = useTimer(seasonTicketPurchaseTimer);

@@ -25,7 +25,6 @@ import { getOperatorDescription, type OperatorSources } from './zoneTicketOperat
 
 const analyticsEvents = createAnalyticsEvents('SB_ZONE_TICKET_BUTTON');
 
-/** The way to zone tickets. */
 export function ZoneTicketButton(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const { startTimer } = useTimer(zoneTicketPurchaseTimer);

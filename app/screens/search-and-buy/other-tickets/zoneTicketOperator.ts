@@ -23,7 +23,7 @@ const names: Partial<Record<LocalOperatorInBooking, string>> = {
 
 const getOperatorName = ({ id, name }: LocalOperator): string => names[id] ?? name;
 
-/** With whom the traveller will most likely go. */
+/** Names the operator that the traveller will most likely use. */
 export function getOperatorDescription(...sources: OperatorSources): string {
   const operator = getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(...sources);
   return operator

@@ -13,7 +13,7 @@ import { searchAndBuyTexts } from '../searchAndBuyTexts';
 
 const analyticsEvents = createAnalyticsEvents('SB_SEASON_TICKET_SWEDEN_BUTTON');
 
-/** Open as soon as it is known that the trains in Sweden sell season tickets. */
+/** Enabled as soon as it is known that season tickets are on sale. */
 export function SeasonTicketButtonSweden(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const [request] = useScreenData(getOperatorsSweden);

@@ -52,7 +52,7 @@ const SeasonTicketBusProductsResponseDecoder = object(
 
 const OPERATOR = { id: SeasonTicketOperatorInBooking.TAVO_BUSS, name: 'Tavo Buss', description: '' };
 
-/** Nothing is sold along with a bus ticket. */
+/** Bus tickets have no supplements. */
 const toAvailableSeasonTicket = ({
   fromZone,
   fromZoneStops,
@@ -61,7 +61,7 @@ const toAvailableSeasonTicket = ({
   ...product
 }: AvailableSeasonTicketBus): AvailableSeasonTicket => ({ ...product, operator: OPERATOR, supplementProducts: [] });
 
-/** Between two stops, by the names that the sale has for them. The products are the same for every start. */
+/** `from` and `to` are the seller's names for the stops. The products are the same for every start. */
 export const fetchSeasonTicketProductsBus = async (from: string, to: string): Promise<AvailableSeasonTicket[]> =>
   (
     await baseFetchPost(`${busUrl}/search`, { from, to }, SeasonTicketBusProductsResponseDecoder, { isPersonal: true })

@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** What the shared parts of the purchase call it in their events. */
+/** The name of this purchase in the analytics events of shared components. */
 export const SEASON_TICKET_BUS_ORIGIN = 'season-ticket-bus';
 
 export const seasonTicketBusTexts = createTextWithBundle({

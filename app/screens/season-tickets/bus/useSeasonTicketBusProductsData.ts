@@ -10,7 +10,7 @@ function getStopPlace(place: SelectablePlace) {
   return id === undefined ? undefined : { id };
 }
 
-/** What there is between the chosen stops: the same for every start. */
+/** The products between the chosen stops. They are the same for every start. */
 export const useSeasonTicketBusProductsData = () =>
   useSeasonTicketChoice({
     operatorId: SeasonTicketOperatorInBooking.TAVO_BUSS,

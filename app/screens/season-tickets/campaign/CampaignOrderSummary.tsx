@@ -11,7 +11,7 @@ type CampaignOrderSummaryProps = Omit<
 > &
   ComponentProps<typeof PassengerSelectorButton> & { onDatetimeChanged: (time: Moment) => void };
 
-/** The ticket of the campaign, with its start and its passenger still to be changed. */
+/** The campaign ticket. Its start and passenger can still be changed. */
 export const CampaignOrderSummary = ({
   availablePassengers,
   onPassengerTypeSelected,

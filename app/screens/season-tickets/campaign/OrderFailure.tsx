@@ -16,7 +16,7 @@ interface OrderFailureProps extends ComponentProps<typeof PassengerSelectorButto
   onTryAgain: () => void;
 }
 
-/** Why there is no ticket, and what can still be changed about that. */
+/** Explains why there is no ticket, and lets the traveller change the choice. */
 export function OrderFailure({ message, startTime, onDatetimeChanged, onTryAgain, ...passengers }: OrderFailureProps) {
   const isCampaignOver = !moment().isBefore(CAMPAIGN_END_DATE);
   return (

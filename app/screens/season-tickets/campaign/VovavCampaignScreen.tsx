@@ -25,13 +25,13 @@ async function orderAgain(passengerType: string, start: Moment): Promise<Booking
   return order;
 }
 
-/** Vovav's ticket for a month in its first zone, at a reduced price. */
+/** Sells Vovav's 30-day ticket for its first zone at a reduced price. */
 export function VovavCampaignScreen() {
   const [{ isLoggedIn }] = useLoginState();
   const [startTime, setStartTime] = useState(() => moment());
   const [passengerType, setPassengerType] = useState<string>(SeasonPassengerType.ADULT);
   const { orderLoadable, availablePassengers, isUnanswered, tryAgain } = useOrder(startTime, passengerType);
-  /** It stays while another one is made: its payment may be under way. */
+  /** Stays while a new order is being made, because its payment may be running. */
   const [order, setOrder] = useState<BookingDetails>();
   if (orderLoadable.state === 'hasValue' && orderLoadable.contents !== order) setOrder(orderLoadable.contents);
 

@@ -12,14 +12,14 @@ import {
 const ZONE = { id: 'RUT:TariffZone:1' };
 const DAYS = 30;
 
-/** What Vovav sells within its first zone, at the prices of the day. */
+/** Vovav's tickets for its first zone at the current prices. */
 export async function findCampaignProducts(start: Moment): Promise<AvailableSeasonTicket[]> {
   const operator = { id: SeasonTicketOperatorInBooking.VOVAV, name: '', description: '' };
   const { products } = await fetchSeasonTicketProducts(ZONE, ZONE, start, operator);
   return products.map(mapToAvailableSeasonTicket);
 }
 
-/** Orders the ticket for a month; nothing when there is none for that kind of passenger. */
+/** Orders the 30-day ticket. Resolves with undefined if there is none for this type of passenger. */
 export async function orderCampaignProduct(
   products: AvailableSeasonTicket[],
   passengerType: string,

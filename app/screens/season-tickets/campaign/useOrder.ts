@@ -19,7 +19,7 @@ import { seasonTicketCampaignTexts } from './seasonTicketCampaignTexts';
 /** Milliseconds for three requests in a row. */
 const PATIENCE = 30_000;
 
-/** Finds the ticket of the campaign and orders it at once, anew for each start, passenger and traveller who signs in. */
+/** Finds the campaign ticket and orders it at once, again for another start, passenger or login. */
 export function useOrder(startTime: Moment, passengerType: string) {
   const [{ isLoggedIn }] = useLoginState();
   const [orderLoadable, setOrderLoadable] = useState<Loadable<BookingDetails>>({ state: 'loading' });
@@ -27,7 +27,7 @@ export function useOrder(startTime: Moment, passengerType: string) {
   const [attempt, setAttempt] = useState(0);
   const [isUnanswered, setIsUnanswered] = useState(false);
 
-  // Orders belong to whoever is signed in when they are made.
+  // An order belongs to the traveller who is signed in when it is made.
   useEffect(() => {
     let isWanted = true;
     const show = (next: Loadable<BookingDetails>) => isWanted && setOrderLoadable(next);
@@ -63,7 +63,7 @@ export function useOrder(startTime: Moment, passengerType: string) {
   return {
     orderLoadable,
     availablePassengers,
-    /** Search or order failed: there may well be a ticket. */
+    /** Whether a request failed: then there may still be a ticket. */
     isUnanswered,
     tryAgain: () => setAttempt((count) => count + 1),
   };

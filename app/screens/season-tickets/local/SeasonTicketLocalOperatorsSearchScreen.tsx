@@ -18,7 +18,7 @@ import { SeasonTicketSearchPage } from '../SeasonTicketSearchPage';
 import { SEASON_TICKET_LOCAL_ORIGIN } from './seasonTicketLocalOperatorsTexts';
 import { useSeasonTicketLocalProductsData } from './useSeasonTicketLocalProductsData';
 
-/** A season ticket of a local company, from the one that runs where the traveller is. */
+/** Sells season tickets of local operators, starting with the one nearby. */
 export function SeasonTicketLocalOperatorsSearchScreen() {
   const navigation = useNavigation();
   const { initialOperator } = useRouteParams<{ initialOperator: SeasonTicketOperator }>();

@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { noProductsFound } from '../../period-purchase/seasonTicketPurchaseTexts';
 
-/** What the shared parts of the purchase call it in their events. */
+/** The name of this purchase in the analytics events of shared components. */
 export const SEASON_TICKET_LOCAL_ORIGIN = 'season-ticket-local-operators';
 
 export const seasonTicketLocalOperatorsTexts = createTextWithBundle({

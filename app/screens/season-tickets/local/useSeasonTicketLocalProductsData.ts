@@ -5,7 +5,7 @@ import { mapToAvailableSeasonTicket } from '../../../travel/period-products/seas
 import { useSeasonTicketChoice } from '../../period-purchase/search/useSeasonTicketChoice';
 import { seasonTicketLocalOperatorsTexts } from './seasonTicketLocalOperatorsTexts';
 
-/** What a local company sells between the chosen stops. */
+/** A local operator's products between the chosen stops. */
 export const useSeasonTicketLocalProductsData = (operator: SeasonTicketOperator | undefined) =>
   useSeasonTicketChoice({
     operatorId: operator?.id,

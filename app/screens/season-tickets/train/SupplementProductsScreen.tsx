@@ -17,7 +17,7 @@ import { seasonTicketTrainTexts as text } from './seasonTicketTrainTexts';
 
 const isSeat = ({ supplementType }: SupplementProduct) => supplementType === SupplementType.SEAT_RESERVATION;
 
-/** What can be bought along with a season ticket: a seat, and tickets that take the journey further. */
+/** The supplements for a season ticket: a seat, and tickets for onward travel. */
 export function SupplementProductsScreen() {
   const navigation = useNavigation();
   const { zonesInfoMessage, ...params } = useRouteParams<SeasonTicketOrderParams>();

@@ -9,7 +9,7 @@ import {
 /** The signed-in traveller, on each contract that gives a staff ticket. */
 export function usePersonnelTicketPassengers(): SeasonTicketPassenger[] {
   const rights = usePersonnelTicketRights();
-  // The answer at the sign-in may have been lost, which looks like having none.
+  // If the request at the sign-in failed, it looks as if there were no rights.
   useEffect(useLoadPersonnelTicketRights(), []);
   return useMemo(() => (rights.state === 'hasValue' ? getPassengersFromRights(rights.contents) : []), [rights]);
 }

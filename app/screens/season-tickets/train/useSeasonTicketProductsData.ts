@@ -8,7 +8,7 @@ import { seasonTicketTrainTexts } from './seasonTicketTrainTexts';
 /** All train companies of the country sell together. */
 const TRAINS = { id: SeasonTicketOperatorInBooking.TRAIN_NORWAY, name: '', description: '' };
 
-/** What there is between the chosen stations, also on the contract of somebody who works for the railway. */
+/** The products between the chosen stations, including those for staff contracts. */
 export const useSeasonTicketProductsData = () =>
   useSeasonTicketChoice({
     operatorId: TRAINS.id,

@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 
 const SIZE = 36;
 
-/** Heads the card of a kind of ticket. */
+/** The icon at the top of a ticket type's card. */
 export const GreenCircle = ({ icon }: { icon: ReactElement }) => (
   <Box
     width={SIZE}

@@ -52,7 +52,7 @@ interface LocalOperatorsButtonProps {
   localOperatorsRequest: FetchRequestState<unknown>;
 }
 
-/** Season tickets for local traffic, first of all where the traveller is. */
+/** Season tickets for local traffic, starting with the operator nearby. */
 export function LocalOperatorsButton({ localOperatorsRequest }: LocalOperatorsButtonProps) {
   const operators = useGetSeasonTicketLocalOperators();
   const atPosition = useGetOperatorFromGeolocation();

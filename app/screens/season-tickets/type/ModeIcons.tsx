@@ -21,7 +21,7 @@ export function getIconByMode(mode: string): ReactElement | null {
   return Icon ? <Icon key={mode} color="darkTeal" /> : null;
 }
 
-/** What somebody can travel with on a ticket. */
+/** Icons for the modes of transport that a ticket covers. */
 export const ModeIcons = ({ modes }: { modes: string[] }) => (
   <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" gap={0.5} maxWidth={80}>
     {modes.map(getIconByMode)}

@@ -15,7 +15,7 @@ import { LocalOperatorsButton } from './LocalOperatorsButton';
 import { operatorSelectionTexts as text } from './operatorSelectionTexts';
 import { BusOperatorsButton, TrainOperatorsButton } from './vehicleButtons';
 
-/** What a season ticket is to be for: trains, the operator's own buses, or local traffic. */
+/** The choice between season tickets for trains, the operator's own buses and local traffic. */
 export function OperatorSelectionScreen() {
   const { trainOperators, localOperators, tryAgain } = useOperators();
   const cards = (
@@ -46,7 +46,7 @@ export function OperatorSelectionScreen() {
   );
 }
 
-/** Who sells season tickets. What is missing is asked for again behind a tunnel. */
+/** The operators that sell season tickets. Loads missing ones again when the network returns. */
 function useOperators() {
   const [trainOperators, loadTrainOperators] = useScreenData(getOperators);
   const [localOperators, loadLocalOperators] = useScreenData(getLocalOperators);

@@ -7,7 +7,7 @@ import { Text } from '../../../design-system/Text';
 import { GreenCircle } from './GreenCircle';
 
 interface TicketTypeButtonProps {
-  /** Takes the place of the card. */
+  /** If set, this text replaces the card. */
   failureText: string | undefined;
   icon: ReactElement;
   title: string;

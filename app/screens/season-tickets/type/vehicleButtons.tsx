@@ -28,7 +28,7 @@ export function TrainOperatorsButton({ trainOperatorsRequest }: TrainOperatorsBu
 }
 
 interface BusOperatorsButtonProps {
-  /** That of the trains: there is none for the buses alone. */
+  /** The request for train operators. Buses have no request of their own. */
   operatorsRequest: FetchRequestState<unknown>;
 }
 

@@ -13,13 +13,13 @@ export function BusDepartures({ trip }: { trip: Trip }) {
   const navigation = useNavigation();
   const lastDay = useLastDay(trip);
   const [activeDate, setActiveDate] = useActiveDate(trip, lastDay);
-  useRedraw(60_000); // past midnight another day is the first
+  useRedraw(60_000); // after midnight, the list starts with another day
   return (
     <SpotReservationBusContainer
       trip={trip}
       navigation={navigation}
       activeDate={activeDate}
-      // It may come in another time zone: the day is what counts.
+      // Keep the calendar day, whatever time zone the date comes in.
       onSwitchDepartureDate={(date: Moment) => setActiveDate(moment(date.format('YYYY-MM-DD')))}
       canReserveSeatsTo={lastDay}
       bookableDays={decorateDays(activeDate, getFirstDay(trip), lastDay)}

@@ -35,7 +35,7 @@ const getRecentJourneyStationPair = (
 
 const fetchBusStations = async () => (await fetchSpotReservationStations()).filter(({ type }) => type === 'BUS');
 
-/** Reserving spots with a bus season ticket, as soon as its stops are there. */
+/** Loads the stops, then shows the spot reservation for a bus season ticket. */
 export function SpotReservationBusContainer(props: SpotReservationBusContainerProps) {
   const { trip, navigation } = props;
   const ticketId = getFirstTicketId(trip);
@@ -93,11 +93,11 @@ export interface SpotReservationBusContainerProps {
 interface SpotReservationBusProps extends SpotReservationBusContainerProps {
   firstZoneBusStations: SpotReservationStation[];
   secondZoneBusStations: SpotReservationStation[];
-  /** What the traveller begins with. */
+  /** Preselected: the stops of the last reservation. */
   recentJourneyStationPair: StationPair;
 }
 
-/** Two stops and a day, and the buses between them on which a spot can be reserved. */
+/** Choose two stops and a day to see the buses that still have spots to reserve. */
 export function SpotReservationBus({
   firstZoneBusStations,
   secondZoneBusStations,

@@ -10,10 +10,10 @@ interface SpotReservationBusDeparturesHeaderProps extends SpotReservationStation
   switchDepartureDate: (date: Moment) => void;
 }
 
-/** The same date and time of day in UTC: a day stays the same one, whatever the phone's time zone. */
+/** Keeps date and time but changes the time zone to UTC, so that the calendar day is the same in any time zone. */
 const markAsUtc = (date: Moment): Moment => date.clone().utc(true);
 
-/** The stops and, unless one of them is being chosen, the days. */
+/** The stops and the days. Days are hidden while a stop is being chosen. */
 export const SpotReservationBusDeparturesHeader = ({
   bookableDays,
   switchDepartureDate,

@@ -7,5 +7,4 @@ const StationDecoder = object({ id: string, name: string, location: LocationDeco
 
 export const SpotStationListDecoder = array(StationDecoder, 'StationListDecoder');
 
-/** A stop as the reservation of spots needs it. */
 export type SpotReservationStation = DecodedValue<typeof StationDecoder>;

@@ -7,12 +7,12 @@ const RecentJourneyWithPeriodTicketBusDecoder = JsonDecoder.object(
   'RecentJourneyWithPeriodTicketBusDecoder',
 );
 
-/** The last journey on which a spot was reserved with a ticket; an empty text stands for no stop. */
+/** The last journey for which a ticket was used to reserve a spot. An empty string means no stop. */
 export type RecentJourneyWithPeriodTicketBus = DecodedValue<typeof RecentJourneyWithPeriodTicketBusDecoder>;
 
 const getKey = (ticketId: string) => `recent-journey-with-period-ticket-bus:${ticketId}`;
 
-/** Nothing also when it can't be read. */
+/** Resolves with undefined if it can't be read. */
 export async function getRecentJourneyWithPeriodTicketBusAsyncStorage(
   ticketId: string,
 ): Promise<RecentJourneyWithPeriodTicketBus | undefined> {

@@ -4,7 +4,7 @@ import {
 } from './list/SeatReservationDepartureList';
 import { SeatReservationDepartureWithReservation } from './list/SeatReservationDepartureWithReservation';
 
-/** The departure on which a seat is reserved or, without one, all of them. */
+/** Shows all departures or, once a seat is reserved, only that departure. */
 export function SeatReservationDepartures(props: SeatReservationDepartureListProps) {
   const reserved = props.itineraries.find(({ hasReservation }) => hasReservation);
   if (!reserved) return <SeatReservationDepartureList {...props} />;

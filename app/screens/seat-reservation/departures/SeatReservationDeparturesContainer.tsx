@@ -29,11 +29,10 @@ interface SeatReservationDeparturesContainerProps extends SeatReservationDepartu
   activeDate: Moment;
   isLastDayOfReservations: boolean;
   onSwitchDepartureDate: (date: Moment) => void;
-  /** Leaves the screen. */
   onModalClose: () => void;
 }
 
-/** Unless a seat is reserved: then its train stands alone, also when it has left. */
+/** A reserved train doesn't count: it stays visible after it has left. */
 const beginsInPast = (itineraries: ItineraryWithSeatReservation[]): boolean =>
   itineraries.every(({ hasReservation }) => !hasReservation) &&
   itineraries
@@ -42,7 +41,7 @@ const beginsInPast = (itineraries: ItineraryWithSeatReservation[]): boolean =>
 
 const isAppTooOld = (error: unknown) => (error as Partial<TavoError>)?.json?.status === 'FAILED_OLD_APP_VERSION';
 
-/** The departures of a day, with the seats that are reserved and cancelled on them. */
+/** The departures of a day, with buttons to reserve and cancel seats. */
 export function SeatReservationDeparturesContainer({
   trip,
   updateReservationData,
@@ -57,7 +56,7 @@ export function SeatReservationDeparturesContainer({
   const { showAlert } = useAlertState();
 
   const tellFailure = (error: unknown) => {
-    // Under the seat map it is told by the list, once the traveller is back.
+    // Below the seat map, stay silent: the list shows the error later.
     if (!navigation.isFocused()) return;
     const kind = isAppTooOld(error) ? 'deprecated' : 'other';
     const words = {
@@ -72,7 +71,7 @@ export function SeatReservationDeparturesContainer({
   const departures = useDepartures({ trip, direction, activeDate, updateReservationData, onFailure: tellFailure });
   const { shown, fetchLaterItinerariesForCurrentDirection, hasFailedFetchingLater, reloadScreen } = departures;
   useRetry(shown.state === 'failed', departures.fetchItineraries);
-  // Whoever comes back finds no trains that have left since.
+  // Removes trains that have left while the traveller was away.
   useKeepFresh(() => (beginsInPast(shown.itineraries) ? reloadScreen() : false));
   const cancellation = useCancellation(onCancelReservation, reloadScreen);
   const hasLaterItineraries = shown.scrollForth !== '';
@@ -110,7 +109,7 @@ export function SeatReservationDeparturesContainer({
   );
 }
 
-/** Gives up the seat on one leg, after a question. */
+/** Cancels the seat on one leg, after asking for confirmation. */
 function useCancellation(
   cancelSeat: SeatReservationDeparturesParams['onCancelReservation'],
   reloadScreen: () => Promise<void>,

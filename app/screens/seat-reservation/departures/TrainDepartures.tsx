@@ -22,7 +22,7 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const [direction, setDirection] = useState<TicketDirection>('to');
   const lastDay = useLastDay(trip);
   const [activeDate, setActiveDate] = useActiveDate(trip, lastDay);
-  useRedraw(60_000); // past midnight another day is the first
+  useRedraw(60_000); // after midnight, the list starts with another day
   const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
   return (
     <Box flex={1} backgroundColor="white">

@@ -59,7 +59,7 @@ export const departureItemTexts = createTextWithBundle({
     sv: 'Du kan boka fram till',
     en: 'You can make reservations until',
   },
-  // These two follow the number directly.
+  // Both follow a number directly, hence the space.
   stop: { no: ' stopp', sv: ' stopp', en: ' stop' },
   stop_plural: { no: ' stopp', sv: ' stopp', en: ' stops' },
   no_stops: { no: 'Ingen stopp', sv: 'Inget stopp', en: 'No stops' },

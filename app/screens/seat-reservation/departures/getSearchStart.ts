@@ -6,10 +6,10 @@ import { getStationFrom, getStationTo, type TicketDirection } from './ticketStat
 
 const MINUTES_BEFORE_RESERVED = 2;
 
-/** Today begins now, any other day at midnight. */
+/** Now if the day is today, otherwise midnight. */
 export const getStartOfDay = (day: Moment): Moment => (isToday(day) ? moment() : day.clone().startOf('day'));
 
-/** A day's departures begin shortly before the one on which a seat is reserved. */
+/** Starts shortly before a reserved departure, otherwise at the start of the day. */
 export function getSearchStart(
   trip: Trip,
   direction: TicketDirection,

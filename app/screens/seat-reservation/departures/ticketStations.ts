@@ -27,7 +27,7 @@ export const getStationTo = (trip: Trip): string | undefined => {
   return isStationBased(trip) ? ticket?.to : ticket?.turnitSeasonTicketMetadata?.secondZoneName;
 };
 
-/** The codes of the stations between which a direction leads; nothing when the ticket doesn't know both. */
+/** The station codes from start to end of a direction. Undefined if the ticket lacks one of them. */
 export function getWay(trip: Trip, direction: TicketDirection): [from: string, to: string] | undefined {
   const [start, end] = [getStationFromCode(trip), getStationToCode(trip)];
   if (!start || !end) return undefined;

@@ -32,7 +32,7 @@ interface DeparturesInput {
   onFailure: (error: unknown) => void;
 }
 
-/** Asks for the trains of a ticket in one direction. There are none for one that doesn't know its stations. */
+/** Returns the search for one direction, or undefined if the ticket doesn't contain its stations. */
 function getSearch(trip: Trip, direction: TicketDirection) {
   const way = getWay(trip, direction);
   const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
@@ -104,7 +104,7 @@ export function useDepartures(input: DeparturesInput) {
   const beginVisit = useEffectEvent(fetchReservations);
   useEffect(() => void beginVisit(), []);
   const searchDay = useEffectEvent(fetchItineraries);
-  // Only another day needs another search.
+  // Only search again when the day changes.
   useEffect(() => void searchDay(), [activeDate]);
 
   return {

@@ -5,7 +5,7 @@ import { getReservationInfo } from '../../../travel/seat-reservations/seatReserv
 import type { Trip } from '../../../travel/trips/trip';
 import { seatReservationRules } from '../seatReservationRules';
 
-/** The last day on which a seat or spot can be reserved: the ticket may end before the rules do. */
+/** The last day on which a seat or spot can be reserved, which is never after the end of the ticket. */
 export function useLastDay({ latestValidTo }: Trip): Moment {
   const [information] = useScreenData(getReservationInfo);
   const days = isSuccess(information)

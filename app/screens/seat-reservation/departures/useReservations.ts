@@ -7,10 +7,10 @@ import type { SeatReservationData } from '../../../travel/seat-reservations/seat
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 
-/** Milliseconds for which a search waits to know what is reserved. */
+/** Milliseconds that a search waits for the reservations. */
 const PATIENCE = 10_000;
 
-/** What is reserved with a ticket, read anew on demand. The answer to an older question never counts. */
+/** The reservations of a ticket, reloaded on demand. Ignores answers to older requests. */
 export function useReservations(trip: Trip, updateReservationData: (data: SeatReservationData) => void) {
   const newest = useNewest();
   const data = useRef<SeatReservationData>(undefined);
@@ -27,7 +27,7 @@ export function useReservations(trip: Trip, updateReservationData: (data: SeatRe
   const fetchReservations = () => {
     newestLoad.current = load();
   };
-  /** A slow answer is not waited for any longer. */
+  /** Resolves with an empty list if the answer takes too long. */
   const getReservations = async () => {
     if (newestLoad.current) await inTime(newestLoad.current, PATIENCE);
     return data.current?.journeyReservations ?? [];

@@ -5,7 +5,7 @@ import { SeatOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 
-/** The first line of the card, with what stands below its title. */
+/** The icon and title of the card, with `children` below the title. */
 export const SeatCardHead = ({ children }: { children: ReactNode }) => (
   <Box flexDirection="row" gap={2}>
     <Box width={36} height={36} borderRadius="xl" alignItems="center" justifyContent="center" backgroundColor="mint">

@@ -18,12 +18,12 @@ import { SeatReservationItemsButton } from './SeatReservationItemsButton';
 
 interface SeatReservationCardProps {
   trip: SeasonOrZoneTrip;
-  /** Undefined while nobody can tell what is reserved. */
+  /** Undefined while the reservations are unknown. */
   journeyReservations: JourneyReservation[] | undefined;
   navigateToSeatDepartures: () => void;
 }
 
-/** How many of today's journeys have a seat. The card leads to the departures; the seats below it to the ticket. */
+/** Shows how many of today's journeys have a seat. The card opens the departures, the seats below open the ticket. */
 export function SeatReservationCard({ trip, journeyReservations, navigateToSeatDepartures }: SeatReservationCardProps) {
   useRedraw(60_000);
   const { from = '', to = '' } = trip.seasonAndZoneTicketInformation;

@@ -7,7 +7,6 @@ import { SeatCardHead } from './SeatCardHead';
 const { Loader, MediumText, SmallText } = SkeletonLoader;
 const line = { duration: 1000, height: 17 };
 
-/** The card's outline while its seats load. */
 export const SeatReservationCardPlaceholder = () => (
   <StaticCard colorScheme="white">
     <SeatCardHead>

@@ -18,11 +18,11 @@ import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 
 interface SeatReservationItemsButtonProps {
   trip: SeasonOrZoneTrip;
-  /** The reserved ones of today. */
+  /** Today's legs with a reserved seat. */
   legs: JourneyReservationLeg[];
 }
 
-/** Today's seats. They lead to the ticket, which tells more of them. */
+/** Today's seats. Pressing them opens the ticket, which shows more details. */
 export function SeatReservationItemsButton({ trip, legs }: SeatReservationItemsButtonProps) {
   const navigation = useNavigation();
   const open = () =>

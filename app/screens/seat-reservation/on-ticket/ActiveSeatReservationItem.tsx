@@ -25,7 +25,7 @@ export function ActiveSeatReservationItem({
   isCancelling,
   onCancelReservation,
 }: ActiveSeatReservationItemProps) {
-  useRedraw(60_000); // tomorrow becomes today, and what has left can be cancelled no more
+  useRedraw(60_000); // updates "today" and "tomorrow", and removes the cancel button after departure
   const departure = moment(departureTime);
   return (
     <StaticCard colorScheme="white" width={width}>

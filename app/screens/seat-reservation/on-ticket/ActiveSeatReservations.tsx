@@ -15,7 +15,7 @@ interface ActiveSeatReservationsProps {
   onCancelReservation: (reservationId: number) => void;
 }
 
-/** The reserved journeys side by side, one on a page. */
+/** The reserved journeys, one per page. */
 export function ActiveSeatReservations({
   journeyReservations,
   cancelling,

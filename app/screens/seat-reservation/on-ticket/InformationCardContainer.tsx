@@ -14,7 +14,7 @@ interface InformationCardContainerProps {
   infoComponent: ReactElement;
   appDeprecated: boolean;
   appDeprecatedMessage: string;
-  /** Undefined while nobody can tell. */
+  /** Undefined while the reservations are unknown. */
   reservationStatusToday: JourneyReservation[] | undefined;
   navigateToSeatDepartures: () => void;
 }
@@ -27,7 +27,7 @@ export function InformationCardContainer(props: InformationCardContainerProps) {
   return <InformationCardComponent {...props} maxActiveReservationsPerDay={maxActiveReservationsPerDay} />;
 }
 
-/** How many of the day's journeys are reserved, and the way to more; or that the app is too old for it. */
+/** Shows how many of today's journeys have a seat, with a button to reserve more, or that the app is too old. */
 export function InformationCardComponent({
   infoComponent,
   appDeprecated,

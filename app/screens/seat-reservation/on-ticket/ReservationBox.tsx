@@ -9,7 +9,7 @@ interface ReservationBoxProps {
   children: ReactNode;
 }
 
-/** The frame around what a season ticket lets its holder reserve. */
+/** The frame around the reservations of a season ticket. */
 export const ReservationBox = ({ title, infoComponent, children }: ReservationBoxProps) => (
   <Box borderWidth={1} borderRadius="md" padding={3} gap={2} style={{ borderColor: colors.blueGrey60 }}>
     <Box flexDirection="row" alignItems="center" justifyContent="center" gap={1}>

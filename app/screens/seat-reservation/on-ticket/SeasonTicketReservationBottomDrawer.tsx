@@ -12,7 +12,7 @@ interface SeasonTicketReservationBottomDrawerProps {
   isVisible: boolean;
   onClose: () => void;
   title: string;
-  /** For seats, too. */
+  /** The rules for reserving seats or spots. */
   spotReservationTextualRules: TextWithHeader[];
 }
 

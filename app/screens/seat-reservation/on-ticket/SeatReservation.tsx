@@ -18,12 +18,12 @@ import { useReservedSeats } from './useReservedSeats';
 interface SeatReservationProps {
   trip: Trip;
   navigation: Navigation;
-  /** Stands beside the title. */
+  /** Shown next to the title. */
   infoComponent: ReactElement;
   scrollToBeginningOfSeatReservation?: () => void;
 }
 
-/** Milliseconds in which the journeys that are left find their place. */
+/** Milliseconds until the list has closed the gap of the cancelled journey. */
 const SCROLL_DELAY = 500;
 
 const getTicketId = (trip: Trip) =>

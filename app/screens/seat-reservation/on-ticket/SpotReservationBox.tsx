@@ -14,13 +14,13 @@ import { reservationOnTicketTexts as text } from './reservationOnTicketTexts';
 interface SpotReservationBoxProps {
   trip: Trip;
   navigation: Navigation;
-  /** Stands beside the text. */
+  /** Shown next to the text. */
   infoComponent: ReactElement;
 }
 
 const doNothing = async () => {};
 
-/** Tells that the bus takes only who has reserved, and leads there. A spot is a ticket of its own: nothing changes here. */
+/** Tells that this bus requires a reservation, with a button to make one. The spot becomes a ticket of its own. */
 export function SpotReservationBox({ trip, navigation, infoComponent }: SpotReservationBoxProps) {
   const open = () => {
     if (tellEndedLogin(seatReservationTexts('log_in_again'))) return;

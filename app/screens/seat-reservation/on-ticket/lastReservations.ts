@@ -32,7 +32,7 @@ const lastReservationsAtom = createAtom<{ ticketId: string; data: SeatReservatio
 /** More season tickets than anybody travels on. */
 const KEPT = 5;
 
-/** What was last told to be reserved with a ticket, by any screen: whoever looks for their seat may do so in a tunnel. */
+/** The last known reservations of a ticket, stored so that travellers can find their seat without a network. */
 export function useLastReservations(ticketId: string | undefined) {
   const last = useAtomValue(lastReservationsAtom).find((one) => one.ticketId === ticketId)?.data;
   const set = useSetAtom(lastReservationsAtom);

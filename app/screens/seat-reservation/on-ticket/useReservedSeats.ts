@@ -7,7 +7,7 @@ import { seatReservationTexts } from '../seatReservationTexts';
 import { useSeatCancellation } from './useSeatCancellation';
 import { useSeatReservationData } from './useSeatReservationData';
 
-/** The seats of a season ticket, and the way to its departures, where more are reserved and single ones cancelled. */
+/** The seats of a season ticket, with functions to cancel them and to open the departures. */
 export function useReservedSeats(trip: Trip, ticketId: string | undefined, navigation: Navigation) {
   const reservations = useSeatReservationData(ticketId);
   const journeyReservations = reservations.seatReservationData?.journeyReservations ?? [];

@@ -13,20 +13,20 @@ import { seatCancellationTexts as text } from '../seatCancellationTexts';
 
 const events = createAnalyticsEvents('CANCELLED_SEAT_RESERVATION_FOR_JOURNEY', 'CANCELLED_SEAT_RESERVATION_FOR_LEG');
 
-/** Milliseconds that the choice of another departure waits for the old seat to be cancelled. */
+/** Milliseconds that the departures wait for a cancellation before they reload. */
 export const LONGEST_CANCELLATION = 30_000;
 
 const countSeats = (journeys: JourneyReservation[], id: number): number =>
   journeys.find((journey) => journey.id === id)?.legs.filter(({ reservation }) => reservation).length ?? 0;
 
-/** Cancels what is reserved with a season ticket, a journey or a leg. Both tell the traveller of a failure themselves. */
+/** Cancels the seats of a whole journey or of one leg. Both functions show their own error messages. */
 export function useSeatCancellation(ticketId: string | undefined, journeyReservations: JourneyReservation[]) {
   const { showAlert } = useAlertState();
-  // The departures get the function before the seat is reserved that it may have to cancel.
+  // A ref, because the departures screen keeps using this function after new seats have been reserved.
   const held = useRef(journeyReservations);
   held.current = journeyReservations;
 
-  /** Tells whether it is cancelled. */
+  /** Resolves with whether it is cancelled. */
   const run = async (cancel: () => Promise<void>, isDone: (journeys: JourneyReservation[]) => boolean) => {
     const outcome = await changeOwnData({
       send: cancel,
@@ -59,7 +59,7 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
   };
 
   const handleCancelReservationForLeg = async (journeyReservationId: number, legIdentifier: string): Promise<void> => {
-    // At least the one to cancel, also when the ticket hasn't heard of it yet.
+    // At least 1, because the seat to cancel may not be in the loaded data yet.
     const seatsBefore = Math.max(1, countSeats(held.current, journeyReservationId));
     await run(
       () => cancelReservationForLeg(journeyReservationId, legIdentifier),

@@ -8,7 +8,7 @@ import type { SeatReservationData } from '../../../travel/seat-reservations/seat
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
 import { useLastReservations } from './lastReservations';
 
-/** Milliseconds after which what is known shows again. A later answer still counts. */
+/** Milliseconds until the last known data is shown again. A later answer still counts. */
 const PATIENCE = 10_000;
 
 const isOldAppVersion = (error: unknown): boolean =>
@@ -19,16 +19,16 @@ const sortJourneys = (data: SeatReservationData): SeatReservationData => ({
   journeyReservations: [...data.journeyReservations].sort(sortByDepartureTime),
 });
 
-/** What is reserved with a season ticket. Loads whenever the traveller comes to the screen, and keeps what it had. */
+/** The reservations of a season ticket. Reloads whenever the screen gets focus, and shows the old data meanwhile. */
 export function useSeatReservationData(ticketId: string | undefined) {
-  /** The same screen can go on with another ticket. */
+  /** The screen can switch to another ticket. */
   const [held, setHeld] = useState<{ ticketId: string | undefined; data: SeatReservationData }>();
   const { last, keep } = useLastReservations(ticketId);
   const seatReservationData = held && held.ticketId === ticketId ? held.data : last;
   const [isFetchingReservationData, setIsFetchingReservationData] = useState(true);
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
-  /** The newest load or change; older answers are no longer true. What comes when the screen has gone is kept for the next look. */
+  /** Ignores answers older than the newest load or change. Answers after unmounting are still stored. */
   const [newest] = useState(createNewest);
 
   const hold = useCallback(

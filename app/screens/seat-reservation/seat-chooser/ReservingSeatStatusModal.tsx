@@ -27,7 +27,7 @@ const SeatReserved = () => (
 );
 
 interface NotReservedProps {
-  /** Nobody knows yet. */
+  /** Whether the outcome is unknown. */
   isUnclear: boolean;
   onClose: () => void;
 }
@@ -57,7 +57,6 @@ const NotReserved = ({ isUnclear, onClose }: NotReservedProps) => (
   </>
 );
 
-/** How the reservation goes. */
 export function ReservingSeatStatusModal({ status, onClose }: { status: Status; onClose: () => void }) {
   switch (status) {
     case Status.isReservingSeat:

@@ -8,11 +8,11 @@ interface SeasonSeatChooserWebViewProps {
   accommodationConfiguration: AccommodationConfiguration;
   onReserveSeat: (seats: SeatAppSeat[]) => void;
   goBack: () => void;
-  /** The map itself has told that it failed. */
+  /** Called when the map itself reports an error. */
   onError: (error: unknown) => void;
 }
 
-/** The train map of a leg on which a season ticket is valid. */
+/** The seat map of a train, for season tickets. */
 export function SeasonSeatChooserWebView({
   leg,
   accommodationConfiguration,

@@ -36,12 +36,11 @@ function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReser
 interface SeatChooserHeaderProps {
   leg: LegWithSeatReservation;
   goBack: () => void;
-  /** A map of seats is of little use to whoever can't see it. */
+  /** If true, offers an automatic choice, since the map is of no use to screen readers. */
   screenReaderEnabled?: boolean;
   onReserveSeatAutomatically: () => void;
 }
 
-/** Says above the seat map for which train it is. */
 export const SeatChooserHeader = ({
   leg,
   goBack,

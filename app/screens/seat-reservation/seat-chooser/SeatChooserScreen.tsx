@@ -62,7 +62,7 @@ function SeatChooser(params: SeatChooserParams) {
       {status === Status.showingSeatChooserFailed ? (
         <SeatChooserFailedView onGoBack={navigation.goBack} onReserveSeatAutomatically={reserveSeatAutomatically} />
       ) : null}
-      {/* Neither the back button nor a press beside it ends what is under way. */}
+      {/* The back button must not close this while a reservation is running. */}
       <FullScreenModalBasic isVisible={IN_MODAL.includes(status)} onClose={() => {}}>
         <ReservingSeatStatusModal status={status} onClose={navigation.goBack} />
       </FullScreenModalBasic>

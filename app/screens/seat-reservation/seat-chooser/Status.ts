@@ -1,10 +1,10 @@
-/** Where the seat chooser stands. */
+/** The state of the seat chooser. */
 export const Status = {
   seatChooserVisible: 'seatChooserVisible',
   isReservingSeat: 'isReservingSeat',
   seatReservedSuccessfully: 'seatReservedSuccessfully',
   reservingSeatFailed: 'reservingSeatFailed',
-  /** It may still be reserved. */
+  /** The seat may still get reserved. */
   reservingSeatUnclear: 'reservingSeatUnclear',
   showingSeatChooserFailed: 'showingSeatChooserFailed',
 } as const;

@@ -29,16 +29,16 @@ export interface SeatChooserParams {
   leg: LegWithSeatReservation;
   itinerary: ItineraryWithSeatReservation;
   trip: Trip;
-  /** Reads anew what is reserved. */
+  /** Reloads the reservations. */
   onSeatReserved: () => Promise<void>;
   direction: TicketDirection;
 }
 
-/** Milliseconds: for what follows the reservation, and for reading that it worked. */
+/** Milliseconds to wait for the reloaded reservations, and to show the message of success. */
 const PATIENCE_WITH_RELOAD = 5000;
 const TIME_TO_READ = 1200;
 
-/** What to reserve with; nothing when the ticket isn't one between two stations. */
+/** Undefined unless the ticket is for travel between two stations. */
 function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
   const { fromId, toId } = trip.seasonAndZoneTicketInformation ?? {};
   const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
@@ -48,7 +48,7 @@ function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
   return [departure, arrival, ticketId, identifier, itinerary.departureScheduled] as const;
 }
 
-/** Whether a seat on the leg is the traveller's: the chosen one, if one was chosen. */
+/** Whether the traveller has a seat on the leg. If `seat` is given, it must be that one. */
 const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithSeatReservation, seat?: SeatAppSeat) =>
   journeys
     .flatMap(({ legs }) => legs)
@@ -59,13 +59,13 @@ const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithS
         (!seat || `${reservation.railcarId} ${reservation.seatNumber}` === `${seat.carNumber} ${seat.seatNumber}`),
     );
 
-/** Reserves one seat, and leaves the screen once the traveller has read so. */
+/** Reserves one seat, then closes the screen after a short message of success. */
 export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
   const [status, setStatus] = useState<Status>(Status.seatChooserVisible);
   const { run } = useOneAtATime();
   const isThere = useIsThere();
 
-  /** Also when the answer comes after all, and the traveller may be back among the departures. */
+  /** Also runs after a late answer, when the traveller may have returned to the departures. */
   const celebrate = async () => {
     await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(doNothingAndReturnUndefined);
     setStatus(Status.seatReservedSuccessfully);
@@ -93,7 +93,7 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
         remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error: outcome.error });
     }
     setStatus(outcome.type === 'failed' ? Status.reservingSeatFailed : Status.reservingSeatUnclear);
-    // The answer may come after all. Without one, the departures are read anew when the backend is through.
+    // A late answer can still bring success. Otherwise, reload the departures when the backend has finished.
     answer.then(
       () => (isSameTraveller() ? celebrate() : undefined),
       () => untilOver(answer).then(params.onSeatReserved),

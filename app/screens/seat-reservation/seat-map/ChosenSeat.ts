@@ -1,18 +1,18 @@
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
 
-/** A seat as the header of a seat map shows it. */
+/** A seat in the header of a seat map. */
 export interface ChosenSeat {
-  /** One without a number isn't shown. */
+  /** Seats without a number aren't shown. */
   seatNumber?: string | undefined;
   /** On trains. */
   carNumber?: number | string | undefined;
   /** On buses. */
   seatLetter?: string | undefined;
-  /** What it costs beside the ticket, in øre. */
+  /** The extra cost for the seat, in øre. */
   price?: number | undefined;
 }
 
-/** The seats that an order holds on a leg. On trains, bicycles stand elsewhere. */
+/** The seats that an order holds on a leg. Leaves out the bicycle spaces on trains. */
 export const getBookedSeats = ({ seats }: Pick<BookedLeg, 'seats'>, isBus: boolean): ChosenSeat[] =>
   seats
     .filter(({ accommodationType }) => isBus || accommodationType !== 'BIKE')

@@ -5,12 +5,12 @@ export interface SeatAppSeat {
   compartmentNumber: number;
 }
 
-/** What the train map posts. */
+/** A message from the seat map of a train. */
 export interface SeatAppMessage {
   /** Anything but true is a failure. */
   ok?: boolean;
   error?: unknown;
-  /** The traveller has pressed a seat; false when the choice is confirmed. Without it the message is about no seat. */
+  /** True when a seat is pressed, false when the choice is confirmed. Undefined in messages about other things. */
   seatUpdate?: boolean;
   selectedSeats?: SeatAppSeat[];
 }
@@ -22,7 +22,7 @@ interface BusSeatAppSeat {
   price?: { value: number };
 }
 
-/** What the bus map posts. */
+/** A message from the seat map of a bus. */
 export interface BusSeatAppMessage {
   type: 'UPDATE-SEAT' | 'SUCCESS' | 'BACK' | 'CLOSE' | 'ERROR' | (string & {});
   seats?: BusSeatAppSeat[];

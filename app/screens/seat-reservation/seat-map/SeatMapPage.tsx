@@ -10,13 +10,13 @@ import { getSeatAppUrl, type SeatMapMode } from './seatAppAddresses';
 
 interface SeatMapPageProps<Message> {
   mode: SeatMapMode;
-  /** Asked anew whenever the page loads. Without parameters there is no map. */
+  /** Called whenever the page loads. Without parameters, there is no map. */
   createParams: () => Promise<object | undefined>;
   onMessage: (message: Message) => void;
   onFailure: (error?: unknown) => void;
 }
 
-/** The website's seat map, down to the phone's lower edge. It gets its parameters and posts what the traveller does. */
+/** The seat map from the website. It receives parameters and sends messages about what the traveller does. */
 export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure }: SeatMapPageProps<Message>) {
   const [url] = useState(() => getSeatAppUrl(mode));
   const [isPreparing, setIsPreparing] = useState(false);

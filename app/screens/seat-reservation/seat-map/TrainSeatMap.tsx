@@ -11,7 +11,7 @@ interface TrainSeatMapProps extends Pick<ComponentProps<typeof SeatMapPage>, 'cr
   goBack: () => void;
 }
 
-/** Where the map fails there is only the way back. A choice without a seat is none. */
+/** The seat map of a train. An error leads back; confirming without a seat shows a hint. */
 export function TrainSeatMap({ createParams, onMessage, goBack }: TrainSeatMapProps) {
   const failure = useSeatMapFailure(seatMapTexts('get_order_failed_generic_message'));
   const leave = failure.closing(goBack);

@@ -17,7 +17,7 @@ export const getSeatAppLanguage = (): SeatAppLanguage => (isUsingEnglishLanguage
 
 const readSharedHeader = async (name: string): Promise<string | null> => (await getSharedHeaders())[name] || null;
 
-/** What the train map is told of a leg that is being bought. */
+/** The parameters for the train map, for a leg that is being bought. */
 interface TrainSeatAppParams {
   orderGuid: string;
   numberOfTravellers: number;
@@ -36,7 +36,7 @@ interface TrainSeatAppParams {
   userId: string | null;
 }
 
-/** What the bus map is told of a segment that is being bought. */
+/** The parameters for the bus map, for a segment that is being bought. */
 interface BusSeatAppParams {
   orderId: string;
   shoppingBasketId: string;
@@ -49,7 +49,7 @@ interface BusSeatAppParams {
   accessToken: string | undefined;
 }
 
-/** For the train map of one leg; nothing when the register doesn't know its stops. */
+/** Creates the parameters for the train map. Undefined if a stop of the leg has no code. */
 export async function createElmAppParams(
   booking: BookingDetails,
   leg: BookedLeg,
@@ -65,7 +65,7 @@ export async function createElmAppParams(
     toNsr,
     specificationType: 'SEAT',
     subscribeToSeatClickedEvent: true,
-    // Only of this leg: a seat of the way out is another one on the train back.
+    // Only seats on this leg: on the train back, the same number is a different seat.
     preselected: leg.seats.filter(isTrainSeat).map(({ carNumber, seatNumber }) => ({
       ...{ carNumber, seatNumber, carType: '', compartmentType: '', compartmentNumber: -1 },
     })),
@@ -74,7 +74,7 @@ export async function createElmAppParams(
   };
 }
 
-/** For the bus map of one segment; nothing when it isn't ridden on one of the operator's own buses. */
+/** Creates the parameters for the bus map. Undefined if the segment doesn't use one of the operator's own buses. */
 export async function createBusSeatAppParams(
   booking: BookingDetails,
   segment: Pick<BookedSegment, 'id'>,

@@ -1,10 +1,10 @@
-/** What could end a script's line or text in older web views. */
+/** Older web views treat these characters as line breaks. */
 const toLiteral = (text: string) =>
   JSON.stringify(text).replace(/[\u2028\u2029]/g, (end) => (end === '\u2028' ? '\\u2028' : '\\u2029'));
 
 /**
- * The script that hands the parameters to a seat map and then takes over its way of posting. The map hears nothing of a
- * failure in it, so that the app is told in the words of both maps.
+ * The script that passes the parameters to a seat map and redirects the map's messages to the app. If it fails, it
+ * sends an error message in the format of both maps.
  */
 export const initializeElmSeatChooserApp = (params: object): string => `
   var tellApp = function (message) { window.ReactNativeWebView.postMessage(message); };

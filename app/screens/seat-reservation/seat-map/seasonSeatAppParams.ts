@@ -27,7 +27,7 @@ interface TrainJourneyDto {
   trainNumber: TrainJourney['train']['number'];
 }
 
-/** What the train map is told of a leg on which a season ticket is valid. */
+/** The parameters for the train map, for a leg that a season ticket covers. */
 interface SeasonSeatAppParams extends Required<AccommodationConfiguration> {
   datedServiceJourneyId: string;
   accessToken: string | undefined;
@@ -60,7 +60,7 @@ const toTrainJourneyDto = (journey: TrainJourney): TrainJourneyDto => ({
   trainNumber: journey.train.number,
 });
 
-/** For the train map of a leg on which a season ticket is valid; nothing when the leg isn't known as a train's. */
+/** Creates the parameters for the train map. Undefined if the leg has no train. */
 export async function createElmAppParams(
   { saleInfo, trainJourney }: LegWithSeatReservation,
   { specificationValue, numberOfTravellers, preselected }: AccommodationConfiguration,

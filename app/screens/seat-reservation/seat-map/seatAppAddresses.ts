@@ -11,7 +11,7 @@ export const busSeatAppIntegrationBaseUrlEn = getAddress('/en/', 'bus');
 export const trainSeatAppIntegrationBaseUrlNo = getAddress('/', 'train');
 export const trainSeatAppIntegrationBaseUrlEn = getAddress('/en/', 'train');
 
-/** The seat maps speak no Swedish. */
+/** There is no Swedish version of the seat maps. */
 export function getSeatAppUrl(mode: SeatMapMode): string {
   if (isUsingEnglishLanguage()) {
     return mode === 'bus' ? busSeatAppIntegrationBaseUrlEn : trainSeatAppIntegrationBaseUrlEn;

@@ -16,7 +16,7 @@ interface SeatMapOfLegProps {
   onSuccess: () => Promise<void> | void;
 }
 
-/** The seat map of a leg under a header with the seats: first those of the order, then those that are pressed. */
+/** The seat map of a leg. The header above it lists the seats in the order, then those that the traveller presses. */
 export function SeatMapOfLeg({ currentLeg, isBus, segment, ...props }: SeatMapOfLegProps) {
   const [chosenSeats, setChosenSeats] = useState<ChosenSeat[]>();
   const setSeatsFromSegment = useCallback(() => setChosenSeats(getBookedSeats(currentLeg, isBus)), [currentLeg, isBus]);

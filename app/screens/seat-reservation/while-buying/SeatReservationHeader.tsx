@@ -17,11 +17,11 @@ interface SeatReservationHeaderProps {
   chosenSeats: ChosenSeat[] | undefined;
   onClose: () => void;
   currentLeg: BookedLeg;
-  /** Of the order. */
+  /** The currency of the order. */
   currency: Currency;
 }
 
-/** Says above a seat map for which leg it is, and which seats are chosen. */
+/** The header above a seat map: its leg and the chosen seats. */
 export function SeatReservationHeader({ chosenSeats, onClose, currentLeg, currency }: SeatReservationHeaderProps) {
   const { from, to } = getFromAndToStop(currentLeg);
   return (

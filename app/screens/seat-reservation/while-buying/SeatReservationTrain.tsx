@@ -23,10 +23,10 @@ interface SeatReservationTrainProps {
   onSeatPressed: (seats: ChosenSeat[]) => void;
 }
 
-/** Milliseconds. */
+/** Milliseconds that the overlay stays. */
 const OVERLAY_STAYS = 300;
 
-/** The train map; what it confirms is reserved for the order. */
+/** The seat map of a train. Confirmed seats are reserved for the order. */
 export function SeatReservationTrain({
   bookingDetails,
   currentLeg,
@@ -38,7 +38,7 @@ export function SeatReservationTrain({
   const isBusy = useRef(false);
   const lastSeats = useRef<SeatAppSeat[]>([]);
   const failure = useSeatMapFailure(seatMapTexts('reserve_seats_alert_message'));
-  /** Without an answer nobody knows who has the seat. */
+  /** False if there was no answer: then the seats may be reserved. */
   const [isRefused, setIsRefused] = useState(false);
 
   const handleReserveSeats = async (seats: SeatAppSeat[]) => {
@@ -54,7 +54,7 @@ export function SeatReservationTrain({
       failure.fail(error, isRefusal(error) ? undefined : seatMapTexts('reserve_seats_unclear_message'));
     }
     isBusy.current = false;
-    // Unless the next attempt has begun by then.
+    // Keep the overlay if another attempt has started by then.
     setTimeout(() => setIsReserving(isBusy.current), OVERLAY_STAYS);
   };
 

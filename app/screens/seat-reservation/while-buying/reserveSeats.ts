@@ -11,12 +11,12 @@ import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
 /** Milliseconds that the traveller waits. A reservation that is late still counts. */
 const PATIENCE = 30_000;
 
-/** By order and leg. */
+/** The latest choice for each order and leg. */
 const newestChoices = new Map<string, SeatAppSeat[]>();
 
 /**
- * Reserves the seats of a leg. A request that was given up can still be carried out after a newer one: then the order gets
- * the newest choice once more.
+ * Reserves the seats of a leg. A request that timed out can still be carried out after a newer one. In that case, the
+ * newest choice is sent again.
  */
 export async function reserveSeats(
   { id }: Pick<BookingDetails, 'id'>,

@@ -12,7 +12,7 @@ import { AddSleepingCompartments } from './AddSleepingCompartments';
 import { AvailableAccommodationItem } from './AvailableAccommodationItem';
 
 interface AccommodationsListProps {
-  /** Gives the change that it starts, if any. */
+  /** Returns the change that it starts, if any. */
   onUpdateAccommodation: (accommodation: AccommodationOnLeg, count?: number) => Promise<unknown> | undefined;
   availableAccommodations: AccommodationOnLeg[];
   selectedAccommodation: AccommodationOnLeg | null;
@@ -25,7 +25,7 @@ interface AccommodationsListProps {
 /** Milliseconds in which the counter is drawn. */
 const DRAWN = 200;
 
-/** The kinds of place on a leg, and how many compartments where they are sold by the compartment. */
+/** The kinds of accommodation on a leg, with a counter where whole compartments are sold. */
 export function AccommodationsList({
   onUpdateAccommodation,
   availableAccommodations,
@@ -51,7 +51,7 @@ export function AccommodationsList({
   const activeType = active?.accommodationType;
   const choose = (accommodation: AccommodationOnLeg) => {
     if (accommodation.accommodationType === activeType) return;
-    pendingChange.drop(); // of the place that is given up
+    pendingChange.drop(); // it was for the previous accommodation
     void press(accommodation.accommodationType, onUpdateAccommodation(accommodation));
   };
   return (

@@ -14,7 +14,7 @@ interface AddSleepingCompartmentsProps {
   pendingChange: PendingChange;
 }
 
-/** How many compartments to book. The order is the truth; only what the traveller has just pressed stands before it. */
+/** The number of compartments to book. Shows the order's number, except while a press is on its way to the order. */
 export function AddSleepingCompartments({
   selectedAccommodation,
   onUpdateAccommodation,

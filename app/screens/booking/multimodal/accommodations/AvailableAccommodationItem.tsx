@@ -14,11 +14,10 @@ interface AvailableAccommodationItemProps {
   isActive: boolean;
   availableAccommodation: AccommodationOnLeg;
   onPress: () => void;
-  /** Of the place that the leg has, or will have once the order is changed. */
+  /** The price of the accommodation that the leg has, or will have after the change. */
   priceOfSelectedAccommodation: CurrencyAmountWithoutTax | undefined;
 }
 
-/** One kind of place on a leg. */
 export function AvailableAccommodationItem({
   isActive,
   availableAccommodation,
@@ -67,7 +66,7 @@ export function AvailableAccommodationItem({
   );
 }
 
-/** Below the card, within reach of screen readers. */
+/** Outside the card, so that screen readers can reach it. */
 function AccommodationDescription({ name, descriptionLong }: { name: string; descriptionLong: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const label = text(isOpen ? 'read_less' : 'read_more');

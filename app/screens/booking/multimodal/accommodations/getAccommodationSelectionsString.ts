@@ -1,6 +1,6 @@
 import type { BookedLeg } from '../../../../travel/orders/journeyRecords';
 
-/** What was picked about a place, to stand right after its name. */
+/** The wishes for a place, as text to append to its name. */
 export function getAccommodationSelectionsString({
   selectedAccommodation,
 }: Pick<BookedLeg, 'selectedAccommodation'>): string {

@@ -1,5 +1,5 @@
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 
-/** The places of a bus belong to its ticket. */
+/** On buses, the ticket decides the accommodation. */
 export const isChangedByBooking = ({ accommodationType }: Pick<AccommodationOnLeg, 'accommodationType'>): boolean =>
   !accommodationType.toLowerCase().includes('bus');

@@ -2,6 +2,6 @@ import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 
 export type AccommodationSelection = NonNullable<AccommodationOnLeg['selections']>[number];
 
-/** An optional wish with a single answer is none. */
+/** Hides optional wishes that have only one possible answer. */
 export const shouldShowSelectionDropdown = ({ optional, availableTypes }: AccommodationSelection): boolean =>
   !optional || availableTypes.length > 1;

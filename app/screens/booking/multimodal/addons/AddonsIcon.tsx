@@ -24,7 +24,7 @@ const ICONS: Record<string, ComponentType<AddonIconProps>> = {
 };
 
 interface AddonsIconProps {
-  /** Of the add-on. One that the app doesn't know has no icon. */
+  /** The add-on's ID. Unknown add-ons have no icon. */
   id: string;
   size?: number;
   style?: StyleProp<ViewStyle>;

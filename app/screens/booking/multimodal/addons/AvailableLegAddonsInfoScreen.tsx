@@ -5,7 +5,6 @@ import { Text } from '../../../../design-system/Text';
 import type { AvailableLegAddon } from '../../../../travel/orders/journeyRecords';
 import { AddonsIcon } from './AddonsIcon';
 
-/** What there is to read about each add-on. */
 export const AvailableLegAddonsInfoScreen = ({ availableLegAddons }: { availableLegAddons: AvailableLegAddon[] }) => (
   <ScrollView contentContainerStyle={contentWidth}>
     {availableLegAddons.map(({ id, name, description }) => (

@@ -9,17 +9,17 @@ import { changeQuantity, isSameSelection } from './legAddonSelection';
 
 interface AvailableLegAddonsListProps {
   availableLegAddons: AvailableLegAddon[];
-  /** As the order holds them. */
+  /** The add-ons in the order. */
   selectedLegAddons: SelectedLegAddon[];
   isUpdating: boolean;
-  /** Where the sheet's own title says which stretch it is. */
+  /** Set when the title of the sheet only says which stretch it is. */
   hasHeading?: boolean;
   onUpdateLegAddons: (legIndex: number, addons: SelectedLegAddon[]) => Promise<unknown>;
   currentLegIndex: number;
   pendingChange: PendingChange;
 }
 
-/** What can be added to the ticket of one ride. Only a selection that differs from the order is sent. */
+/** The add-ons for one ride. Only sent when the selection differs from the order. */
 export function AvailableLegAddonsList({
   availableLegAddons,
   selectedLegAddons,

@@ -1,6 +1,6 @@
 import type { AvailableLegAddon, SelectedLegAddon } from '../../../../travel/orders/journeyRecords';
 
-/** An add-on that is taken back stays with a quantity of 0: that takes it off the order. */
+/** An add-on that is removed again stays in the list with quantity 0, which removes it from the order. */
 export function changeQuantity(
   selection: SelectedLegAddon[],
   offered: AvailableLegAddon[],

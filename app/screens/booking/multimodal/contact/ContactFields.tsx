@@ -16,7 +16,6 @@ interface ContactFieldsProps {
   fields: ReturnType<typeof useFields<string>>;
 }
 
-/** Who travels, and how to reach them. */
 export function ContactFields({ form, wheelchairRule, sections, fields }: ContactFieldsProps) {
   const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = form.entries;
   return (

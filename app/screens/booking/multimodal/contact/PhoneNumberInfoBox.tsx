@@ -9,7 +9,7 @@ interface PhoneNumberInfoBoxProps {
   isOptional: boolean;
 }
 
-/** Why the mobile number is asked for. */
+/** Explains why the app asks for the mobile number. */
 export const PhoneNumberInfoBox = ({ isVisible, onClose, isOptional }: PhoneNumberInfoBoxProps) => (
   <DialogBox
     isVisible={isVisible}

@@ -10,13 +10,12 @@ import type { TravellerInfo } from './contactEntries';
 
 interface TravellerInfoInputsProps {
   travellers: TravellerInfo[];
-  /** Of the name of the traveller with this id. */
+  /** The ref for the name of the traveller with this ID. */
   getRef: (id: string) => InputProps['ref'];
   onUpdateTraveller: (traveller: TravellerInfo, fullName: string) => void;
   setNameIsInvalidForTraveller: (traveller: TravellerInfo, nameIsInvalid: boolean) => void;
 }
 
-/** A name for each traveller. */
 export const TravellerInfoInputs = (props: TravellerInfoInputsProps) => (
   <ContactField heading={bookingTexts('name_of_traveller')}>
     {props.travellers.map((traveller) => (
@@ -25,7 +24,7 @@ export const TravellerInfoInputs = (props: TravellerInfoInputsProps) => (
   </ContactField>
 );
 
-/** A name is checked as soon as the field is left, whatever the seller needs. */
+/** Validates the name as soon as the field loses focus, even if the seller doesn't need it. */
 function TravellerInfoInput({
   travellers,
   traveller,

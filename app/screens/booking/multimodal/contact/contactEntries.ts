@@ -23,7 +23,6 @@ export interface TravellerInfo extends TravellerInBooking {
   nameIsInvalid?: boolean;
 }
 
-/** What the contact step asks for. */
 export interface MultiModalContactEntries {
   mainTravellerEmail: string;
   mainTravellerPhone: PhoneNumber;
@@ -31,7 +30,7 @@ export interface MultiModalContactEntries {
   wheelchairTraveller: Partial<WheelchairTraveller>;
 }
 
-/** What was typed for an order, so that a step back loses nothing. Forgotten when the traveller leaves the purchase. */
+/** What was typed for an order, so that going back a step loses nothing. Reset when the purchase is left. */
 export const multiModalContactAtom = createAtom<{ orderId: string; entries: MultiModalContactEntries } | null>({
   key: 'MultiModalContact',
   owner: 'traveller',
@@ -40,7 +39,7 @@ export const multiModalContactAtom = createAtom<{ orderId: string; entries: Mult
 
 const getDefaultCountryCode = (): string => (getLanguage() === 'sv' ? '46' : '47');
 
-/** From the order; the profile knows the one who buys. */
+/** From the order, completed from the buyer's profile. */
 export function getKnownEntries(booking: BookingDetails, profile?: UserProfile): MultiModalContactEntries {
   const travellers = booking.travellers ?? [];
   const { email, phoneNumber, countryCode } = getKnownContact(booking, profile, getDefaultCountryCode());
@@ -55,14 +54,14 @@ export function getKnownEntries(booking: BookingDetails, profile?: UserProfile):
   };
 }
 
-/** An order for the operator's own buses. It can do without a phone number, once the traveller knows what it is for. */
+/** Whether the order is for the operator's own buses, which don't require a phone number. */
 export const isTurnitOffer = ({ order }: Pick<BookingDetails, 'order'>): boolean =>
   order.salesData.some(({ saleSource }) => saleSource === SalesSource.TURNIT_OFFER);
 
 export const isWheelchairKnown = ({ sizeOfWheelchair, typeOfWheelchair }: Partial<WheelchairTraveller>): boolean =>
   Boolean(sizeOfWheelchair && typeOfWheelchair);
 
-/** The first traveller whose name the seller must still know. */
+/** The first traveller without the full name that the seller requires. */
 export const findNamelessTraveller = (
   booking: BookingDetails,
   travellers: TravellerInfo[],
@@ -74,7 +73,7 @@ const toMainContact = ({ mainTravellerEmail: email, mainTravellerPhone }: MultiM
   return { email, phoneNumber, countryCode };
 };
 
-/** Each traveller with the name; the main one also with all that was asked for once. */
+/** Every traveller with their name. The main traveller also gets the contact data. */
 export function toTravellersToSave(booking: BookingDetails, entries: MultiModalContactEntries): TravellerToSave[] {
   const main = getMainTraveller(booking);
   return entries.travellers.map(({ id, ...traveller }) => {
@@ -88,6 +87,6 @@ export function toTravellersToSave(booking: BookingDetails, entries: MultiModalC
   });
 }
 
-/** An order that names no travellers can't keep their contact data: there it comes with the payment. */
+/** An order without travellers can't store their contact data, so it is sent with the payment instead. */
 export const getBuyerOf = (booking: BookingDetails, entries: MultiModalContactEntries): OrderUserInfo =>
   getBuyer(booking, { orderId: booking.id, entries: { ...toMainContact(entries), name: '' } });

@@ -4,7 +4,7 @@ import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { mustHaveName } from '../../contact/contactOfOrder';
 
-/** Whether the seller must know more about the travellers before they pay. */
+/** Whether the contact step is needed before the payment. */
 export function mustTellContact(booking: BookingDetails, isSweden: boolean): boolean {
   return (
     isSweden ||

@@ -16,12 +16,12 @@ import {
 
 export type ContactSection = 'names' | 'wheelchair' | 'phone' | 'email';
 
-/** What is typed, kept with the order. */
+/** The typed entries, stored with the order's ID. */
 function useContactEntries(booking: BookingDetails) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(multiModalContactAtom);
   const [known] = useState(() => getKnownEntries(booking, userProfile));
-  // The order says who travels, also when it has changed since something was typed.
+  // The order decides who travels, even if its travellers have changed since something was typed.
   const pick = (current: typeof typed): MultiModalContactEntries => {
     const entries = current?.orderId === booking.id ? current.entries : known;
     const travellers = (booking.travellers ?? []).map((traveller) => ({
@@ -40,10 +40,10 @@ function useContactEntries(booking: BookingDetails) {
   return { entries: pick(typed), update, updateTraveller };
 }
 
-/** An entry counts as valid until the traveller wants to pay, and again as soon as it is edited. */
+/** Errors only show once the traveller tries to pay, and disappear when the field is edited. */
 export function useContactForm(
   booking: BookingDetails,
-  /** Also told which field to correct there: "phone", "email" or the id of a traveller without a name. */
+  /** `field` is the one to correct: "phone", "email" or the ID of a traveller without a name. */
   showSection: (section: ContactSection, field: string | undefined) => void,
 ) {
   const { entries, update, updateTraveller } = useContactEntries(booking);
@@ -61,7 +61,7 @@ export function useContactForm(
   const openPhoneInfoModal = () => setIsPhoneInfoOpen(true);
 
   const nameless = findNamelessTraveller(booking, entries.travellers);
-  /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
+  /** Bus travellers may leave the number empty once they know what it is for. A wrong number is never accepted. */
   const isPhoneOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
 
   return {
@@ -83,7 +83,7 @@ export function useContactForm(
       setIsPhoneInfoOpen(false);
       setHasSeenPhoneInfo(true);
     },
-    /** Marks all that keeps the traveller from paying, and brings the first of it into sight. */
+    /** Marks everything that prevents the payment and scrolls to the first error. */
     allFieldsAreValid(): boolean {
       const hasNumber = getUsableNumber(entries.mainTravellerPhone) !== undefined;
       const checks: [ContactSection, boolean, field?: string | undefined][] = [

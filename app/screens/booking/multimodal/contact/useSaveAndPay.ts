@@ -9,14 +9,14 @@ import { type MultiModalContactEntries, toTravellersToSave } from './contactEntr
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
-/** Puts the entries on the order, and pays the order that comes back. */
+/** Saves the entries in the order, then pays the order that the backend returns. */
 export function useSaveAndPay(booking: BookingDetails, entries: MultiModalContactEntries, openPayment: () => void) {
   const navigation = useNavigation();
   const { setTravellerInformation, showFailure } = useBookingContext();
   const { payOrder, progress, hasPriceChanged } = usePayOrder();
   const openReceipt = useFlexRideReceipt(booking);
 
-  /** Resolves with the order to pay; with nothing when the traveller has gone another way. */
+  /** Resolves with the order to pay, or undefined if the traveller has left the screen. */
   const save = async (): Promise<BookingDetails | undefined> => {
     const travellers = toTravellersToSave(booking, entries);
     try {

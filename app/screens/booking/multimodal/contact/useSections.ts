@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
-/** Brings a part of a long form into sight. */
+/** Scrolls to a section of a long form. */
 export function useSections<Name extends string>() {
   const scroller = useRef<ScrollViewInstance>(null);
   const tops = useRef<Partial<Record<Name, number>>>({});

@@ -9,7 +9,7 @@ interface MultiModalPaymentProps {
   onClose: () => void;
 }
 
-/** The order itself says in which checkout it is paid. */
+/** The order decides which checkout takes its payment. */
 export function MultiModalPayment({ bookingDetails, buyer, isVisible, onClose }: MultiModalPaymentProps) {
   const finishPurchase = useFinishPurchase(bookingDetails.id);
   return (

@@ -8,7 +8,7 @@ interface OrderSummaryHeaderProps {
   title: string;
 }
 
-/** Of the last steps. Leaving the stack is what deletes the order, unless it may be paid. */
+/** The header of the last steps. Leaving the stack deletes the order, unless it may be paid. */
 export function OrderSummaryHeader({ onGoBack, title }: OrderSummaryHeaderProps) {
   const navigation = useNavigation();
   const goBack =

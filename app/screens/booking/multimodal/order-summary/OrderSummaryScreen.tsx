@@ -23,7 +23,7 @@ import { OrderSummaryHeader } from './OrderSummaryHeader';
 import { PaymentOpenNotice } from './PaymentOpenNotice';
 import { useReserveOrder } from './useReserveOrder';
 
-/** The last look at what is bought. */
+/** The last overview before the payment. */
 export function OrderSummaryScreen() {
   const { itineraryOffers = [] } = useRouteParams<OrderSummaryParams>();
   const { bookingState } = useBookingContext();
@@ -48,7 +48,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const isPaymentOpen = useIsPaymentOpen(bookingDetails.id);
   const payment = useReserveOrder(bookingDetails, drawer.onOpen);
 
-  /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
+  /** Goes back to the journey's screen. The steps after it are chosen again. */
   const navigateToPriceConfigurationScreen = (initialSegmentIndex: number, journeyIndex: number) => {
     const params: PriceConfigurationParams = { itineraryOffers, initialSegmentIndex, journeyIndex };
     navigation.navigate(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params, { pop: true });

@@ -1,7 +1,7 @@
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { refusedChangeTexts as text } from '../../../../travel/orders/orderTexts';
 
-/** Why there is nothing to change on the order now, and what helps. */
+/** Explains why the order can't be changed right now, and what to do about it. */
 export function PaymentOpenNotice({ isFree }: { isFree: boolean }) {
   const reason = isFree ? 'order_open' : 'payment_open';
   return (

@@ -9,7 +9,7 @@ import { useStartNewStepfare } from '../../../period-discounts/activation/stepfa
 import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTicket';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 
-/** After a payment: an empty search, and home to the new ticket. */
+/** After a payment, resets the search and returns home to the new ticket. */
 export function useFinishPurchase(orderId: string) {
   const navigation = useNavigation();
   const { party } = useBookingContext();
@@ -18,7 +18,7 @@ export function useFinishPurchase(orderId: string) {
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
-    settleOrder(booking.id); // one that was found paid is still kept
+    settleOrder(booking.id); // orders that were found paid are still kept
     rememberSingleTicket(booking, startNewStepfare);
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
     resetSearch();

@@ -16,7 +16,7 @@ const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
 const RESERVED_FOR = bookingRules.minutesReserved * 60_000;
 
-/** Reserves the order when its summary opens, and again at the press of the button when that has failed or is long ago. */
+/** Reserves the order when its summary opens, and again before the payment if that failed or was too long ago. */
 export function useReserveOrder(shown: BookingDetails, openPayment: () => void) {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
@@ -31,7 +31,7 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
     return reserved;
   };
 
-  /** A payment that was left may have gone through by now. The drawer looks into that, and leads home or back. */
+  /** An unfinished payment may have gone through. In that case, the drawer finds out and leads home or back. */
   const arrive = async () => {
     setProgress({ state: 'loading' });
     if (!(await askWhetherPaid(shown.id))) {

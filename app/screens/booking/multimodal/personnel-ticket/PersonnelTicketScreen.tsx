@@ -17,7 +17,7 @@ interface PersonnelTicketParams {
   roundTripDirection?: RoundTripDirection;
 }
 
-/** Staff with several contracts say on which of them they travel: the order is made at its prices, both ways. */
+/** Asks staff with several contracts which one they travel on. It sets the prices of the order, in both directions. */
 export function PersonnelTicketScreen() {
   const { itinerary, roundTripDirection } = useRouteParams<PersonnelTicketParams>();
   const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);

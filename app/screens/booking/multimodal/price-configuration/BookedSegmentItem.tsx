@@ -10,7 +10,7 @@ import { AccommodationIcon } from '../accommodations/AccommodationIcon';
 import { getAccommodationSelectionsString } from '../accommodations/getAccommodationSelectionsString';
 import { bookingTexts } from '../bookingTexts';
 
-/** What the order holds for a segment, leg by leg. */
+/** The booked contents of a segment, leg by leg. */
 export function BookedSegmentItem({ segment }: { segment: BookedSegment }) {
   const { name, type } = segment.priceConfiguration;
   return (

@@ -13,7 +13,7 @@ import { getPartyText } from '../../../../travel/passengers/getPartyText';
 import { getFromAndToText } from '../../../../travel/places/getFromAndToText';
 import { getAllLegsInOrder, getPartyOnRides } from '../../bookingLabels';
 
-/** From where to where, when, and who travels. A single ride says all that itself. */
+/** Route, time and passengers. Hidden for a single ride, which shows them itself. */
 export function JourneySummaryBooking({ journey: journeys }: { journey: Journeys[] }) {
   const { party } = useBookingContext();
   const [outward] = journeys;

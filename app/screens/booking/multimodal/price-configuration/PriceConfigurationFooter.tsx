@@ -11,7 +11,7 @@ interface PriceConfigurationFooterProps {
   bookingState: BookingStateWithDetails;
   buttonText: string;
   onPress: () => void;
-  /** The segment being configured; without it everything is. */
+  /** The segment being configured. Undefined when all segments are done. */
   currentSegmentIndex?: number;
   continueShouldBeDisabled?: boolean;
   loadableState?: LocalLoadable<unknown>;
@@ -23,7 +23,7 @@ const getConfiguredLegIds = (journeys: Journeys[], segmentIndex: number): string
     .flatMap(({ legs }) => legs)
     .map(({ originalLeg }) => originalLeg.id);
 
-/** What the order costs now, and the way on. A failed change takes nothing away: the order is as it was. */
+/** The current price of the order and the button to continue, which also works after a failed change. */
 export function PriceConfigurationFooter({
   bookingState,
   buttonText,

@@ -28,7 +28,7 @@ interface PriceConfigurationGroupItemProps extends SegmentConfiguration {
 /** Milliseconds in which the notice goes away. */
 const NOTICE_CLOSES = 600;
 
-/** A flexibility. A press leads through all that its tickets leave to choose on the segment. */
+/** One level of flexibility. Pressing it opens every choice that its tickets leave open on the segment. */
 export function PriceConfigurationGroupItem({
   priceConfigurationGroup,
   width,
@@ -52,7 +52,7 @@ export function PriceConfigurationGroupItem({
     isSoldOut,
   );
 
-  /** A ticket that can't be had leaves nothing to choose about it. */
+  /** Closes the steps if the ticket couldn't be booked. */
   const choose = (priceConfiguration: PriceConfiguration) => {
     const change = onUpdatePriceConfiguration(priceConfiguration);
     void change?.then((changed) => changed || steps.close());
@@ -140,7 +140,7 @@ function GroupCard({ name, price, priceConfigurations, isActive, isSoldOut, onPr
   );
 }
 
-/** A bed, or a ticket; beside it how many share a compartment. */
+/** A bed or a ticket. Couchettes also show how many people share them. */
 function getPriceConfigurationGroupIcon([first]: PriceConfiguration[], isSoldOut: boolean) {
   if (!first) return null;
   const color = isSoldOut ? 'dimGrey' : 'darkGrey';

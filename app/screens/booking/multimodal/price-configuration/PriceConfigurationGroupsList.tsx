@@ -5,7 +5,7 @@ import { PriceConfigurationGroupItem } from './PriceConfigurationGroupItem';
 import { filterOutConfigurationsIfSelectionIsForced } from './priceConfigurationPrices';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 
-/** The flexibilities that a segment offers, side by side. */
+/** The levels of flexibility that a segment offers, side by side. */
 export function PriceConfigurationGroupsList(props: SegmentConfiguration) {
   const { currentSegmentFromOffer, itineraryOffer, singleJourney, currentSegmentIndex } = props;
   const hasLargeText = useHasLargeText();

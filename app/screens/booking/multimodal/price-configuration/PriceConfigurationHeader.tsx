@@ -13,7 +13,7 @@ interface PriceConfigurationHeaderProps {
   onGoBack: () => void;
 }
 
-/** Which ticket of how many is being chosen. Leaving the stack is what deletes the order. */
+/** Shows which of the tickets is being chosen. Leaving the stack deletes the order. */
 export function PriceConfigurationHeader({
   currentSegmentIndex,
   bookingDetails: { journeys },

@@ -16,7 +16,7 @@ interface PriceConfigurationItemProps {
   isActive: boolean;
   currentSegmentIndex: number;
   priceConfiguration: PriceConfiguration;
-  /** Found by the same rule as its own price. */
+  /** Calculated like this ticket's own price. */
   priceOfSelectedPriceConfiguration: CurrencyAmountWithoutTax | undefined;
   onUpdatePriceConfiguration: (priceConfiguration: PriceConfiguration) => void;
   connectedSegmentOffers: ConnectedSegmentOffer[];

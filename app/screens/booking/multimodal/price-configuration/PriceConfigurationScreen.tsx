@@ -30,7 +30,7 @@ import { SegmentsOverviewList } from './SegmentsOverviewList';
 import { useCurrentSegment } from './useCurrentSegment';
 import { useSegmentChanges } from './useSegmentChanges';
 
-/** One journey of the order, ticket by ticket. */
+/** One journey of the order, segment by segment. */
 export function PriceConfigurationScreen() {
   const navigation = useNavigation();
   const { itineraryOffers = [], journeyIndex = 0 } = useRouteParams<PriceConfigurationParams>();
@@ -55,7 +55,7 @@ export function PriceConfigurationScreen() {
 interface PriceConfigurationContainerProps {
   bookingState: BookingStateWithDetails;
   singleJourney: Journeys;
-  /** Of this journey. */
+  /** The offer for this journey. */
   itineraryOffer: ItineraryOffer;
   onNavigateToOrderSummary: () => void;
 }
@@ -82,7 +82,7 @@ export function PriceConfigurationContainer({
     if (changes.selectedPriceConfiguration && !isLoading(bookingState)) navigateToNextSegment();
   };
 
-  const isLandscape = useIsLandscape(); // which leaves no room for what stands still
+  const isLandscape = useIsLandscape(); // landscape leaves no room for fixed parts
   const summary = <JourneySummaryBooking journey={journeys} />;
 
   return (
@@ -101,7 +101,7 @@ export function PriceConfigurationContainer({
       }
       bar={
         <PriceConfigurationFooter
-          key={currentSegmentIndex} // so that a double tap doesn't pass over the next one
+          key={currentSegmentIndex} // so that a double tap doesn't skip one
           bookingState={bookingState}
           buttonText={text('go_further')}
           onPress={goOn}

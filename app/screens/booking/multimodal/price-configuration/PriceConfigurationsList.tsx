@@ -24,7 +24,7 @@ interface PriceConfigurationsListProps {
   onUpdatePriceConfiguration: (priceConfiguration: PriceConfiguration) => void;
 }
 
-/** The tickets of one flexibility. */
+/** The tickets of one level of flexibility. */
 export function PriceConfigurationsList({
   priceConfigurationGroup: { name, description },
   cheapestPriceStringForGroup,

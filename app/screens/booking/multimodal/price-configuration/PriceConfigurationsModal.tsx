@@ -32,7 +32,7 @@ interface PriceConfigurationsModalProps extends SegmentConfiguration, StepPositi
   pendingChange: PendingChange;
 }
 
-/** The steps of one flexibility: its tickets, then places, wishes and add-ons leg by leg. */
+/** The steps for one level of flexibility: tickets, then accommodation, wishes and add-ons for each leg. */
 export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
   const { segment, currentLegIndex, currentLegState, isVisible, onCloseModal, onContinue, priceConfigurationGroup } =
     props;
@@ -96,7 +96,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
         </Box>
         {hasInfo || isWide ? null : (
           <PriceConfigurationFooter
-            key={currentLegIndex + currentLegState} // so that a double tap doesn't pass over the next step
+            key={currentLegIndex + currentLegState} // so that a double tap doesn't skip a step
             bookingState={bookingState}
             buttonText={bookingTexts('go_further')}
             onPress={onContinue}

@@ -17,7 +17,7 @@ import { PriceDetailsProductLine } from './PriceDetailsProductLine';
 interface PriceDetailsModalProps {
   order: Order;
   totalLegsInJourney: OriginalLeg[];
-  /** Without them everything is configured. */
+  /** The legs configured so far. Defaults to all. */
   legIdsConfigured?: string[];
   isVisible: boolean;
   onClose: () => void;

@@ -7,7 +7,7 @@ import { getTotalPriceWithFromString } from '../../../../travel/orders/segments'
 
 interface PriceDetailsProductLineProps {
   item: OrderItem;
-  /** While something on its stretch is still to be chosen. */
+  /** True while something on this stretch is still to be chosen. */
   showFromPrice: boolean;
 }
 

@@ -14,7 +14,7 @@ interface RibbonProps {
 
 const SPECIAL_OFFERS = ['TAVO_TRAIN_SPECIAL_OFFER', 'TAVO_SHORT_TRAIN_SPECIAL_OFFER'];
 
-/** Marks the corner of a group: a special offer, or a single ticket with the discount of a period. */
+/** The corner ribbon of a group: a special offer, or a single ticket that earns the period discount. */
 export function Ribbon({ priceConfigurationsForGroup, isActive, itineraryOffer }: RibbonProps) {
   const place = isActive ? { top: 0, right: 0 } : { top: -1, right: -1 };
   if (priceConfigurationsForGroup.some(({ type }) => SPECIAL_OFFERS.includes(type))) {

@@ -12,7 +12,7 @@ interface SeatStepProps {
   onContinue: () => void;
 }
 
-/** The seat map of a leg. Whatever it has stored, the order is read again. */
+/** The seat map of a leg. Always reloads the order, which may have new seats. */
 export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
   const { getBookingDetails } = useBookingContext();
   const isShown = useIsThere();

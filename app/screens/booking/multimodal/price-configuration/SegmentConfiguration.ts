@@ -6,14 +6,14 @@ import type { Journeys, SelectedLegAddon } from '../../../../travel/orders/journ
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
 import type { Priced } from './priceConfigurationPrices';
 
-/** One segment of a booked journey with its offer, and what changes it. Each change resolves with nothing when it fails. */
+/** One segment of a booked journey, its offer, and functions to change it, which resolve with undefined on failure. */
 export interface SegmentConfiguration {
   bookingState: BookingStateWithDetails;
   singleJourney: Journeys;
   itineraryOffer: ItineraryOffer;
   currentSegmentIndex: number;
   currentSegmentFromOffer: SegmentOffers;
-  /** Nothing while the order holds a ticket that the segment doesn't offer any more. */
+  /** Undefined while the order holds a ticket that this segment no longer offers. */
   selectedPriceConfiguration: Priced | undefined;
   onUpdatePriceConfiguration: (priceConfiguration: PriceConfiguration) => Promise<unknown> | undefined;
   onUpdateAccommodation: (

@@ -11,7 +11,7 @@ interface SegmentsOverviewListProps {
   singleJourney: Journeys;
 }
 
-/** A page for each segment. Only the steps of the purchase turn them. */
+/** A page for each segment, which can't be swiped. */
 export function SegmentsOverviewList({ currentSegmentIndex, singleJourney }: SegmentsOverviewListProps) {
   const width = Math.min(useWindowDimensions().width, contentWidth.maxWidth);
   const list = useRef<FlatList>(null);
@@ -47,6 +47,6 @@ interface SegmentPageProps {
 function SegmentPage({ legs, ...page }: SegmentPageProps) {
   const [first] = legs;
   if (!first) return null;
-  // The timeline knows its segment by this very list.
+  // The timeline finds its segment by the identity of this array.
   return <LegsHeaderItemCompact legs={legs as [OriginalLeg, ...OriginalLeg[]]} horizontalMargin={18} {...page} />;
 }

@@ -4,7 +4,7 @@ import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
 import { bookingTexts } from '../bookingTexts';
 
-/** Marks a ticket with the discount of a period. It straddles the upper edge of the card. */
+/** The tag on tickets that earn the period discount. It overlaps the upper edge of the card. */
 export function StepfareTag() {
   const { textVariants } = useTheme();
   return (

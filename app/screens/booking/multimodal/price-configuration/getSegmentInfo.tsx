@@ -12,7 +12,7 @@ interface SegmentInfo {
   segmentIcon?: ReactElement | undefined;
 }
 
-/** Where a segment begins and ends, and the sign of who or what runs its first leg. */
+/** The first and last stop of a segment, and the logo or icon for its first leg. */
 export function getSegmentInfo(legIds: string[], legs: OriginalLeg[]): SegmentInfo {
   const { first, last } = getFirstAndLastLeg(getLegsFromLegIds(legIds, legs));
   return {

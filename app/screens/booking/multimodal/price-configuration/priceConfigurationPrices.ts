@@ -9,7 +9,7 @@ import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
 import { bookingTexts } from '../bookingTexts';
 
-/** As much of a ticket as its price needs. */
+/** What is needed of a ticket to get its price. */
 export type Priced = Pick<PriceConfiguration, 'id' | 'totalPrice'>;
 type Identified = Pick<PriceConfiguration, 'id'>;
 type ConnectedPriceConfiguration = ConnectedSegmentOffer['connectedPriceConfigurations'][number];
@@ -25,7 +25,7 @@ const getRelevantConnectedSegmentOffers = (
   connectedSegmentOffers: ConnectedSegmentOffer[],
 ): ConnectedSegmentOffer[] => connectedSegmentOffers.filter((offer) => findIn(offer, priceConfiguration));
 
-/** Those that also hold what was chosen on each earlier segment. The first of them counts. */
+/** Offers that also contain the tickets chosen on earlier segments. The first one is used. */
 const getActiveConnectedSegmentOffersForPriceConfig = (
   priceConfiguration: Identified,
   connectedSegmentOffers: ConnectedSegmentOffer[],
@@ -63,7 +63,7 @@ export const getPriceForPriceConfiguration = (
 
 type Group = Pick<PriceConfigurationGroup, 'priceConfigurationIds'>;
 
-/** The groups that a segment offers: one ticket alone when the choice before it goes with no other. */
+/** The groups that a segment offers. If the ticket before it forces the next one, only that ticket remains. */
 export function filterOutConfigurationsIfSelectionIsForced<AnyGroup extends Group>(
   groups: AnyGroup[],
   connectedSegmentOffers: ConnectedSegmentOffer[],
@@ -84,7 +84,7 @@ export function filterOutConfigurationsIfSelectionIsForced<AnyGroup extends Grou
   return group ? [{ ...group, priceConfigurationIds: [next.id] }] : groups;
 }
 
-/** The price of a group, or that it is sold out; nothing for an empty group. */
+/** The lowest price of a group, or that it is sold out. Undefined for an empty group. */
 export function getCheapestPriceStringForPriceConfigurationGroup(
   priceConfigurations: Priced[],
   connectedSegmentOffers: ConnectedSegmentOffer[],
@@ -101,7 +101,7 @@ export function getCheapestPriceStringForPriceConfigurationGroup(
   return getTotalPriceWithFromString(others.length > 0, getPriceString(cheapest, true));
 }
 
-/** A choice beside the selected one: what it adds, or its own price when it is the cheaper one. */
+/** The price of an alternative: the extra cost over the selected one, or its full price if it is cheaper. */
 export function getDisplayPlusPrice(
   price: CurrencyAmountWithoutTax,
   priceOfSelected: CurrencyAmountWithoutTax | undefined,
@@ -114,7 +114,7 @@ export function getDisplayPlusPrice(
 const getSaving = ({ price, priceWithoutDiscount }: ConnectedPriceConfiguration): number | undefined =>
   priceWithoutDiscount && priceWithoutDiscount.value - price.value;
 
-/** What the tickets of a group save together with those of other segments: the message of the largest saving. */
+/** The message about the largest saving that a group's tickets give in combination with other segments. */
 export function getTenMessage(
   priceConfigurations: Identified[],
   connectedSegmentOffers: ConnectedSegmentOffer[],

@@ -1,6 +1,6 @@
 import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
 
-/** Without an index nothing is left to choose. */
+/** Without an index, everything has been chosen. */
 export const checkIsLastSegment = (numberOfSegments: number, segmentIndex?: number): boolean =>
   segmentIndex === undefined || segmentIndex >= numberOfSegments - 1;
 

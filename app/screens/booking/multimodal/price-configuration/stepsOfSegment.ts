@@ -31,7 +31,7 @@ const hasStep: Record<Step, (leg: Leg) => boolean> = {
   ADDITIONAL_OPTIONS: ({ availableLegAddons }) => availableLegAddons.length > 0,
 };
 
-/** The next step with something to choose; nothing after the last. */
+/** The next step that has something to choose, or undefined after the last one. */
 export function getNextPosition(
   { legs }: { legs: Leg[] },
   { currentLegIndex, currentLegState }: StepPosition,
@@ -49,11 +49,11 @@ export function getNextPosition(
 
 interface StepInJourney extends StepPosition {
   segment: BookedSegment;
-  /** Of a round trip. */
+  /** Only set in a round trip. */
   direction: 'outward' | 'return' | undefined;
 }
 
-/** The title of a step. The first has the name of its group, and add-ons have a heading of their own. */
+/** The title of a step after the first. Empty for add-ons, which have a title of their own. */
 export function getModalHeaderText({ currentLegIndex, currentLegState, segment, direction }: StepInJourney): string {
   const { legs, priceConfiguration } = segment;
   if (legs.length > 1) return `${text('stretch')} ${currentLegIndex + 1} ${text('of2')} ${legs.length}`;

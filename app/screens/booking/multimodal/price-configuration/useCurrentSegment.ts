@@ -8,14 +8,14 @@ import type { PriceConfigurationParams } from '../multiModalParams';
 import { checkIsLastSegment } from './segmentFooter';
 
 interface CurrentSegmentOptions {
-  /** All that the order holds. */
+  /** All journeys of the order. */
   journeys: Journeys[];
-  /** Of the journey on this screen. */
+  /** Number of segments in this screen's journey. */
   segmentCount: number;
   onNavigateToOrderSummary: () => void;
 }
 
-/** The segment that the traveller chooses a ticket for, and the ways to the one after and before it. */
+/** The segment whose ticket is being chosen, and the functions to go to the next and previous one. */
 export function useCurrentSegment({ journeys, segmentCount, onNavigateToOrderSummary }: CurrentSegmentOptions) {
   const navigation = useNavigation();
   const params = useRouteParams<PriceConfigurationParams>();
@@ -32,7 +32,7 @@ export function useCurrentSegment({ journeys, segmentCount, onNavigateToOrderSum
     return true;
   }, [currentSegmentIndex, navigation, setCurrentSegmentIndex]);
   useBackHandler(navigateToPreviousSegment);
-  // A swipe would leave the whole journey.
+  // Swiping back would leave the whole journey.
   useNoSwipeBack(currentSegmentIndex > 0);
 
   return {
@@ -47,7 +47,7 @@ export function useCurrentSegment({ journeys, segmentCount, onNavigateToOrderSum
   };
 }
 
-/** Each navigation to the screen names a segment anew, also the one that it began with. */
+/** Each navigation to this screen sets the segment again, even if its index is the same as before. */
 function useSegmentIndex(params: Partial<PriceConfigurationParams>) {
   const [shown, setShown] = useState({ params, index: params.initialSegmentIndex ?? 0 });
   const current = shown.params === params ? shown : { params, index: params.initialSegmentIndex ?? 0 };

@@ -22,7 +22,7 @@ interface SegmentOfJourney {
   currentSegmentIndex: number;
 }
 
-/** What is chosen on a segment, and the changes of it. Each goes to the order at once. */
+/** The choice on a segment, and its changes, which are saved at once. */
 export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex }: SegmentOfJourney): Changes {
   const { bookingState, changePriceConfiguration, changeAccommodation, updateLegAddons } = useBookingContext();
   const { pressed: lastPressed, press } = usePressedChoice<{
@@ -60,7 +60,7 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
       const leg = segment?.legs[legIndex];
       if (!segment || !leg || !isChangedByBooking(accommodation)) return undefined;
       const isHeld = leg.selectedAccommodation?.accommodationType === accommodation.accommodationType;
-      // While another place is on its way to the order, this one takes it back.
+      // While another accommodation is still being saved, choosing this one again must undo that.
       const isThere = isHeld && !isLoading(bookingState);
       if (isThere && !selectedOptions?.length && numberOfSleepingCompartments === undefined) return undefined;
       const kept = isHeld ? getHeldWishes(leg) : {};
@@ -79,7 +79,7 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
   };
 }
 
-/** Each change of a place replaces all that was said about it: what stays must be said again. */
+/** Changing an accommodation resets its details, so those that should stay must be sent again. */
 function getHeldWishes({ selectedAccommodation: place }: BookedLeg): {
   options?: SelectedAccommodationOption[];
   compartments?: number | undefined;

@@ -43,7 +43,7 @@ export function useStepsOfSegment(segment: BookedSegment, navigateToNextSegment:
     async handleNavigateInLeg(): Promise<void> {
       const isSaved = await pendingChange.settle();
       const next = getNextPosition(segment, position);
-      // A seat map changes the order by itself.
+      // The seat map changes the order by itself.
       const mayGoOn = isSaved && (next?.currentLegState !== 'SEAT_RESERVATION' || (await mayChangeBooking()));
       // The traveller may have closed the sheet before the answer came.
       if (!mayGoOn || latestOpening.current !== opening) return;

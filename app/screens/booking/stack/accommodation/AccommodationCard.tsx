@@ -14,12 +14,12 @@ interface AccommodationCardProps {
   legId: string;
   leg: LegInGroup;
   accommodationOnLeg: AccommodationOnLeg;
-  /** Whether it is the leg's choice, or about to become it. */
+  /** Whether this accommodation is chosen on the leg, or is about to be. */
   isSelected: boolean;
   onChoose: () => void;
 }
 
-/** One kind of place on a leg. What can be chosen about it stands below the card, within reach of screen readers. */
+/** One kind of accommodation on a leg. Its details stand outside the card so that screen readers can reach them. */
 export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, onChoose }: AccommodationCardProps) {
   const { name, description, price, soldOut = false } = accommodationOnLeg;
   const priceText = soldOut

@@ -23,7 +23,7 @@ import { isSeatMapVisibleAtom } from './seats/useAutomaticSeatMap';
 const findMissingChoices = (states: AccommodationStateOnLeg[]) =>
   states.filter(isChoiceMissing).map(({ legId }) => legId);
 
-/** Where to sit or sleep on each leg. */
+/** The choice of a seat or bed for each leg. */
 export function AccommodationSelectionScreen() {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();

@@ -10,11 +10,11 @@ import { RoundTripBanner } from '../ticket-type/RoundTripBanner';
 import { AccommodationsOfLeg } from './AccommodationsOfLeg';
 
 interface AccommodationsForSelectedGroupsProps {
-  /** Those of one offer. */
+  /** The legs of one offer. */
   legs: LegInGroup[];
   isRoundTrip: boolean;
   isOutboundOffer: boolean;
-  /** Empty when none is open. */
+  /** Empty when all legs are collapsed. */
   expandedLegId: string;
   setExpandedLegId: (legId: string) => void;
 }

@@ -9,7 +9,7 @@ import { AccommodationCard } from './AccommodationCard';
 import { LegInfoBox } from './LegInfoBox';
 import { useChangeAccommodation } from './useChangeAccommodation';
 
-/** The kinds of places on one leg. A pressed one looks chosen at once, while the order still changes; the last press counts. */
+/** The kinds of accommodation on one leg. The last one pressed looks selected while the order is still changing. */
 export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
   const { legId, legMetadata, availableAccommodations } = leg;
   const { accommodationStates } = useAccommodationState();

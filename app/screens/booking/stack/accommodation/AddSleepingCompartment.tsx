@@ -12,7 +12,7 @@ interface AddSleepingCompartmentProps {
   legId: string;
 }
 
-/** How many compartments to book; nothing for places that aren't sold by the compartment. */
+/** The counter for compartments. Null for accommodation that isn't sold by the compartment. */
 export function AddSleepingCompartment({ selectedAccommodation, legId }: AddSleepingCompartmentProps) {
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);

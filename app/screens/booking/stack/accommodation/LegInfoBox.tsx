@@ -9,7 +9,7 @@ const VARIANTS = {
   [LegMessageType.CRITICAL]: 'error',
 } as const;
 
-/** What travellers of one leg should know before they choose a place. */
+/** Notices for travellers on one leg, shown above the choice of accommodation. */
 export function LegInfoBox({ legMetadata: { infoMessages = [] } }: { legMetadata: LegMetadata }) {
   if (infoMessages.length === 0) return null;
   return (

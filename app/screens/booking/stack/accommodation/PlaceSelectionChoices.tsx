@@ -9,7 +9,7 @@ interface PlaceSelectionChoicesProps {
   isSelected: boolean;
 }
 
-/** What may be chosen about a place, such as window or aisle. */
+/** The options for an accommodation, such as window or aisle. */
 export function PlaceSelectionChoices({ legId, accommodationOnLeg, isSelected }: PlaceSelectionChoicesProps) {
   const { availablePlaceSelections } = accommodationOnLeg;
   return (

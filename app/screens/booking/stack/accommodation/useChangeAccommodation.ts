@@ -6,12 +6,12 @@ import { useOrderState } from '../state/orderState';
 import type { SelectedPlaceOption } from '../state/placeSelection';
 
 interface Details {
-  /** When left out, the same accommodation keeps its number. */
+  /** If left out, the number stays the same for an unchanged accommodation. */
   numberOfSleepingCompartments?: number;
   selectedPlaceOption?: SelectedPlaceOption;
 }
 
-/** Changes the order to another place on a leg, after the changes before it, and resolves when that is done or has failed. */
+/** Changes the accommodation on a leg, after all earlier changes. Resolves when the change is done or has failed. */
 export function useChangeAccommodation(legId: string) {
   const { orderIfLoadingOrSuccess: order } = useOrderState();
   const { accommodationStates, updateAccommodationState } = useAccommodationState();

@@ -21,7 +21,7 @@ function getNote({ status, description, price }: AddonState): string | undefined
   return price && `+\u00a0${getPriceString(price, true)}`;
 }
 
-/** One add-on of a leg. A press beside its buttons opens what there is to read about it. */
+/** One add-on of a leg. Pressing the card outside its buttons opens the description. */
 export function AddonCard({ addon }: { addon: AddonState }) {
   const { name, description, type, status, quantity, limit } = addon;
   const [isExpanded, setIsExpanded] = useState(false);

@@ -19,7 +19,7 @@ const ICONS: Record<LegAddonType, (props: AddonIconProps) => React.JSX.Element |
   VOICE_OF_NORWAY_AUDIOBOOK: VoiceOfNorway,
 };
 
-/** Nothing for a kind that the app doesn't know. */
+/** Null for unknown add-ons. */
 export function AddonIcon({ addonType, size = 30, color }: { addonType: string; size?: number; color: ColorName }) {
   const Icon = ICONS[addonType as LegAddonType];
   return Icon ? <Icon size={size} color={color} /> : null;

@@ -19,7 +19,6 @@ import { useExitBooking } from '../useExitBooking';
 import { AddonsForLeg } from './AddonsForLeg';
 import { nextStepAfterAddons } from './nextStepAfterAddons';
 
-/** Bicycles, luggage and whatever else a ride offers beside the ticket. */
 export function AddonSelectionScreen() {
   const navigation = useNavigation();
   const store = useStore();
@@ -31,7 +30,7 @@ export function AddonSelectionScreen() {
   const { settleAddons, wait } = useSaveAddonsOnceSettled(isOrderLoading);
   const isRoundTrip = offers.length === 2;
 
-  /** What was pressed in the last moment counts, too. */
+  /** Also saves changes from just before the press. */
   const goForward = async () => {
     const isSaved = await settleAddons();
     const saved = getHeldOrder(store.get(orderStateAtom));
@@ -61,7 +60,7 @@ export function AddonSelectionScreen() {
   );
 }
 
-/** By the arrow, the phone's back button or a swipe; the ways out of the whole purchase are others. */
+/** Only reacts to the back arrow, the back button and swiping back, not when the whole purchase is closed. */
 function useLeaveBackwards(onLeave: () => void): void {
   const navigation = useNavigation();
   const leave = useEffectEvent(onLeave);
@@ -76,7 +75,7 @@ function useLeaveBackwards(onLeave: () => void): void {
 
 const SETTLED = 500;
 
-/** Saves a change when it has stood for a while, and at once when the step goes away. Gives the ways to do it sooner or later. */
+/** Saves changes after a short delay, or at once when the step closes. Returns functions to save now or wait longer. */
 function useSaveAddonsOnceSettled(isOrderLoading: boolean) {
   const { addonState, settleAddons } = useAddonState();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,7 +83,7 @@ function useSaveAddonsOnceSettled(isOrderLoading: boolean) {
     clearTimeout(timer.current);
     timer.current = setTimeout(settleAddons, SETTLED);
   }, [settleAddons]);
-  // Each change begins the time anew, and so does a busy order.
+  // Restarts the delay after each change, and while the order is busy.
   useEffect(() => {
     wait();
     return () => clearTimeout(timer.current);

@@ -24,7 +24,6 @@ interface AddonsForLegProps {
   isLastLeg: boolean;
 }
 
-/** What can be added to one ride. */
 export function AddonsForLeg({ leg, isRoundTrip, isOutboundOffer, isMultiLeg, isLastLeg }: AddonsForLegProps) {
   const { addonState } = useAddonState();
   const { party } = useOffersState();
@@ -77,9 +76,9 @@ export const NoAddonsForLeg = ({ leg, showBicycleAlreadySelectedForTrainInfo }: 
   </Box>
 );
 
-/** The blank of no width lets a long name break after the dash. */
+/** The zero-width space lets a long name wrap after the dash. */
 export const LegHeading = ({ leg: { line, mode, from, to } }: { leg: PublicTransportOriginalLeg }) => (
-  // The tag has room around its icon for a colour that it doesn't show here.
+  // Makes up for the padding of the tag, whose background isn't visible here.
   <Box flexDirection="row" marginLeft="-0.5" accessible accessibilityRole="header">
     <TravelTag
       size="md"

@@ -9,7 +9,7 @@ interface NextStep {
   params?: object;
 }
 
-/** Which step follows once places and add-ons are chosen. */
+/** The step that follows the choice of accommodation and add-ons. */
 export function nextStepAfterAddons(order: BookingDetails, offers: ItineraryOffer[], isSweden: boolean): NextStep {
   const wheelchairTravellerRule = order.travellerInformationRules?.requiredWheelchairTraveller;
   if (wheelchairTravellerRule) {

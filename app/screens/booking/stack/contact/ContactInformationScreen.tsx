@@ -104,7 +104,7 @@ export function ContactInformationScreen() {
 
 type Field = keyof ContactEntries;
 
-/** A field counts as valid until the traveller goes on, and again as soon as it is edited. */
+/** Errors only show once the traveller tries to continue, and disappear when the field is edited. */
 function useContactForm(order: BookingDetails | undefined) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(typedContactAtom);
@@ -121,7 +121,7 @@ function useContactForm(order: BookingDetails | undefined) {
     }));
     setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
   };
-  /** Gives what has to be corrected, from the top. */
+  /** Returns the invalid fields from top to bottom. */
   const check = () => {
     const { email, phoneNumber, countryCode, name } = entries;
     const invalid: Field[] = [];
@@ -134,7 +134,7 @@ function useContactForm(order: BookingDetails | undefined) {
   return { entries, change, invalidFields, check };
 }
 
-/** Puts the entries on the order; resolves with whether that went well. */
+/** Saves the entries in the order. Resolves with whether that worked. */
 function useSaveContact() {
   const { updateOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();

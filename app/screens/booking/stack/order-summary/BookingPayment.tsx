@@ -23,12 +23,12 @@ import {
 interface BookingPaymentProps {
   order: BookingDetails;
   isVisible: boolean;
-  /** This purchase starts a period. */
+  /** Whether this purchase starts a discount period. */
   startNewLadderfare: boolean;
   onClose: () => void;
 }
 
-/** Takes the payment, and afterwards leads home whatever the bookkeeping does. */
+/** Takes the payment and then returns home, even if a follow-up task fails. */
 export function BookingPayment({ order, isVisible, startNewLadderfare, onClose }: BookingPaymentProps) {
   const { groupStates } = useGroupState();
   const hasUpgraded = useAtomValue(hasUpgradedAtom);

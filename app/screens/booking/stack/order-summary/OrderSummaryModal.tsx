@@ -10,7 +10,7 @@ interface OrderSummaryModalProps extends Omit<BookingSummaryModalProps, 'childre
   isRoundTrip: boolean;
 }
 
-/** What the order holds so far. */
+/** The current contents of the order. */
 export function OrderSummaryModal({ showPriceDetails, isRoundTrip, ...modal }: OrderSummaryModalProps) {
   const { orderIfLoadingOrSuccess: order } = useOrderState();
   const [direction, setDirection] = useState<TripDirection>(TripDirection.OUTBOUND);

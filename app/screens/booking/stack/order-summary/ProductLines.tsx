@@ -93,7 +93,7 @@ interface ProductLineDetailsProps {
   itemIsDiscount?: boolean;
 }
 
-/** Such as "2x Fleksibel, voksen", with its price and the one that it had before. */
+/** For example "2x Fleksibel, voksen", with its price now and before the discount. */
 export function ProductLineDetails({
   item,
   name,

@@ -19,7 +19,7 @@ import { fireSeatPurchaseAnalyticsEvent } from './purchaseAnalytics';
 import { SummaryScreen } from './SummaryScreen';
 
 jest.mock('./purchaseAnalytics');
-// The payment itself is not of interest here: a press on the open drawer has paid.
+// Pressing this text pays. The real payment has tests of its own.
 jest.mock('../../../payment/drawer/PaymentDrawerEntur', () => ({
   PaymentDrawerEntur: ({ isVisible, amount, onSuccess }: { isVisible: boolean; amount: number; onSuccess(): void }) => {
     const { Text } = jest.requireActual('react-native');

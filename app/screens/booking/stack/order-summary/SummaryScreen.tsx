@@ -36,7 +36,7 @@ import { UpgradeFlexibility } from './upgrade/UpgradeFlexibility';
 import { useGoToPayment } from './useGoToPayment';
 import { VovavSkolefriTicketWarningBox } from './VovavSkolefriTicketWarningBox';
 
-/** The last look at what is bought, and the way to pay for it. */
+/** The last overview before the payment, with the pay button. */
 export function SummaryScreen() {
   const navigation = useNavigation();
   const { exitBooking } = useExitBooking();
@@ -72,7 +72,7 @@ export function SummaryScreen() {
               isButtonLoading={isLoading}
               isButtonDisabled={!order || !isPayable}
               price={price}
-              // The price stands while the order is reserved for its payment.
+              // Keep showing the price while the order is being reserved for its payment.
               isPriceLoading={isUpgrading || (isOrderLoading && !payment.isBusy)}
               showFromPriceText={false}
               onShowDetailsButtonPressed={details.onOpen}

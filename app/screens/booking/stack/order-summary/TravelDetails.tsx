@@ -22,7 +22,6 @@ interface TravelDetailsProps {
   showTravelDetails: boolean;
 }
 
-/** The journey leg by leg. */
 export function TravelDetails({ itinerary, showTravelDetails }: TravelDetailsProps) {
   const isMultiLeg = getPublicTransportLeg(itinerary).length > 1;
   const { legs } = itinerary;
@@ -66,7 +65,7 @@ export function PublicTransportLegDetails({ leg, isMultiLeg }: LegProps) {
   );
 }
 
-/** The lines of a journey with changes look like beads on one string. */
+/** For journeys with changes, the line icons are joined like beads on a string. */
 export function TravelDetailsLineTagIcon({ leg, isMultiLeg }: LegProps) {
   const { colour } = leg.line;
   const square = <Box width={6} height={6} style={{ backgroundColor: colour, borderRadius: 1.5 }} />;

@@ -12,7 +12,7 @@ import { typedContactAtom } from '../contact/typedContactAtom';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
 
-/** From the summary's button to an open payment, or to a confirmed order when there is nothing to pay. */
+/** Leads from the summary's pay button to the payment, or confirms the order if it is free. */
 export function useGoToPayment(order: BookingDetails | undefined) {
   const store = useStore();
   const { updateOrder } = useUpdateOrder();
@@ -20,13 +20,12 @@ export function useGoToPayment(order: BookingDetails | undefined) {
   const showOrderFailure = useOrderFailure();
   const [isPaymentDrawerOpen, setIsPaymentDrawerOpen] = useState(false);
 
-  /** The seats are held from now on. */
   const reserve = async (shown: BookingDetails): Promise<BookingDetails> => {
     try {
       return await updateOrder(shown, () => bookItinerary(shown.id));
     } catch (error) {
       if ((await askOrder(shown.id)) !== 'paid') throw error;
-      keepOrder(toJourneyOrder(shown)); // the payment looks into that, and leads home
+      keepOrder(toJourneyOrder(shown)); // the payment then finds out that it is paid, and leads home
       return shown;
     }
   };

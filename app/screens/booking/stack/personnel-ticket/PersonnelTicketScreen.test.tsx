@@ -96,7 +96,7 @@ test('each holder chooses, stays in place, and travels on that contract both way
   await fireEvent.press(goOn());
   await waitFor(() => expect(getRouteName()).toBe('GroupSelectionScreen'));
   const created = network.requests.find(({ url, method }) => method === 'POST' && url.endsWith('/orders'));
-  // Whoever has chosen comes last among the passengers.
+  // Each choice moves its passenger to the end of the list.
   expect(created?.body).toEqual({ offerIds: ['out private+work+private', 'back private+work+private'] });
 });
 

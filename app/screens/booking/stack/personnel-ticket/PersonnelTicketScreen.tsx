@@ -12,7 +12,7 @@ import { useBeginOrder } from './useBeginOrder';
 
 interface PersonnelTicketParams {
   itineraries: ItinerariesToBuy;
-  /** Then there is no ticket type to choose either. */
+  /** If true, there is no ticket type to choose either. */
   hasOnlyOneChoiceForAllLegs: boolean;
 }
 

@@ -36,7 +36,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   return async (offers: ItineraryOffer[]) => {
     const hasChoice = !hasOnlyOneChoiceForAllLegs || !offers.every(hasOnlyOneChoiceForAllLegsOnOffer);
     initiateOffers(offers, party);
-    // What was chosen on another contract is for another order.
+    // Earlier choices belonged to an order on another contract.
     resetGroupState();
     resetAccommodationState();
     try {

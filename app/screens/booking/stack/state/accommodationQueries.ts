@@ -12,7 +12,7 @@ export const getPlaceOnLeg = (states: States, id: string) => getPlace(getAccommo
 export const getSelectedAccommodationNameForLeg = (states: States, { legId }: LegInGroup): string | undefined =>
   getPlaceOnLeg(states, legId)?.accommodation.name;
 
-/** Whether the place of a leg is still to be chosen, or something about it that must be. */
+/** Whether the leg still lacks an accommodation, or one of its required options. */
 export function isChoiceMissing(state: AccommodationStateOnLeg): boolean {
   const place = getPlace(state);
   return place ? lacksRequiredWish(place.accommodation, place.wishes) : state.type === 'not-selected';

@@ -17,19 +17,19 @@ import { useOrderFailure } from './useOrderFailure';
 
 type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
 
-/** All that can be said about the place on a leg. A change of it says everything anew. */
+/** Everything that an order stores about a leg's accommodation. Each change sends all of it. */
 interface Place {
   accommodation: AccommodationOnLeg;
-  /** Only of what is sold by the compartment. */
+  /** Only for accommodation that is sold by the compartment. */
   numberOfSleepingCompartments?: number | undefined;
   wishes: SelectedPlaceOption[];
 }
 
 interface ChosenAccommodation extends Place {
   type: 'selected';
-  /** Those that the order holds for the leg. */
+  /** The seats that the order has reserved on the leg. */
   seats: Seats;
-  /** The traveller has tried to go on without a wish that the place needs. */
+  /** Whether the traveller has tried to continue without a required option. */
   showWarning?: boolean;
 }
 
@@ -38,11 +38,11 @@ type Choice = ChosenAccommodation | { type: 'not-selected'; showWarning: boolean
 
 export type AccommodationStateOnLeg = Choice & {
   legId: string;
-  /** What was pressed last, while it is on its way to the order. */
+  /** The last pressed choice, while it is being sent to the order. */
   wanted?: Place | undefined;
 };
 
-/** The place that a leg has, or will have once the order is changed. */
+/** The accommodation that a leg has, or will have once the order has changed. */
 export function getPlace(state: AccommodationStateOnLeg | undefined): Place | undefined {
   if (state?.wanted) return state.wanted;
   return state?.type === 'selected' ? state : undefined;
@@ -116,7 +116,7 @@ async function initiate(
   try {
     const booked = await changeOrder(order, () => bookPriceConfigurations(order.id, ids, chosen));
     if (!isStillWanted()) return false;
-    store.set(hasUpgradedAtom, false); // these tickets can be upgraded anew
+    store.set(hasUpgradedAtom, false); // the new tickets can be upgraded again
     const legs = groups.flatMap(({ group }) => group.legsInGroup);
     store.set(
       accommodationStatesAtom,
@@ -137,13 +137,13 @@ async function changeOnOrder(
 ) {
   const { accommodation, numberOfSleepingCompartments, wishes } = wanted;
   const setLeg = (change: (state: AccommodationStateOnLeg) => AccommodationStateOnLeg) => {
-    // The next purchase can be of the same legs.
+    // The next purchase can contain the same legs.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
     store.set(accommodationStatesAtom, (states) =>
       states.map((state) => (state.legId === legId ? change(state) : state)),
     );
   };
-  /** Another place can have been pressed since. */
+  /** The traveller may have chosen again since. */
   const getStillWanted = (state: AccommodationStateOnLeg) => (state.wanted === wanted ? undefined : state.wanted);
   setLeg((state) => ({ ...state, wanted }));
   try {
@@ -160,21 +160,21 @@ async function changeOnOrder(
     const seats = getSeatsOnLeg(changed, legId);
     setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));
   } catch (error) {
-    // What became of a place that was given up since is nothing to the traveller.
+    // Only report the failure if the traveller hasn't chosen another accommodation since.
     const isStillWanted = store.get(accommodationStatesAtom).some((state) => state.wanted === wanted);
     setLeg((state) => ({ ...state, wanted: getStillWanted(state) }));
     if (isStillWanted) showOrderFailure(error);
   }
 }
 
-/** As the order holds it. One that the traveller hasn't made stays open, whatever the seller takes for it. */
+/** Updates a wish to what the order holds. A wish that the traveller hasn't made stays open. */
 function followWish(wish: SelectedPlaceOption, { selections = [] }: AccommodationOnLeg): SelectedPlaceOption {
   const selectedType = selections.find(({ type }) => type === wish.optionType)?.selectedType;
   if (!selectedType || selectedType === wish.selectedType) return wish;
   return { ...wish, selectedType: selectedType as SelectedPlaceOption['selectedType'] };
 }
 
-/** Shows the places that the order turns out to hold, such as after a change whose answer was lost. */
+/** Shows the accommodation that the order really holds, for example after the answer to a change was lost. */
 export function followPlacesOfOrder({ get, set }: Services['store'], order: BookingDetails): void {
   const offered = get(groupsAtom).flatMap((state) => (state.type === 'selected' ? state.group.legsInGroup : []));
   const follow = (state: AccommodationStateOnLeg): AccommodationStateOnLeg => {
@@ -189,7 +189,7 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
           ?.availableAccommodations.find(({ accommodationType }) => accommodationType === held.accommodationType);
     if (!accommodation) return state;
     const known = getDetails(accommodation, state);
-    const numberOfSleepingCompartments = known.count && (held.selectedQuantity ?? known.count); // the order counts seats, too
+    const numberOfSleepingCompartments = known.count && (held.selectedQuantity ?? known.count); // also set for seats
     const wishes = known.wishes.map((wish) => followWish(wish, held));
     const isShown = isSame && numberOfSleepingCompartments === known.count;
     if (isShown && wishes.every((wish, index) => wish === known.wishes[index])) return state;
@@ -200,7 +200,7 @@ export function followPlacesOfOrder({ get, set }: Services['store'], order: Book
   if (followed.some((state, index) => state !== states[index])) set(accommodationStatesAtom, followed);
 }
 
-/** The same place keeps its number of compartments and the wishes about it; another one begins anew. */
+/** An unchanged accommodation keeps its compartments and wishes; a new one starts without. */
 function getDetails(accommodation: AccommodationOnLeg, current: Place | undefined) {
   const isSame = current?.accommodation.name === accommodation.name;
   if (!isSame) return { count: getMinimumCompartmentCountIfSleep(accommodation), wishes: [] };
@@ -215,10 +215,10 @@ export function useAccommodationState() {
   const operations = useMemo(() => {
     const services = { store, changeOrder, showOrderFailure };
     return {
-      /** Books the chosen ticket types on the order. Gives whether that went well; the traveller is told if not. */
+      /** Books the chosen ticket types. Resolves with false if that fails, after telling the traveller. */
       initiateAccommodationsState: (selectedGroups: SelectedGroup[], order: BookingDetails): Promise<boolean> =>
         initiate(services, selectedGroups, order),
-      /** A change that fails leaves the earlier choice, and the traveller is told unless they have pressed another place since. */
+      /** If the change fails, the earlier choice stays. The traveller is told, unless they chose again since. */
       async updateAccommodationState(
         legId: string,
         order: BookingDetails,
@@ -241,7 +241,7 @@ export function useAccommodationState() {
         };
         await changeOnOrder(services, order, { legId, segmentId }, wanted);
       },
-      /** Takes the seats over from an order that has changed elsewhere. */
+      /** Copies the seats from an order that was changed elsewhere. */
       updateSeats: (order: BookingDetails) =>
         store.set(accommodationStatesAtom, (all) =>
           all.map((state) =>

@@ -9,7 +9,7 @@ import { createPurchaseAtom } from './createPurchaseAtom';
 
 type LegAddon = BookingDetails['journeys'][number]['segments'][number]['legs'][number]['availableLegAddons'][number];
 
-/** One add-on that a leg offers, and how many are wanted. */
+/** An add-on that a leg offers, with the wanted quantity. */
 export interface AddonState extends Pick<LegAddon, 'name' | 'price' | 'limit' | 'description' | 'type' | 'status'> {
   segmentId: string;
   /** The id of the leg in its itinerary. */
@@ -18,17 +18,17 @@ export interface AddonState extends Pick<LegAddon, 'name' | 'price' | 'limit' | 
   quantity: number;
 }
 
-/** As shown and edited. */
+/** The add-ons as shown and edited. */
 export const addonAtom = createPurchaseAtom<AddonState[]>({ key: GlobalStateKeys.Addon, default: [] });
-/** As last saved on the order. */
+/** The add-ons as last saved in the order. */
 export const previousAddonAtom = createPurchaseAtom<AddonState[]>({ key: GlobalStateKeys.PreviousAddon, default: [] });
-/** The leg whose change waits to be saved; the others take none meanwhile. */
+/** The leg whose changes still have to be saved. Until then, other legs can't be changed. */
 export const legToUpdateAddonsAtom = createPurchaseAtom<string | undefined>({
   key: GlobalStateKeys.LegToUpdateAddons,
   default: undefined,
 });
 
-/** The newest change on its way to the order, with whether it went well. */
+/** The latest request that saves add-ons. `done` resolves with whether it worked. */
 export const savingAtom = createPurchaseAtom<{ done?: Promise<boolean> }>({ key: 'AddonSaving', default: {} });
 
 export const getAddonFromAddonList = (list: AddonState[], { legId, addonId }: AddonState): AddonState | undefined =>
@@ -46,7 +46,7 @@ export const getBicycleQuantity = (
   hasSingleTavoBusLeg: boolean,
 ): number => (shouldPreselectBicycle(addon, plannerAddons, hasSingleTavoBusLeg) ? numberOfBicycles(plannerAddons) : 0);
 
-/** What each leg offers, in the quantities that the order holds. */
+/** All add-ons that the legs offer, with the quantities in the order. */
 export const createAddonStates = ({ journeys }: BookingDetails): AddonState[] =>
   journeys
     .flatMap(({ segments }) => segments)
@@ -59,7 +59,7 @@ export const createAddonStates = ({ journeys }: BookingDetails): AddonState[] =>
       ),
     );
 
-/** Brings the bicycles of the search along where nobody has chosen any yet. */
+/** Adds the bicycles from the search wherever none are chosen yet. */
 export function addBicycles(order: BookingDetails, addons: AddonState[], plannerAddons: AddonType[]): AddonState[] {
   const hasSingleTavoBusLeg =
     getAllLegsInOrder(order).filter((leg) => 'operator' in leg && isTavoBus(leg.operator)).length === 1;
@@ -69,7 +69,7 @@ export function addBicycles(order: BookingDetails, addons: AddonState[], planner
   });
 }
 
-/** Shows what the order turns out to hold, such as after a change whose answer was lost. What is being changed stays. */
+/** Shows the add-ons that the order really holds, for example after an answer was lost. Skipped during a change. */
 export function followAddonsOfOrder({ get, set }: ReturnType<typeof useStore>, order: BookingDetails): void {
   const saved = get(previousAddonAtom);
   if (saved.length === 0 || get(legToUpdateAddonsAtom) !== undefined || get(savingAtom).done) return;

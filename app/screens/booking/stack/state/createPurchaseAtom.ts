@@ -1,25 +1,24 @@
 import { createAtom, type StateAtom } from '../../../../core/state/createAtom';
 
 interface PurchaseAtomOptions<Value> {
-  /** As for `createAtom`. */
   key: string;
   default: Value;
 }
 
 const atoms = new Set<StateAtom<unknown>>();
 
-/** Everything that a purchase remembers. */
+/** All state that belongs to a purchase. */
 export const purchaseAtoms: ReadonlySet<StateAtom<unknown>> = atoms;
 
-/** State of one purchase: it is forgotten when the traveller leaves the booking stack. */
+/** Creates state for one purchase. It is reset when the traveller leaves the booking stack. */
 export function createPurchaseAtom<Value>(options: PurchaseAtomOptions<Value>): StateAtom<Value> {
-  // The stack ends its purchase when the buyer leaves, and still has to give the order back then.
+  // Not owned by the traveller: after a sign-out, the booking stack still needs this state to delete the order.
   const state = createAtom({ ...options, owner: 'phone' });
   atoms.add(state as StateAtom<unknown>);
   return state;
 }
 
-/** One such atom for each id, such as that of a leg. */
+/** Creates a purchase atom for each ID, for example for each leg. */
 export function createPurchaseAtomFamily<Value>({ key, default: initial }: PurchaseAtomOptions<Value>) {
   const members = new Map<string, StateAtom<Value>>();
   return (id: string): StateAtom<Value> => {

@@ -9,7 +9,7 @@ export const getSelectedGroupNameForSegment = (states: GroupState[], segmentId: 
   return state?.type === 'selected' ? state.group.name : undefined;
 };
 
-/** Within a segment, the name tells the groups apart. */
+/** Group names are unique within a segment. */
 export const isGroupSelected = (states: GroupState[], segmentId: string, groupName: string): boolean =>
   getSelectedGroupNameForSegment(states, segmentId) === groupName;
 
@@ -53,6 +53,6 @@ export const isLastGroupExpanded = (expandedSegmentId?: string, lastSegmentOffer
 export const isGroupSelectedForExpandedSegment = (selected: SelectedGroup[], expandedSegmentId?: string): boolean =>
   selected.some(({ segmentId }) => segmentId === expandedSegmentId);
 
-/** With all segments folded it is the first; after the last there is none. */
+/** The first segment if all are collapsed. Undefined after the last. */
 export const getNextSegmentIdToExpand = (states: GroupState[], expandedSegmentId?: string): string | undefined =>
   states[states.findIndex(({ segmentId }) => segmentId === expandedSegmentId) + 1]?.segmentId;

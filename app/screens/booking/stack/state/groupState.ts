@@ -18,22 +18,22 @@ export interface SelectedGroup {
 export interface NotSelectedGroup {
   segmentId: string;
   type: 'not-selected';
-  /** The traveller has tried to go on without choosing. */
+  /** Whether the traveller has tried to continue without choosing. */
   showWarning: boolean;
 }
 
-/** The ticket type of one segment. */
+/** The choice of ticket type for one segment. */
 export type GroupState = SelectedGroup | NotSelectedGroup;
 
 export const groupsAtom = createPurchaseAtom<GroupState[]>({ key: GlobalStateKeys.Groups, default: [] });
 
-/** The name of a segment's group that was pressed last, while the order is asked whether it may be that one. */
+/** Per segment: the name of the group that was pressed last, while the app checks whether the order may be changed. */
 export const pressedGroupAtom = createPurchaseAtomFamily<string | undefined>({
   key: 'BookingPressedGroup',
   default: undefined,
 });
 
-/** The group that is chosen without asking: the only one, or the only one on sale. */
+/** The group that is selected automatically: the only one, or the only one that isn't sold out. */
 export function getPreselectedGroup({ groups }: SegmentOffers): PriceConfigurationGroup | undefined {
   const candidates = groups.length === 1 ? groups : groups.filter(({ soldOut }) => !soldOut);
   return candidates.length === 1 ? candidates[0] : undefined;
@@ -55,7 +55,7 @@ export function useGroupState() {
         if (states.length === 0) throw new Error('Could not initiate groupState for empty offers');
         store.set(groupsAtom, states);
       },
-      /** Gives the list now in force. */
+      /** Returns the updated list. */
       updateGroupState(segmentId: string, group: PriceConfigurationGroup): GroupState[] {
         const current = store.get(groupsAtom);
         const states = current.map(

@@ -6,15 +6,15 @@ import { noParty, type Party } from '../../../../travel/passengers/Party';
 import { sortByDepartureAscending } from '../../summary/bookedLegs';
 import { createPurchaseAtom } from './createPurchaseAtom';
 
-/** What is being bought, the way out first. */
+/** The offers being bought, outbound first. */
 export const offersAtom = createPurchaseAtom<{ offers: ItineraryOffer[] }>({
   key: GlobalStateKeys.Offers,
   default: { offers: [] },
 });
-/** For whom it was priced. The search may be for others by now. */
+/** The party for whom the offers were priced. The search may have changed. */
 export const partyAtom = createPurchaseAtom<Party>({ key: 'BookingParty', default: noParty });
 
-/** Sorts the given list itself, so that what the caller makes of the same offers next is in travel order too. */
+/** Sorts the given array in place, so that the caller's later use of these offers is in travel order as well. */
 const sortSegmentOffers = (offer: ItineraryOffer): ItineraryOffer => ({
   ...offer,
   segmentOffers: offer.segmentOffers.sort((one, other) =>

@@ -6,20 +6,20 @@ import { sortByDepartureAscending } from '../../summary/bookedLegs';
 import { bookingStackTexts } from '../bookingStackTexts';
 
 export interface OrderItemsForLegs {
-  /** Those of the item that opened the entry. */
+  /** The legs of the entry's first item. */
   legIds: string[];
   orderItems: OrderItem[];
 }
 
-/** Lines that are shown as one. */
+/** Order lines that are shown as one. */
 export interface KeyedGroup {
-  /** Only to tell groups apart and to sort them: what is shown lies in fields of its own. */
+  /** Only for grouping and sorting. It is never shown. */
   key: string;
   name: string;
   value: OrderItem[];
 }
 
-/** One discount on the items of one description. */
+/** A discount on all items with the same description. */
 export interface DiscountItemGroup extends KeyedGroup {
   itemDescription: string;
   price: { value: number; currency: Currency }[];
@@ -33,7 +33,7 @@ const getSortedLegIdsFromOrder = (booking: BookingDetails): string[] =>
 const getDeparture = ({ originalLeg }: ReturnType<typeof getLegsOnOrder>[number]): string | undefined =>
   'departureScheduled' in originalLeg ? originalLeg.departureScheduled : undefined;
 
-/** The order's lines by the legs that they are for, in travel order. */
+/** The order lines grouped by the legs they belong to, in travel order. */
 export function getSortedOrderItemsByLegIds(booking: BookingDetails): OrderItemsForLegs[] {
   const entries: OrderItemsForLegs[] = [];
   for (const item of booking.order.items) {
@@ -53,7 +53,7 @@ interface LegWithStops {
   to: { displayName: string };
 }
 
-/** Empty for lines that are for no leg of these. */
+/** Empty if the order line belongs to none of these legs. */
 export function getFromToTextFromLegIds(legs: LegWithStops[], legIds: string[]): string {
   const first = legs.find(({ id }) => id === legIds[0]);
   const last = legs.find(({ id }) => id === legIds.at(-1));
@@ -77,7 +77,7 @@ function groupByLabel(items: OrderItem[], getLabel: (item: OrderItem) => Label):
 export const getItemsGroupedByNameAndDescription = (items: OrderItem[]): KeyedGroup[] =>
   groupByLabel(items, ({ name, description }) => ({ name, description }));
 
-/** The text before the first blank, when it holds a digit: "2 sykler". */
+/** Splits off the first word if it contains a digit, as in "2 sykler". */
 function splitAmount(name: string): { amount?: string; rest: string } {
   const end = name.indexOf(' ');
   const word = name.slice(0, Math.max(end, 0));
@@ -89,7 +89,7 @@ export const nameContainsAmount = (name: string): boolean => splitAmount(name).a
 export const getAddonsGroupedByName = (items: OrderItem[]): KeyedGroup[] =>
   groupByLabel(items, ({ name }) => ({ name: splitAmount(name).rest }));
 
-/** From "Sete 12": a line has its seat's number nowhere else. */
+/** Reads the number from "Sete 12", because there is no field for it. */
 const getSeatNumber = ({ name }: OrderItem): string => name.split(' ')[1] ?? '';
 
 export const getGroupedSeatsText = (items: OrderItem[]): string =>
@@ -106,7 +106,7 @@ type DiscountLine = OrderItem['discountLines'][number];
 export const discountLinesIncludesPromotionCode = (lines: DiscountLine[]): boolean =>
   lines.some(({ discountType }) => discountType === 'PROMOTION_CODE' || discountType === 'CORPORATE_PROMOTION_CODE');
 
-/** What a discount takes off stands on lines of its own, so those items count in full. */
+/** Promotion codes get lines of their own, so their items count at full price. */
 const getCountedPrice = ({ price, priceWithoutDiscount, discountLines }: OrderItem): number =>
   discountLinesIncludesPromotionCode(discountLines) ? priceWithoutDiscount.value : price.value;
 
@@ -132,6 +132,6 @@ export function getDiscountItemByLegId(items: OrderItem[], currency: Currency): 
   return groups;
 }
 
-/** By character code, whatever the language. */
+/** By character code, so that the language doesn't matter. */
 export const sortGroupedItemsAlphabetically = <Entry extends { key: string }>(entries: Entry[]): Entry[] =>
   entries.toSorted((one, other) => (one.key === other.key ? 0 : one.key < other.key ? -1 : 1));

@@ -17,19 +17,19 @@ type Store = ReturnType<typeof useStore>;
 
 export type OrderState =
   | { type: 'none' | 'creating' | 'failed' }
-  /** The backend has given the order up; the booking stack leads back to the journey. */
+  /** The backend has dropped the order. The booking stack leads back to the journey. */
   | { type: 'expired' }
   | { type: 'present'; order: BookingDetails }
-  /** The order is the one before the change. */
+  /** `order` is the version before the change. */
   | { type: 'updating'; order: BookingDetails };
 
-/** The one order that the booking stack works on. */
+/** The booking stack works on one order at a time. */
 export const orderStateAtom = createPurchaseAtom<OrderState>({ key: 'BookingOrder', default: { type: 'none' } });
 
 export const getHeldOrder = (state: OrderState): BookingDetails | undefined =>
   'order' in state ? state.order : undefined;
 
-/** The cheapest ticket of the type that is chosen without asking, else of the whole segment. */
+/** The cheapest ticket of the preselected type. If no type is preselected, the cheapest of the segment. */
 function getPriceConfigurationId(segmentOffer: SegmentOffers): string {
   const ids = getPreselectedGroup(segmentOffer)?.priceConfigurationIds ?? [];
   const preselected = segmentOffer.priceConfigurations.filter(({ id, soldOut }) => ids.includes(id) && !soldOut);
@@ -37,7 +37,7 @@ function getPriceConfigurationId(segmentOffer: SegmentOffers): string {
   return checkThatPriceConfigurationExistAndReturnCheapest({ ...segmentOffer, priceConfigurations }).id;
 }
 
-/** Resolves with false when the traveller has left meanwhile; nothing of that order stays, here or on the backend. */
+/** Resolves with false if the traveller has left in the meantime. The order is then deleted here and on the backend. */
 async function initiateOrder(store: Store, offers: ItineraryOffer[]): Promise<boolean> {
   const previous = getHeldOrder(store.get(orderStateAtom));
   if (previous) deleteUnpaidOrder(previous.id);
@@ -56,10 +56,10 @@ async function initiateOrder(store: Store, offers: ItineraryOffer[]): Promise<bo
   }
 }
 
-/** One mark a store: of the newest call. The state is that of the last answer. */
+/** Identifies the latest request, whose answer ends the state "updating". */
 const newestCallAtom = createPurchaseAtom<object>({ key: 'BookingOrderNewestCall', default: {} });
 
-/** The steps go on working on the order after a failure: it is as it was. */
+/** After a failure, the order is available again as it was before. */
 async function update(
   store: Store,
   orderId: string,
@@ -92,7 +92,7 @@ export function useOrderState() {
   const operations = useMemo(
     () => ({
       initiateOrder: (offers: ItineraryOffer[]) => initiateOrder(store, offers),
-      /** The traveller doesn't wait for the new order any more; one that still comes is deleted. */
+      /** Called when the traveller no longer waits for the new order. If it still arrives, it is deleted. */
       abandonNewOrder: () => {
         if (store.get(orderStateAtom).type === 'creating') store.set(orderStateAtom, { type: 'none' });
       },
@@ -119,7 +119,7 @@ export const getSegmentIdOfLeg = ({ journeys }: BookingDetails, legId: string): 
 export function useUpdateOrder() {
   const store = useStore();
   return useMemo(() => {
-    /** For what keeps the price: reading, reserving and contact data. A failure leaves the order as it was. */
+    /** For requests that keep the price: reading, reserving, contact data. A failure leaves the order as it was. */
     const updateOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
       update(store, id, callOrder, send);
     /** For whatever can change the price. It fails while a payment of the order is open. */

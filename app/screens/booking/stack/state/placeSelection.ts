@@ -29,13 +29,13 @@ export const isSelectingCompartmentTypeForBedInSleepCompartment = (
   { type }: PlaceSelection,
 ): boolean => BEDS_IN_COMPARTMENTS.includes(accommodationType) && type === OptionType.COMPARTMENT_TYPE;
 
-/** What the list of a choice shows before the traveller picks something. */
+/** The default in the list of options, before the traveller chooses one. */
 export const getInitialPlaceType = (accommodation: AccommodationOnLeg, selection: PlaceSelection) =>
   isSelectingCompartmentTypeForBedInSleepCompartment(accommodation, selection)
     ? undefined
     : PlacePropertyType.UNSPECIFIED_SEATING;
 
-/** Whether the traveller still has to pick something about the place. */
+/** Whether a required option of the accommodation is still missing. */
 export function lacksRequiredWish(accommodation: AccommodationOnLeg, wishes: SelectedPlaceOption[]): boolean {
   const isOpen = (selection: PlaceSelection) =>
     !isOnlyUnspecifiedSeatingAvailable(selection.availablePlaces) &&

@@ -20,7 +20,7 @@ export function getPriceFromOrderItemsByLegIds(entries: OrderItemsForLegs[]): st
   return getPriceString({ value, currency: first.price.currency }, true);
 }
 
-/** What the journey costs at least, with the cheapest ticket on sale on each segment that is still open. */
+/** The lowest possible price: the chosen tickets, plus the cheapest available one for each open segment. */
 export function getPriceWhenNotAllGroupsAreSelected(
   chosenSum: number,
   states: GroupState[],
@@ -39,7 +39,7 @@ export function getPriceWhenNotAllGroupsAreSelected(
 
 const getLowest = (prices: Price[]): Price | undefined => prices.toSorted((one, other) => one.value - other.value)[0];
 
-/** From the types that are chosen, and the cheapest of those that still can be. */
+/** Adds the cheapest available ticket type for each segment that is still open. */
 function getPriceOfGroups(states: GroupState[], offers: ItineraryOffer[]): string {
   const chosen = getSelectedGroups(states).map(({ group }) => group.fromPrice);
   const [first] = chosen;
@@ -48,7 +48,7 @@ function getPriceOfGroups(states: GroupState[], offers: ItineraryOffer[]): strin
     : getPriceWhenNotAllGroupsAreSelected(sum(chosen), states, offers);
 }
 
-/** The price in the footer of every step. Nothing while the order that holds it is being changed. */
+/** The price in the footer of every step. Undefined while the order is being changed. */
 export function usePriceFromSelectedGroupsOrOrder(): string | undefined {
   const { groupStates } = useGroupState();
   const { offers } = useOffersState();
@@ -61,7 +61,7 @@ export function usePriceFromSelectedGroupsOrOrder(): string | undefined {
   return getPriceOfGroups(groupStates, offers ?? []);
 }
 
-/** What one direction costs, also while the order doesn't hold the chosen types yet: the directions add up to the total. */
+/** The price of one direction. Before the order holds the chosen tickets, it is calculated from the offers. */
 export function usePriceOfJourney(journeyIndex: number, orderItems: OrderItemsForLegs[]): string {
   const { groupStates } = useGroupState();
   const { offers } = useOffersState();

@@ -16,7 +16,7 @@ import { partyAtom } from './offersState';
 import { orderStateAtom } from './orderState';
 import { useSaveAddons } from './useSaveAddons';
 
-/** The add-ons that the traveller chooses, on one leg at a time; `settleAddons` brings them to the order. */
+/** The chosen add-ons. Only one leg can be changed at a time, and `settleAddons` saves its changes in the order. */
 export function useAddonState() {
   const addonState = useAtomValue(addonAtom);
   const previousAddonState = useAtomValue(previousAddonAtom);
@@ -31,7 +31,7 @@ export function useAddonState() {
       return state.type === 'present' ? state.order : undefined;
     };
     return {
-      /** Starts from what the order offers and holds; bicycles that were part of the search are put on it at once. */
+      /** Starts with the add-ons that the order offers and holds, and adds the bicycles from the search at once. */
       initiateAddonState(order: BookingDetails) {
         const saved = createAddonStates(order);
         const addons = hasUnrefusedPayment(order.id) ? saved : addBicycles(order, saved, store.get(partyAtom).addons);
@@ -49,7 +49,7 @@ export function useAddonState() {
           addons.map((addon) => (getAddonFromAddonList([addon], changed) ? changed : addon)),
         );
       },
-      /** Saves a change that still waits. Gives whether the order holds all that the screen shows. */
+      /** Saves any waiting change. Resolves with whether the order holds everything that the screen shows. */
       async settleAddons(): Promise<boolean> {
         const { done } = store.get(savingAtom);
         if (done && !(await done)) return false;

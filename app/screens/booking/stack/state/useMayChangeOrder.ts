@@ -4,8 +4,8 @@ import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
 /**
- * For a choice that reaches the order only later, and for a seat map, which changes the order by itself. The traveller is
- * told why not, and until that is known no step goes on with the choice before it.
+ * Returns a function that checks whether the order may be changed, and tells the traveller if not. For choices that are
+ * only saved later, and for the seat map, which changes the order by itself.
  */
 export function useMayChangeOrder(): () => Promise<boolean> {
   const store = useStore();

@@ -32,7 +32,7 @@ test.each([
   await act(async () => result.current.alertState?.onClose?.());
   expect(store.get(orderStateAtom).type).toBe(state);
   expect(appStore.get(keptOrdersAtom)).toMatchObject([{ orderId: 'N1', isFoundPaid }]);
-  // The way home has begun: another failure would only cover it.
+  // The app is already leaving the purchase, so another message would only be in the way.
   await act(async () => result.current.setAlertState(null));
   await act(async () => result.current.showFailure(new Error('409')));
   expect(result.current.alertState === null).toBe(isFoundPaid || state === 'expired');

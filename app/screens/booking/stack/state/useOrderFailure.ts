@@ -4,7 +4,7 @@ import { useTellOrderFailure } from '../../../../travel/orders/useTellOrderFailu
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
 
-/** Tells that a change of the order has failed. Closing that leads back to the journey when the order has run out of time. */
+/** Tells the traveller that a change has failed. If the order has expired, this then leads back to the journey. */
 export function useOrderFailure() {
   const tellOrderFailure = useTellOrderFailure();
   const store = useStore();

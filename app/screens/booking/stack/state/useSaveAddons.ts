@@ -14,7 +14,7 @@ import {
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
-/** Brings add-ons to the order, and tells the traveller when that fails. */
+/** Saves add-ons in the order, and tells the traveller if that fails. */
 export function useSaveAddons() {
   const store = useStore();
   const { updateAddonsOnOrder } = useUpdateOrder();
@@ -23,7 +23,7 @@ export function useSaveAddons() {
   return useMemo(() => {
     const isHeld = ({ id }: BookingDetails) => getHeldOrder(store.get(orderStateAtom))?.id === id;
 
-    /** Puts a leg's add-ons on the order in place of those before; gives whether that went well. */
+    /** Replaces the add-ons of a leg in the order. Resolves with whether that worked. */
     const save = async (order: BookingDetails, addons: AddonState[], legId: string) => {
       const wanted = addons
         .filter((addon) => addon.legId === legId && addon.quantity > 0)
@@ -53,7 +53,7 @@ export function useSaveAddons() {
         store.set(savingAtom, { done });
         return done;
       },
-      /** Takes every add-on off the order, those that are on their way to it, too. An open payment is for all of them. */
+      /** Removes all add-ons from the order, even those still being saved. Keeps them while a payment is open. */
       async resetAddons(): Promise<void> {
         const order = getHeldOrder(store.get(orderStateAtom));
         const chosen = [...store.get(addonAtom), ...store.get(previousAddonAtom)].filter(

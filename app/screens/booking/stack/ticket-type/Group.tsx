@@ -56,7 +56,7 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
     if (isSelected) return;
     setPressedName(name);
     const mayChange = await mayChangeOrder();
-    if (store.get(pressedAtom) !== name) return; // another one was pressed since
+    if (store.get(pressedAtom) !== name) return; // another group was pressed since
     setPressedName(undefined);
     if (!mayChange || isGroupSelected(store.get(groupsAtom), segmentId, name)) return;
     updateGroupState(segmentId, group);
@@ -131,7 +131,7 @@ export function getFlexibilityColorTheme(type: string, isSoldOut: boolean) {
   }
 }
 
-/** The struck-through price only when it reads differently. */
+/** Only shows an original price that reads differently. */
 function getPriceTexts({ fromPrice, originalPrice }: PriceConfigurationGroup) {
   const price = getPriceString(fromPrice, true);
   const original = originalPrice && getPriceString(originalPrice, true);
@@ -143,7 +143,7 @@ function GroupHead({ group, hasTags }: { group: PriceConfigurationGroup; hasTags
   const { name, type, soldOut } = group;
   const look = getFlexibilityColorTheme(type, soldOut);
   const { price, original } = getPriceTexts(group);
-  const cornerRadius = borderRadii.md - 1; // inside the card's border
+  const cornerRadius = borderRadii.md - 1; // fits inside the card's border
   return (
     <Box
       flexDirection="row"
@@ -186,7 +186,7 @@ function getDiscountTag({ valueTagForGroup }: PriceConfigurationGroup): ValueTag
   return tag && hasDiscountValueTag(tag) ? tag : undefined;
 }
 
-/** They straddle the card's upper edge. */
+/** The tags overlap the card's upper edge. */
 function GroupTags({ discountTag, isLadderfare }: { discountTag?: ValueTag | undefined; isLadderfare: boolean }) {
   return (
     <Box position="absolute" top={-15} right={12} flexDirection="row" gap={1} pointerEvents="none">

@@ -31,7 +31,7 @@ export function GroupSelectionScreen() {
   const { isOrderLoading } = useOrderState();
   const price = usePriceFromSelectedGroupsOrOrder();
   const goToAccommodations = useGoToAccommodations();
-  /** Empty when all are folded. */
+  /** Empty when all segments are collapsed. */
   const [expandedSegmentId, setExpandedSegmentId] = useState(groupStates[0]?.segmentId ?? '');
 
   const isRoundTrip = offers.length === 2;
@@ -80,7 +80,7 @@ export function GroupSelectionScreen() {
   );
 }
 
-/** Books the chosen ticket types first, unless that was done and nothing has changed since. */
+/** Books the chosen ticket types before the next step, unless they are already booked and unchanged. */
 function useGoToAccommodations() {
   const navigation = useNavigation();
   const { groupStates } = useGroupState();

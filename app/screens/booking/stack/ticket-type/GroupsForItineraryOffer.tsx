@@ -13,7 +13,7 @@ interface GroupsForItineraryOfferProps {
   offer: ItineraryOffer;
   isRoundTrip: boolean;
   isOutboundOffer: boolean;
-  /** Empty when none is open. */
+  /** Empty when all segments are collapsed. */
   expandedSegmentId: string;
   setExpandedSegmentId: (segmentId: string) => void;
 }

@@ -7,12 +7,12 @@ import { TravelInfoHeader, type TravelInfoHeaderProps } from './TravelInfoHeader
 interface JourneyOptionsProps extends Omit<TravelInfoHeaderProps, 'isExpanded'> {
   expandedId: string;
   isOutboundOffer: boolean;
-  /** Of its direction. */
+  /** The last row of its direction. */
   isLast: boolean;
   children?: ReactNode;
 }
 
-/** A folding row for one stretch with what can be chosen on it. At most one of a screen is open. */
+/** A collapsible row for one stretch and its options. At most one row is open at a time. */
 export function JourneyOptions({ expandedId, isOutboundOffer, isLast, children, ...header }: JourneyOptionsProps) {
   const isExpanded = header.id === expandedId;
   return (

@@ -5,11 +5,11 @@ import { SellingPoint } from './SellingPoint';
 import { getAccommodationSellingPointTypeIcon } from './sellingPointIcons';
 
 interface PlacesOfTicketTypeProps extends Pick<PriceConfigurationGroup, 'accommodationSellingPoints' | 'saleSource'> {
-  /** They show though the ticket type isn't chosen. */
+  /** True if the places are visible although another ticket type is selected. */
   expandedAndNotSelected: boolean;
 }
 
-/** The places that a ticket type can be had with. */
+/** The kinds of accommodation that a ticket type includes. */
 export const PlacesOfTicketType = ({
   accommodationSellingPoints,
   saleSource,

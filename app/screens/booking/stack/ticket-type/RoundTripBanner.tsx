@@ -4,11 +4,11 @@ import { bookingStackTexts } from '../bookingStackTexts';
 
 interface RoundTripBannerProps {
   isOutboundOffer: boolean;
-  /** One of the rows below is open. */
+  /** Whether one of the rows below is expanded. */
   isExpanded: boolean;
 }
 
-/** Says which way the rows below are for. */
+/** The heading for the rows of one direction. */
 export const RoundTripBanner = ({ isOutboundOffer, isExpanded }: RoundTripBannerProps) => (
   <Band backgroundColor={isExpanded ? 'pine' : 'platinum'} paddingHorizontal={3} paddingVertical={1}>
     <Text variant="sm" fontWeight="bold" color={isExpanded ? 'white' : 'black'} accessibilityRole="header">

@@ -9,7 +9,7 @@ interface SellingPointProps extends Omit<BoxProps, 'children'> {
   isGroupDisabled: boolean;
 }
 
-/** One thing that a ticket allows, or doesn't. */
+/** Something that a ticket type allows or doesn't. */
 export const SellingPoint = ({ icon, description, isGroupDisabled, ...row }: SellingPointProps) => (
   <Box flexDirection="row" alignItems="flex-start" gap={1} {...row}>
     <FirstLine>{icon}</FirstLine>

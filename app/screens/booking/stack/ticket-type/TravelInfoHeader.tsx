@@ -8,7 +8,7 @@ import { FromToText } from './FromToText';
 
 export interface TravelInfoHeaderProps {
   id: string;
-  /** Gets the empty text when all rows are to be folded. */
+  /** Called with an empty string to collapse all rows. */
   setExpandedId: (id: string) => void;
   isExpanded: boolean;
   fromText: string;
@@ -21,7 +21,7 @@ export interface TravelInfoHeaderProps {
   lineTagIcon?: ReactElement | undefined;
 }
 
-/** The head of a folding row. The only row of a journey can't be folded: its head is a heading. */
+/** The header of a collapsible row, or a plain heading for the only row of a journey. */
 export function TravelInfoHeader({
   id,
   setExpandedId,

@@ -11,7 +11,6 @@ import { type PriceConfigurationGroup, SellingPointType } from '../../../../trav
 
 type Type = PriceConfigurationGroup['sellingPoint'][number]['type'];
 
-/** A tick for what is allowed, a cross for what isn't. */
 export function getSellingPointGroupIcon(type: Type, isDisabled: boolean): ReactElement {
   switch (type) {
     case SellingPointType.CHANGEABLE:

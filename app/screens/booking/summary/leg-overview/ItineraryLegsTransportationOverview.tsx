@@ -6,14 +6,14 @@ import { SegmentLegsOverview } from './SegmentLegsOverview';
 
 export interface LegsOverviewProps {
   legs: readonly OriginalLeg[];
-  /** With it, the booking is a timeline on which `legs`, one of these lists, stands out. */
+  /** Shows a timeline of all segments. `legs` must be one of these arrays and is highlighted. */
   legsPerSegments?: readonly (readonly OriginalLeg[])[] | undefined;
-  /** Counted from 1. With it, one leg of each list stands out instead. */
+  /** Starts at 1. Highlights this leg in each segment instead of a whole segment. */
   currentLegIndex?: number | undefined;
   horizontalMargin?: number | undefined;
 }
 
-/** The vehicles of a booking in a row. */
+/** The rides of a booking side by side. */
 export function ItineraryLegsTransportationOverview({
   legs,
   legsPerSegments,

@@ -15,13 +15,13 @@ interface SegmentLegsOverviewProps {
 }
 
 const POINT = 8;
-/** The palest that texts may be. */
+/** The lowest readable opacity. */
 const READABLE = 0.65;
 const MIN_WIDTH = (SHORTER_SIDE - 28 - 70) / 2;
 
 const getColor = (isActive: boolean) => (isActive ? colors.darkGrey : colors.lightBlue60);
 
-/** One stretch of the timeline of a booking, from point to point. */
+/** One section of a booking's timeline, from one point to the next. */
 export function SegmentLegsOverview({
   leg,
   legIndex,

@@ -24,7 +24,7 @@ interface SpotReservationBusDepartureListItemProps {
   onDeparturePressed: (itinerary: ItineraryV2) => void;
 }
 
-/** A bus journey on which a spot can be reserved. The whole card takes a press, and its button stands beside that. */
+/** A bus departure with spots to reserve. The whole card can be pressed. Its button isn't nested in that press area. */
 export function SpotReservationBusDepartureListItem({
   itinerary,
   onDeparturePressed,
@@ -65,7 +65,7 @@ export function SpotReservationBusDepartureListItem({
   );
 }
 
-/** The press area below says it all, and takes the presses. */
+/** The card's press area handles touches and has a label for all of this. */
 const onlySeen = { 'aria-hidden': true, pointerEvents: 'none' } as const;
 
 /** A bus's name or the minutes of a walk; nothing for legs that aren't shown. */

@@ -32,11 +32,11 @@ interface SpotReservationBusDeparturesContainerProps {
   onSwitchDepartureDate: (date: Moment) => void;
   onSwitchDirection: () => void;
   canReserveTo: Moment;
-  /** While a stop is being chosen. */
+  /** True while a stop is being chosen. */
   isHidden: boolean;
 }
 
-/** What leaves between the two stops on the day, or why there is nothing to reserve. */
+/** The departures between the two stops, or why nothing can be reserved. */
 export function SpotReservationBusDeparturesContainer({
   isHidden,
   ...props
@@ -122,7 +122,7 @@ interface ReceiptOptions
   search: () => void;
 }
 
-/** Leads to the receipt, where the spot is reserved. Whoever comes back finds the departures as they are then. */
+/** Opens the receipt, where the spot is reserved. Reloads the departures when the traveller comes back. */
 function useReceipt({ trip, navigation, fromStation, toStation, offers, search }: ReceiptOptions) {
   const hasLeft = useRef(false);
   useEffect(
@@ -136,7 +136,7 @@ function useReceipt({ trip, navigation, fromStation, toStation, offers, search }
   return async (departure: ItineraryV2) => {
     const offer = offers.find(({ itineraryId }) => itineraryId === departure.id);
     if (!offer || hasLeft.current) return;
-    hasLeft.current = true; // a second press changes nothing
+    hasLeft.current = true; // ignores a second press
     const ticketId = getFirstTicketId(trip);
     const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
     if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey));

@@ -18,7 +18,7 @@ interface SpotReservationBusDeparturesListProps {
   onFetchLaterItineraries: () => void;
 }
 
-/** The departures of a day. Whoever picks one is asked before a spot is reserved. */
+/** The departures of a day. Pressing one asks for confirmation before a spot is reserved. */
 export function SpotReservationBusDeparturesList({
   itineraries,
   activeDate,

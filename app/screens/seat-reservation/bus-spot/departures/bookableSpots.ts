@@ -9,7 +9,7 @@ import {
 } from '../../../../travel/search/itinerary-context/itineraryReducer';
 import { isAlreadyReserved, isReservable, type SpotDepartures } from './findSpotDepartures';
 
-/** Without a bus, or without an offer for any of them. */
+/** True if no departure uses a bus, or none of them can be booked. */
 export const hasNoValidDepartures = (offers: ItineraryOffer[], departures: ItineraryV2[]): boolean =>
   !departures.some(({ legs }) => legs.some(isBusLeg)) ||
   offers.every(({ bookability }) => bookability.type === 'NOT_BOOKABLE');
@@ -31,7 +31,7 @@ export const getExistingItineraries = (state: ItineraryState): ItineraryV2[] =>
 
 const hasLeft = ({ departure }: ItineraryV2): boolean => moment(departure).isBefore(moment(), 'minute');
 
-/** Those on which a spot can be had, and that haven't left. */
+/** Departures that have spots to reserve and haven't left yet. */
 export const getBookableDepartures = (offers: ItineraryOffer[], departures: ItineraryV2[]): ItineraryV2[] => {
   const reservable = new Set(offers.filter(isReservable).map(({ itineraryId }) => itineraryId));
   return departures.filter((departure) => reservable.has(departure.id) && !hasLeft(departure));
@@ -43,7 +43,7 @@ interface FoundDepartures extends Pick<SpotDepartures, 'isDayOver' | 'isForOther
   day: Moment;
 }
 
-/** What the season ticket gets on the buses of a day. */
+/** What a season ticket can reserve on the buses of a day. */
 export function getWhatIsBookable({ itineraryState, offers, day, isDayOver, isForOtherDay }: FoundDepartures) {
   const departures = getExistingItineraries(itineraryState);
   const bookableDepartures = getBookableDepartures(offers, departures);

@@ -15,13 +15,13 @@ import type { SearchQuery } from '../../../../travel/search/searchQuery';
 import { noPromoCode } from '../../../../travel/search-fields/promoCodeState';
 import type { SpotReservationStation } from '../SpotReservationStation';
 
-/** Answers of the planner to look through for a departure that can be reserved: enough for a whole day. */
+/** The maximum number of planner pages to search for a departure with spots. Enough for a whole day. */
 const MOST_PAGES = 15;
 
 export const mapToSelectablePlace = ({ name, location }: SpotReservationStation): StationPlace =>
   mapItineraryV2PlaceToSelectablePlace({ displayName: name, location });
 
-/** Only the operator's own buses take the season ticket. */
+/** The season ticket is only valid on the operator's own buses. */
 export const createSpotQuery = (
   from: SpotReservationStation,
   to: SpotReservationStation,
@@ -40,7 +40,7 @@ export const isAlreadyReserved = ({ bookability }: ItineraryOffer): boolean =>
 
 interface SpotSearch {
   searchQuery: SearchQuery;
-  /** From when on. */
+  /** The earliest departure. */
   time: Moment;
   searchContext: SearchContext;
   travelPassNumber: string;
@@ -67,7 +67,7 @@ const getOffers = async (itineraries: ItineraryV2[], { time, travelPassNumber, c
 const getLastDeparture = (itineraries: ItineraryV2[]): Moment =>
   moment.max(itineraries.map(({ departure }) => moment(departure)));
 
-/** The next departures of the day, up to those among which there is one to reserve or one that is reserved. */
+/** Loads the next departures of the day until one of them can be reserved or is already reserved. */
 export async function findSpotDepartures(search: SpotSearch): Promise<SpotDepartures> {
   const { searchQuery, searchContext } = search;
   const itineraries: ItineraryV2[] = [];

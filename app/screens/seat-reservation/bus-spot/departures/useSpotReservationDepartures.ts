@@ -37,13 +37,13 @@ const createWork = (itineraryOffers: ItineraryOffer[], { isDayOver, isForOtherDa
   isForOtherDay,
 });
 
-/** The day in Oslo, whatever time and zone it is told in: today from now on, any other from midnight. */
+/** The start of the search in Oslo time: now if the date is today, otherwise midnight. */
 const getStartOfSearch = (date: Moment): Moment => {
   const day = moment(date.format('YYYY-MM-DD'));
   return isSameDay(day, moment()) ? moment() : day;
 };
 
-/** The buses between two stops on a day, with what the season ticket gets on them. Another day or stop begins anew. */
+/** The buses between two stops on a day, with the spots that the season ticket can reserve. */
 export function useSpotReservationDepartures(
   trip: Trip,
   activeDate: Moment,
@@ -56,7 +56,7 @@ export function useSpotReservationDepartures(
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const travelPassNumber = getFirstTicketId(trip);
   const day = activeDate.format('YYYY-MM-DD');
-  useRedraw(30_000); // departures leave
+  useRedraw(30_000); // hides departures that have left
 
   const search = useCallback(async () => {
     const isNewest = searches.begin();
@@ -120,7 +120,7 @@ export function useSpotReservationDepartures(
     ...getWhatIsBookable({ itineraryState, offers, day: moment(day), isDayOver, isForOtherDay }),
     hideFetchButton: isDayOver,
     currentState,
-    /** Begins anew, such as after a reservation. */
+    /** Searches again, for example after a reservation. */
     search,
   };
 }

@@ -22,7 +22,7 @@ import { spotReservationReceiptTexts as text } from './spotReservationReceiptTex
 import { useSpotReservation } from './useSpotReservation';
 
 interface SpotReservationReceiptParams {
-  /** Of the confirmed departure. */
+  /** The offer for the confirmed departure. */
   offer: ItineraryOffer;
   /** Back to the departures. */
   onGoBack: () => void;
@@ -93,7 +93,7 @@ interface OutcomeProps {
   picture: ReactNode;
   heading: string;
   body: string;
-  /** The ways on. */
+  /** The buttons that lead on. */
   children: ReactNode;
 }
 

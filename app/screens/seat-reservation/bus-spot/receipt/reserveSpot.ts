@@ -21,7 +21,7 @@ async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Pro
     const details = await setTravellerInformationInSpotReservation(id);
     await confirmFreeOrder(toJourneyOrder(details), details.user, confirm);
   } catch (error) {
-    deleteUnpaidOrder(id); // others can have the spot
+    deleteUnpaidOrder(id); // so that others can have the spot
     throw error;
   }
   if (isStillThere()) void showPaidOrderAtHome(id);
@@ -29,20 +29,20 @@ async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Pro
 
 let current: Promise<void> = Promise.resolve();
 
-/** Each search makes new offers. A browser's forward button leads back to the receipt of an old one. */
+/** Reservations by offer. A browser's "forward" button can reopen the receipt, which must not reserve again. */
 const reservations = new WeakMap<ItineraryOffer, Promise<void>>();
 
-/** Takes a spot on each bus of the offer, once; the ticket for it comes to the home screen. */
+/** Reserves a spot on each bus of the offer, only once. The ticket appears on the home screen. */
 export function reserveSpot(offer: ItineraryOffer, currency: Currency): Promise<void> {
   current = reservations.get(offer) ?? order(offer, currency);
   reservations.set(offer, current);
   return current;
 }
 
-/** Milliseconds that the departures wait for a reservation, which goes on. */
+/** Milliseconds that the departures wait for a reservation. It continues after that. */
 const PATIENCE = 10_000;
 
-/** Whoever leaves while a spot is being reserved would see departures on which they have one already. */
+/** Wait for this before loading departures. Otherwise they could look free although a spot is just being reserved. */
 export const whenSpotIsReserved = (): Promise<void> =>
   inTime(
     current.catch(() => {}),

@@ -9,7 +9,7 @@ import { spotReservationReceiptTexts as text } from './spotReservationReceiptTex
 
 export type SpotReservation = { type: 'reserving' } | { type: 'reserved' } | { type: 'failed'; error: unknown };
 
-/** Reserves once, when first shown. Whoever has left by then is told of a failure all the same, but nobody else. */
+/** Reserves once, on mount. If it fails after the traveller has left the screen, an alert tells them. */
 export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReservation {
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const [reservation, setReservation] = useState<SpotReservation>({ type: 'reserving' });

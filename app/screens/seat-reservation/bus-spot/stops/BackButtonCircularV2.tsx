@@ -8,7 +8,7 @@ interface BackButtonCircularV2Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A round way back that floats over the screen. */
+/** A round back button that floats above the screen. */
 export const BackButtonCircularV2 = ({ onPress, style }: BackButtonCircularV2Props) => (
   <FloatingButton
     onPress={onPress}

@@ -27,7 +27,7 @@ export interface SpotReservationStationsProps extends StationPair {
   navigation: Navigation;
 }
 
-/** From where to where: two of the ticket's stops, each with a list to choose it from. */
+/** The two fields for the stops, each with a list of the ticket's stops. */
 export function SpotReservationStations({
   fromStation,
   toStation,
@@ -50,7 +50,7 @@ export function SpotReservationStations({
   }, [isOpen, onModeChanged]);
   useBackHandler(closeList);
   const pressField = (field: StationSelectionMode) => onModeChanged(mode === field ? 'NONE' : field);
-  /** Whoever still lacks the other stop goes on with that. */
+  /** Continues with the other stop if that is missing. */
   const selectStation = (station: SpotReservationStation) => {
     if (isSelectingFrom) onFromStationChanged(station);
     else onToStationChanged(station);
@@ -93,7 +93,7 @@ export function SpotReservationStations({
   );
 }
 
-/** As wide as the button, so that the title stays in the middle. */
+/** The width of the back button, to keep the title centred. */
 const SIDE = 40;
 
 export const TitleWithBackButton = ({ onGoBack }: { onGoBack: () => void }) => (

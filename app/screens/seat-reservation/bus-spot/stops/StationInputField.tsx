@@ -10,7 +10,7 @@ interface StationInputFieldProps {
   station: SpotReservationStation | undefined;
   label: string;
   icon: ReactNode;
-  /** Its list is open. */
+  /** Whether this field's list is open. */
   isActive: boolean;
   onPress: () => void;
 }
@@ -20,7 +20,7 @@ const getAccessibilityLabel = (label: string, station: SpotReservationStation | 
     ? `${label} ${station.name}. ${text('station_input_field_accessibility_label_postfix')}`
     : `${label}. ${text('empty_station_input_field_accessibility_label')}`;
 
-/** A stop that can be changed by a press. */
+/** Shows a stop. A press opens the list to change it. */
 export const StationInputField = ({ station, label, icon, isActive, onPress }: StationInputFieldProps) => (
   <PressArea
     feedback="dim"
@@ -48,7 +48,7 @@ export const StationInputField = ({ station, label, icon, isActive, onPress }: S
   </PressArea>
 );
 
-/** At least 60 high: large letters need more. */
+/** At least 60 high, more with large text. */
 const StationField = ({ label, stationName = '' }: { label: string; stationName: string | undefined }) => (
   <Box flex={1} justifyContent="center" style={{ minHeight: 60, paddingRight: 44 }}>
     <Text variant="sm" color="dimGrey" aria-hidden>

@@ -13,7 +13,6 @@ interface StationSuggestionsProps {
   onStationSelected: (station: SpotReservationStation) => void;
 }
 
-/** The stops to choose from. */
 export function StationSuggestions({
   stations,
   selectedStation,

@@ -3,7 +3,6 @@ import type { SpotReservationStation } from '../SpotReservationStation';
 /** Which list of stops is open. */
 export type StationSelectionMode = 'DEPARTURE' | 'ARRIVAL' | 'NONE';
 
-/** The stops between which a traveller wants to go. */
 export interface StationPair {
   fromStation?: SpotReservationStation | undefined;
   toStation?: SpotReservationStation | undefined;
@@ -19,8 +18,8 @@ const isAmong = (stations: SpotReservationStation[], { id }: SpotReservationStat
   getStationForId(stations, id) !== undefined;
 
 /**
- * What a field offers: every journey runs from one of the ticket's zones to the other. A stop of both zones counts as one
- * of the first. Neither the field's own stop nor that of the other field is offered.
+ * The stops that a field offers. Every journey runs from one of the ticket's zones to the other, and a stop in both
+ * counts as one of the first. Stops that are already chosen are left out.
  */
 export function getOfferedStations(
   firstZoneStations: SpotReservationStation[],

@@ -15,7 +15,7 @@ import { DateItem } from './DateItem';
 const analyticsEvents = createAnalyticsEvents('USER_DISCOVERED_SCROLLING_IN_HEADER');
 const HAS_DISCOVERED = '@tickets:seatReservationUserHasDiscoveredScrollingInCalendarHeader';
 
-/** In dp, on both sides of a week. */
+/** In dp, the space on both sides of a week. */
 const MARGIN = 6;
 const BESIDE_WEEK = 36;
 
@@ -30,7 +30,7 @@ export const createSections = (days: CalendarDay[]): WeekSection[] =>
     .sort(([one], [other]) => one - other)
     .map(([start, data]) => ({ title: String(start), data }));
 
-/** Tells once a phone that somebody has found out that there are more weeks. */
+/** Returns a callback for scrolling, which sends an analytics event once per phone. */
 function useDiscovery() {
   const hasDiscovered = useRef<boolean>(undefined);
   useEffect(() => {
@@ -46,7 +46,7 @@ function useDiscovery() {
   };
 }
 
-/** It begins with this week. When the list below goes on to a day of another one, the strip goes along. */
+/** Scrolls the strip when the list changes to a day in another week. */
 function useFollowDay(weeks: WeekSection[], goTo: (week: number) => void): void {
   const activeWeek = weeks.findIndex(({ data }) => data.some(({ active }) => active));
   const lastWeek = useRef(activeWeek);

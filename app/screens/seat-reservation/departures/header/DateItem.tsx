@@ -35,7 +35,6 @@ interface DateItemProps {
   changeDate: (date: Moment) => void;
 }
 
-/** A day of the strip. */
 export function DateItem({ item, changeDate }: DateItemProps) {
   const { date, bookable, active } = item;
   const look = getLook(item);

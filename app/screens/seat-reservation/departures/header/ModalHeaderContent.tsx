@@ -14,7 +14,7 @@ interface ModalHeaderContentProps {
   arrivalStation: string;
   leftButton: {
     onPress: (() => void) | undefined;
-    /** Its only words: the button shows a picture. */
+    /** For screen readers, because the button only shows an icon. */
     accessibilityHint: string;
     component: ReactNode;
   };
@@ -24,7 +24,7 @@ interface ModalHeaderContentProps {
 
 const BUTTON = 45;
 
-/** Where to and when, between a button and the way out. */
+/** Destination and date, between a button and the close button. */
 export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseButton, date }: ModalHeaderContentProps) {
   return (
     <Box flexDirection="row" alignItems="center" gap={2} paddingHorizontal={2} paddingVertical={1}>

@@ -11,7 +11,7 @@ import { CalendarHeaderView } from './CalendarHeaderView';
 import { ModalHeaderContent } from './ModalHeaderContent';
 
 interface SeatReservationDeparturesHeaderProps {
-  /** Where the shown direction leads. */
+  /** The last station in the shown direction. */
   arrivalStation: string;
   onClose: () => void;
   switchDirection?: () => void;
@@ -21,7 +21,7 @@ interface SeatReservationDeparturesHeaderProps {
   canReserveTo: Moment;
 }
 
-/** Where to, on which day, and the days that can be chosen instead. */
+/** The destination, the date, and the strip of days to choose from. */
 export const SeatReservationDeparturesHeader = ({
   arrivalStation,
   onClose,

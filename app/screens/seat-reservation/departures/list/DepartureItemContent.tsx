@@ -15,7 +15,7 @@ interface PartProps {
   delayPresent: boolean;
 }
 
-/** Of the longest name that is shown whole. */
+/** Longer station names are cut off. */
 const [DEPARTURE_NAME, ARRIVAL_NAME] = [10, 9];
 
 function DepartureInfo({ itinerary, delayPresent }: PartProps) {
@@ -81,7 +81,7 @@ interface DepartureItemContentProps {
   itinerary: ItineraryWithSeatReservation;
 }
 
-/** When a departure leaves and arrives, and by what. */
+/** The times of a departure and its vehicles. */
 export function DepartureItemContent({ isAccessible, itinerary }: DepartureItemContentProps) {
   const hasLargeText = useHasLargeText();
   const delayPresent = Boolean(itinerary.departureRealTime || itinerary.arrivalRealTime);

@@ -5,7 +5,6 @@ import { isAndroid } from '../../../../core/device/device';
 const HEIGHT = 160;
 const CARDS = [0, 1, 2, 3, 4];
 
-/** The shapes of a departure's card. */
 export function DepartureLoadingItem() {
   const { width } = useWindowDimensions();
   const [left, right, middle] = [30, width - 30, width / 2];

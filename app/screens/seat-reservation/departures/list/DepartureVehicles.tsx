@@ -22,7 +22,7 @@ const OVERLAP = 10;
 const MARKER = 12;
 const MOST_SINGLE_LEGS = 2;
 
-/** Season tickets for seats are for trains, and so are the buses that replace them. */
+/** Always a train, because seats can only be reserved on trains and their replacement buses. */
 const getIconForLeg = (_transportType: string) => images.modalityTravelPlanner.train;
 
 function MessageMarker({ legs }: { legs: LegWithSeatReservation[] }) {
@@ -96,7 +96,7 @@ const SingleLeg = ({ leg, imageSize = ICON, numberOfTransfers }: SingleLegProps)
   </Box>
 );
 
-/** In dp: it begins and ends beside the times. */
+/** In dp. The line starts and ends next to the times. */
 const [LINE_TOP, LINE_SIDE, LINE_HEIGHT, DOT] = [9, 10, 40, 3.5];
 
 function TripLine({ legsViewWidth }: { legsViewWidth: number }) {

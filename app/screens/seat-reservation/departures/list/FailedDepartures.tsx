@@ -2,7 +2,7 @@ import { Page } from '../../../../components/layout/Page';
 import { LoadFailure } from '../../../../components/messages/LoadFailure';
 import { departureItemTexts as text } from '../departureItemTexts';
 
-/** Said in place of the list, which would otherwise claim that no train leaves. */
+/** Replaces the list after an error. An empty list would wrongly say that there are no trains. */
 export const FailedDepartures = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <Page>
     <LoadFailure

@@ -14,7 +14,7 @@ export interface SeatBookingActions {
   navigateToSeatMap: (leg: LegWithSeatReservation, itinerary: ItineraryWithSeatReservation) => void;
 }
 
-/** What can be reserved or cancelled on each leg of a departure. */
+/** The legs of a departure, with buttons to reserve or cancel seats. */
 export function SeatBookingContainer({
   itinerary,
   onCancelReservation,
@@ -25,7 +25,7 @@ export function SeatBookingContainer({
     <Box style={{ marginTop: 10 }} paddingHorizontal={2} paddingBottom={2}>
       {legs.map((leg, index) => {
         const reservationCanBeCancelled = canCancelReservation(leg, itinerary);
-        // Without its number it can only be cancelled on the ticket, with the whole journey.
+        // Without the reservation's ID, a seat can only be cancelled on the ticket, for the whole journey.
         const cancel =
           reservationCanBeCancelled && journeyReservationId !== undefined && leg.trainJourney
             ? onCancelReservation.bind(null, journeyReservationId, leg.trainJourney.identifier)

@@ -39,7 +39,7 @@ export const getAccessibilityLabelForLeg = (leg: LegWithSeatReservation): string
 
 interface SeatBookingLegProps {
   leg: LegWithSeatReservation;
-  /** Then it needn't say between which stations it runs. */
+  /** If true, the stations needn't be repeated. */
   isOnlyLeg: boolean;
   onReserveSeat: () => void;
   /** Absent when the seat can't be cancelled here. */

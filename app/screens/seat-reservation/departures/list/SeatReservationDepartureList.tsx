@@ -20,7 +20,7 @@ export interface SeatReservationDepartureListProps
   onRefresh: () => void;
   isRefreshing: boolean;
   isFetching: boolean;
-  /** The departures of this direction could not be found. */
+  /** Whether the departures in this direction couldn't be loaded. */
   hasFailed: boolean;
   trip: Trip;
 }

@@ -9,7 +9,7 @@ interface SeatReservationDepartureWithReservationProps extends SeatBookingAction
   itineraryWithExistingReservation: ItineraryWithSeatReservation;
 }
 
-/** The departure on which the traveller has a seat stands alone. */
+/** The departure on which the traveller has a seat. It replaces the list. */
 export const SeatReservationDepartureWithReservation = ({
   itineraryWithExistingReservation: itinerary,
   ...actions

@@ -28,7 +28,7 @@ const LoadingMoreDepartures = () => (
   </Box>
 );
 
-/** What comes after the last departure of the list: later ones, also when they have just failed to load, or the next day. */
+/** The end of the list: loads later departures, offers to retry after an error, or leads to the next day. */
 export const SeatReservationDeparturesFooter = (props: SeatReservationDeparturesFooterProps) => (
   <Box style={{ marginTop: 12 }}>{props.isFetchingLater ? <LoadingMoreDepartures /> : <Next {...props} />}</Box>
 );

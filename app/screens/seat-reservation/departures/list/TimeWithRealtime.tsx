@@ -11,12 +11,12 @@ import { DEPARTURE_TIME_FORMAT } from './reservableDeparture';
 interface TimeWithRealtimeProps {
   realTime?: string | undefined;
   scheduled: string;
-  /** Whether any time beside it is highlighted: then all of them stand in one line. */
+  /** Whether a delay is highlighted in either time, so that both are aligned with each other. */
   delayPresent: boolean;
   arrival?: boolean;
 }
 
-/** In dp: how much lower a plain time stands beside a highlighted one. */
+/** In dp. Aligns a plain time with a highlighted one. */
 export const getTimeMargin = (delayPresent: boolean): number => {
   if (isAndroid()) return delayPresent ? 5 : -5;
   return delayPresent ? 8 : 0;
@@ -24,11 +24,11 @@ export const getTimeMargin = (delayPresent: boolean): number => {
 
 const format = (time: string) => moment(time).format(DEPARTURE_TIME_FORMAT);
 
-/** In dp, and as much of a narrow window as two times leave each other. */
+/** In dp. Smaller in narrow windows, so that two times fit side by side. */
 const LARGE = 60;
 const getLargeSize = (width: number) => Math.min(LARGE, Math.floor(width * 0.14));
 
-/** The time by the timetable or, highlighted above it, the time at which the train really comes. */
+/** The scheduled time. If there is a real-time one, that is highlighted above it. */
 export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = false }: TimeWithRealtimeProps) {
   const hasLargeText = useHasLargeText();
   const { width } = useWindowDimensions();

@@ -7,7 +7,7 @@ const analyticsEvents = createAnalyticsEvents('BOOKING_CHANGE_SEAT_BERGENSBANEN'
 
 interface ChangeOrChooseSeatProps {
   openSeatMap: () => void;
-  /** The traveller has seats already. */
+  /** Whether the traveller already has seats. */
   showReservedSeats: boolean;
   serviceLineId?: string | undefined;
 }

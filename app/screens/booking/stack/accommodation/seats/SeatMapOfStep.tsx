@@ -27,7 +27,7 @@ function findLeg({ journeys }: BookingDetails, legId: string) {
 
 /** The seat map of the open leg, over the whole step. */
 export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfStepProps) {
-  // Also while it is read again: the map stays until that is done.
+  // Includes an order that is reloading, so that the map stays open.
   const { orderIfLoadingOrSuccess: order } = useOrderState();
   const { updateOrder } = useUpdateOrder();
   const { updateSeats } = useAccommodationState();
@@ -46,7 +46,7 @@ export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfSt
   };
   const goBack = () => {
     onClose();
-    // A map can have stored a seat whose answer never came.
+    // The map may have stored a seat even if its answer got lost.
     readOrderAgain().catch(doNothingAndReturnUndefined);
   };
   const onSuccess = async () => {

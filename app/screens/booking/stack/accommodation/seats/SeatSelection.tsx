@@ -22,12 +22,12 @@ interface SeatSelectionProps {
   legId: string;
   leg: LegInGroup;
   accommodationOnLeg: AccommodationOnLeg;
-  /** Whether the card's accommodation is the leg's choice. */
+  /** Whether the card's accommodation is selected for the leg. */
   isSelected: boolean;
   isSeatMapAvailable: boolean;
 }
 
-/** The seats that the order holds for a chosen accommodation, and the way to others. */
+/** The reserved seats for the selected accommodation, with a button to change them. */
 export function SeatSelection({ legId, leg, accommodationOnLeg, isSelected, isSeatMapAvailable }: SeatSelectionProps) {
   const { spacing } = useTheme();
   const isSweden = useIsAppRegionSweden();

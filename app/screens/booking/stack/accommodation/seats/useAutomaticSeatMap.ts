@@ -5,17 +5,17 @@ import { hasUnrefusedPayment } from '../../../../../travel/orders/keptOrders';
 import { createPurchaseAtom, createPurchaseAtomFamily } from '../../state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from '../../state/orderState';
 
-/** The map of the open leg lies over the step. */
+/** Whether the seat map of the expanded leg covers the step. */
 export const isSeatMapVisibleAtom = createPurchaseAtom<boolean>({ key: 'BookingSeatMap', default: false });
 
-/** Of each leg: it opens by itself once at most. */
+/** Per leg: whether the map has opened by itself, which it does only once. */
 const isDoneAtom = createPurchaseAtomFamily<boolean>({ key: 'BookingSeatMapOpened', default: false });
 
 const DELAY = 2000;
 
 /**
- * Opens the seat map by itself after a while, unless the traveller has gone on to another leg or step by then. Gives
- * whether that is still to come.
+ * Opens the seat map by itself after a delay, unless the traveller has gone to another leg or step by then. Returns
+ * whether this is still to come.
  */
 export function useAutomaticSeatMap(legId: string, isWanted: boolean): boolean {
   const isFocused = useIsFocused();

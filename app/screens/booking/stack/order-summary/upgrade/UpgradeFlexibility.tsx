@@ -18,11 +18,11 @@ import { useUpgrade } from './useUpgrade';
 
 interface UpgradeFlexibilityProps {
   order: BookingDetails;
-  /** The order's only one. */
+  /** The order's only leg. */
   bergensBanenLeg: BookedLeg;
 }
 
-/** One tap to a ticket that can be changed, and one back. */
+/** Upgrades to a more flexible ticket, and back. */
 export function UpgradeFlexibility({ order, bergensBanenLeg }: UpgradeFlexibilityProps) {
   const { offers = [] } = useOffersState();
   const [selected] = getSelectedGroups(useGroupState().groupStates);
@@ -33,7 +33,7 @@ export function UpgradeFlexibility({ order, bergensBanenLeg }: UpgradeFlexibilit
     selected && place && getSuggestedOffer(hasUpgraded, offers, selected.group.type, place.accommodationType);
   if (!suggestion || suggestion.group.type === selected.group.type) return null;
   const { group, accommodation } = suggestion;
-  // A payment that may still go through is for the ticket as it was.
+  // A payment that may still go through is for the current ticket.
   if (group.soldOut || accommodation.soldOut || isPaymentOpen) return null;
 
   const ticketDifference = group.fromPrice.value - selected.group.fromPrice.value;

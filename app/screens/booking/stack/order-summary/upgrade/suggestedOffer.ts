@@ -2,13 +2,13 @@ import type { ItineraryOffer } from '../../../../../travel/offers/ItineraryOffer
 import type { AccommodationOnLeg } from '../../../../../travel/offers/LegInGroup';
 import { GroupType, type PriceConfigurationGroup } from '../../../../../travel/offers/SegmentOffers';
 
-/** The same kind of place with another ticket type. */
+/** The same accommodation with another ticket type. */
 export interface SuggestedOffer {
   group: PriceConfigurationGroup;
   accommodation: AccommodationOnLeg;
 }
 
-/** One step toward more flexibility, or toward less. */
+/** The offer one step up in flexibility, or one step down. */
 export function getSuggestedOffer(
   isTowardLess: boolean,
   offers: ItineraryOffer[],
@@ -37,7 +37,7 @@ interface Priced {
 
 const getValue = ({ price }: Priced): number => price?.value ?? 0;
 
-/** What the place costs more, or less on the way to less flexibility. */
+/** How much more the accommodation costs or, on the way to less flexibility, how much less. */
 export const getPriceDifference = (
   isTowardLess: boolean,
   current: Priced,

@@ -17,7 +17,7 @@ import { useOrderFailure } from '../../state/useOrderFailure';
 import { handleReserveSeats } from './handleReserveSeats';
 import type { SuggestedOffer } from './suggestedOffer';
 
-/** Puts another ticket type on the order. Place, wishes, add-ons and seats stay as they were. */
+/** Changes the ticket type of an order. Keeps the accommodation, wishes, add-ons and seats. */
 export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const store = useStore();
   const [hasUpgraded, setHasUpgraded] = useAtom(hasUpgradedAtom);
@@ -29,7 +29,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const { showAlert } = useAlertState();
   const legId = leg.originalLeg.id;
 
-  /** The order, if it turns out to hold the new ticket although the change has failed. */
+  /** Returns the order if it holds the new ticket although the request seemed to fail. */
   const findLostAnswer = async (error: unknown, { priceConfigurationIds }: SuggestedOffer['group']) => {
     const held = mayBeChanged(error)
       ? await updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined)
@@ -45,7 +45,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
     const changed = await changeOrder(order, () =>
       bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
     ).catch((error) => findLostAnswer(error, group));
-    // Whoever has left meanwhile may be buying the same journey anew.
+    // The traveller may have left, and even be buying the same journey again.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return undefined;
     const segmentOfferId = groupStates[0]?.segmentId;
     if (segmentOfferId !== undefined) updateGroupState(segmentOfferId, group);
@@ -53,7 +53,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
     return changed;
   };
 
-  /** The new ticket comes with the bare place. */
+  /** The new ticket comes without the earlier wishes. */
   const bringChoicesAlong = async (changed: BookingDetails, { accommodation }: SuggestedOffer) => {
     const place = getAccommodationStateOnLeg(accommodationStates, legId);
     const hasDetails =
@@ -70,7 +70,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
     const [fromCode = '', toCode = ''] = codes;
     const changed = await changeOrder(order, async () => {
       await handleReserveSeats(order, type, fromCode, toCode);
-      return getBookingDetails(order.id); // a seat can cost money
+      return getBookingDetails(order.id); // a seat can cost extra
     });
     updateSeats(changed);
   };

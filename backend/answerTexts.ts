@@ -1,4 +1,4 @@
-/** What the backend says in Norwegian, in the other languages. Each {} stands for a name or a number. */
+/** Swedish and English translations of the backend's Norwegian texts. Each {} stands for a name or a number. */
 export const answerTexts: Record<string, { sv: string; en: string }> = {
   // Tickets and who travels with them
   Lavpris: { sv: 'Lågpris', en: 'Low fare' },
@@ -502,7 +502,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Du har redan bokat en plats i den här riktningen den här dagen',
     en: 'You have already reserved a spot in this direction on this day',
   },
-  // Papers and sound for the way
+  // Newspapers and audio
   'Dagens avis': { sv: 'Dagens tidning', en: 'Today’s newspaper' },
   Reisemagasin: { sv: 'Resemagasin', en: 'Travel magazine' },
   Lydbok: { sv: 'Ljudbok', en: 'Audiobook' },

@@ -1,6 +1,9 @@
 import { type Call, type Handler, HttpError, type Routes } from './router.ts';
 
-/** A page from elsewhere can send requests here through its visitor's browser, also under a name of its own. */
+/**
+ * Rejects other websites, which could send requests here through a developer's browser, and requests to another host
+ * name.
+ */
 function refuseForeignPages({ request: { headers } }: Call): void {
   const { host = '', origin } = headers;
   const isHere = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host);
@@ -33,7 +36,7 @@ const routes: Routes = {
   'GET /control/logs': ({ world }) => ({ json: world.logs }),
 };
 
-/** For developers and journeys: how this backend behaves, and what it has seen. */
+/** Lets developers and tests change how this backend behaves, and read what it has received. */
 export const controlRoutes: Routes = Object.fromEntries(
   Object.entries(routes).map(([pattern, handler]) => [pattern, forThisMachine(handler)]),
 );

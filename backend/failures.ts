@@ -2,24 +2,24 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Answer } from './router.ts';
 import type { World } from './world.ts';
 
-/** A disturbance that tests and developers order for the paths that begin so. */
+/** A fault that tests and developers set for all paths that start with `path`. */
 export interface Failure {
   path: string;
   method?: string;
-  /** An error status, with `json` as its body. */
+  /** The status of the answer, with `json` as its body. */
   status?: number;
   json?: unknown;
   /** Milliseconds before the answer. */
   delay?: number;
-  /** An answer that isn't JSON though it says so. */
+  /** Answers with invalid JSON. */
   broken?: boolean;
-  /** No answer: the connection ends. */
+  /** Closes the connection without an answer. */
   cut?: boolean;
-  /** How often; for ever when left out. */
+  /** How many requests fail; without it, all do. */
   times?: number;
 }
 
-/** What to answer instead, after the ordered delay. One that only delays leaves the usual answer. */
+/** Waits for the configured delay and returns the faulty answer. Undefined if there is no fault or only a delay. */
 export async function takeFailure(world: World, method: string, path: string): Promise<Answer | 'cut' | undefined> {
   const failure = world.failures.find(
     (one) => path.startsWith(one.path) && (one.method ?? method) === method && one.times !== 0,

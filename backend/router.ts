@@ -5,7 +5,7 @@ export interface Call {
   world: World;
   request: IncomingMessage;
   url: URL;
-  /** What stood in the path at the pattern's names. */
+  /** The parts of the path that match the pattern's names. */
   params: Record<string, string>;
   /** The parsed JSON or form body, with files as they came; an empty record when there is none. */
   // biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own body
@@ -19,24 +19,24 @@ export interface Answer {
   headers?: Record<string, string | string[]>;
   /** Sent as JSON. */
   json?: unknown;
-  /** Sent as it is, for pages. */
+  /** Sent as an HTML page. */
   html?: string;
-  /** Sent as it is. */
+  /** Sent as plain text. */
   text?: string;
-  /** A file, sent byte for byte. Its headers tell what it is. */
+  /** Sent as a file. `headers` must contain its type. */
   bytes?: Buffer;
 }
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;
 
-/** From "METHOD /path/:name" to what answers it; a "*" at the end stands for any rest. */
+/** Handlers by "METHOD /path/:name". A "*" at the end matches any rest. */
 export type Routes = Record<string, Handler>;
 
 /** Ends the call with an error status. */
 export class HttpError extends Error {
   readonly answer: Answer;
 
-  /** The code tells the app what kind of failure it is. */
+  /** The app recognises the kind of error by `code`. */
   constructor(status: number, message: string, code?: string) {
     super(message);
     this.answer = { status, json: { code, message } };
@@ -67,7 +67,7 @@ function matchPath(pattern: string, path: string): Record<string, string> | unde
   return params;
 }
 
-/** The path without its percent signs; as it is when they stand for nothing. */
+/** Decodes percent signs; returns the path unchanged if they are invalid. */
 export function decodePath(path: string): string {
   try {
     return decodeURIComponent(path);
@@ -76,13 +76,13 @@ export function decodePath(path: string): string {
   }
 }
 
-/** The user who asks. */
+/** The signed-in user's id; throws if there is none. */
 export function whoAsks({ userId }: Pick<Call, 'userId'>): string {
   if (!userId) throw new HttpError(401, 'Sign in first');
   return userId;
 }
 
-/** The user whom the path names, when it is the one who asks. */
+/** The user id in the path. Throws if it isn't the signed-in user's. */
 export function ownUserId(call: Call): string {
   const userId = whoAsks(call);
   if (call.params.userId !== userId) throw new HttpError(403, 'These are another user’s data');

@@ -61,7 +61,6 @@ import { travellerRoutes } from './user/travellers.ts';
 import { versionCheckRoutes } from './user/versionCheck.ts';
 import { websiteRoutes } from './website.ts';
 
-/** All that the backend serves; each family brings its own. */
 export const routes: Routes = {
   ...controlRoutes,
   ...authorizeRoutes,
@@ -95,13 +94,13 @@ export const routes: Routes = {
   ...renewalRoutes,
   ...extraZonesRoutes,
   ...zoneRoutes,
-  ...agreementRoutes, // before the pages of other payments
+  ...agreementRoutes, // must come before the pages of other payments
   ...checkoutRoutes,
   ...paymentRoutes,
   ...giftCardRoutes,
   ...tokenServiceRoutes,
   ...contractRoutes,
-  ...pastTripRoutes, // before the route of any one trip
+  ...pastTripRoutes, // must come before the route for a single trip
   ...tripRoutes,
   ...ticketActionRoutes,
   ...refundRoutes,
@@ -113,7 +112,7 @@ export const routes: Routes = {
   ...stepfareRoutes,
   ...rollingDiscountRoutes,
   ...olderTicketRoutes,
-  ...seatMapPageRoutes, // before the website's other pages
+  ...seatMapPageRoutes, // must come before the website's other pages
   ...websiteRoutes,
   ...tileRoutes,
   ...poiRoutes,

@@ -1,4 +1,4 @@
-// Runs the backend alone: node backend/run.ts --app dist, or --app with the address of a bundler.
+// Runs the backend alone: `node backend/run.ts --app dist`, or with a bundler's address instead of the folder.
 import { parseArgs } from 'node:util';
 import type { ScenarioName } from './scenarios.ts';
 import { startBackend } from './startBackend.ts';

@@ -14,38 +14,38 @@ import { addManyStations } from './travel/stationList.ts';
 import { setVersionStatus } from './user/versionCheck.ts';
 import type { World } from './world.ts';
 
-/** Named beginnings of a backend's world. */
+/** The states in which a backend can start. */
 const scenarios = {
   usual: () => {},
-  /** Whatever a toggle can switch on is on. */
+  /** All feature toggles are on. */
   allFeatures: (world: World) => {
     world.isEveryFeatureOn = true;
   },
-  /** Access tokens end within the time in which the app renews them. */
+  /** Access tokens expire so soon that the app has to renew them all the time. */
   shortTokens: (world: World) => {
     world.tokenLifetime = 30;
   },
   /** Every journey costs 149 or 199 kr; the ticket for 249 kr is sold out. */
   fixedPrices: (world: World) => void Object.assign(getSales(world), { fixedPrices: true }),
-  /** The same, and the reservation finds another price. */
+  /** As `fixedPrices`, but the price changes with the reservation. */
   priceChange: (world: World) => void Object.assign(getSales(world), { fixedPrices: true, reservedValue: 27900 }),
-  /** The same, but the last ticket is gone as soon as somebody wants it. */
+  /** As `fixedPrices`, but the last ticket is gone when the order is created. */
   soldOut: (world: World) => void Object.assign(getSales(world), { fixedPrices: true, soldOutAt: 'creation' }),
-  /** The same, but somebody else reserves the last ticket first. */
+  /** As `fixedPrices`, but somebody else reserves the last ticket first. */
   soldOutAtTheEnd: (world: World) =>
     void Object.assign(getSales(world), { fixedPrices: true, soldOutAt: 'reservation' }),
   freeTickets: (world: World) => void Object.assign(getSales(world), { isFree: true }),
   /** Kari has tickets of every kind. */
   sampleTickets: (world: World) => void buySampleTrips(world),
-  /** Kari has tickets that are bound to her instead of her phone. */
+  /** Kari has ID tickets, which belong to her instead of her phone. */
   idTickets: buySampleContracts,
-  /** Kari has tickets of the older kind. */
+  /** Kari has older tickets. */
   olderTickets: holdOlderTickets,
-  /** As many stations to choose from as in the whole country. */
+  /** The list of stations is as long as the real one. */
   manyStations: addManyStations,
   /** There is a newer app in the stores. */
   updateAvailable: (world: World) => setVersionStatus(world, 'UPDATE_AVAILABLE'),
-  /** The backend has no more to do with this app. */
+  /** The backend no longer supports this version of the app. */
   updateRequired: (world: World) => setVersionStatus(world, 'UPDATE_REQUIRED'),
   /** Kari has earned discounts: one of them on another phone. */
   discounts: (world: World) => {
@@ -62,9 +62,9 @@ const scenarios = {
   },
   /** Kari has a season ticket between Oslo S and Hamar, with which she can reserve seats. */
   seasonSeats: holdTrainSeasonTicket,
-  /** Kari has a month of buses between Bergen and Haugalandet, on which she reserves spots. */
+  /** Kari has a season ticket for buses between Bergen and Haugalandet, and can reserve places with it. */
   busSpots: holdBusSeasonTicket,
-  /** Kari has ten rides between Stockholm and Uppsala. */
+  /** Kari has a flex ticket between Stockholm and Uppsala. */
   flexTicket: holdFlexTicket,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),

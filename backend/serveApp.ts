@@ -21,7 +21,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** Made by the build: its page names these files, so a missing one is a mistake and no address of the app. */
+/** Files from the build. If one is missing, that is an error; other unknown paths belong to the app. */
 const BUILT_FILES = /^\/(_expo|assets)\//;
 const NAME_WITH_HASH = /[-.][0-9a-f]{32}[.@]/;
 
@@ -33,7 +33,7 @@ export function serveApp(app: string, path: string, request: IncomingMessage, re
   else serveFolder(app, path, request, response);
 }
 
-/** The built app's file for a path; its page for every path that isn't a file, since the app reads the address itself. */
+/** Serves a file of the built app. For any other path it sends the app's page, as the app reads the address itself. */
 function serveFolder(folder: string, path: string, request: IncomingMessage, response: ServerResponse): void {
   const root = resolve(folder);
   const wanted = resolve(root, `.${decodePath(path)}`);
@@ -50,7 +50,7 @@ function serveFolder(folder: string, path: string, request: IncomingMessage, res
     // Names with a hash never change their content.
     'Cache-Control': NAME_WITH_HASH.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
-  // Whoever leaves early, or a build that replaces the file meanwhile, ends both sides.
+  // If the client leaves or the file disappears, both streams are closed.
   pipeline(createReadStream(file), response, () => {});
 }
 
@@ -69,7 +69,7 @@ function passOn(address: string, request: IncomingMessage, response: ServerRespo
   request.pipe(onward);
 }
 
-/** Joins a live-reload socket to the bundler's. */
+/** Connects a live-reload socket to the bundler. */
 export function passOnSocket(address: string, request: IncomingMessage, socket: Socket, head: Buffer): void {
   const { hostname, port } = new URL(address);
   const onward = connect(Number(port), hostname, () => {

@@ -16,7 +16,7 @@ interface Served {
 
 const records = new WeakMap<IncomingMessage, RecordedRequest>();
 
-/** Answers every request somehow: no client can bring the backend down. */
+/** Always sends some answer, so that no request can crash the backend. */
 export async function serveRequest(served: Served, request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
     await serve(served, request, response);
@@ -53,7 +53,7 @@ async function serve({ world, routes, app }: Served, request: IncomingMessage, r
   send(request, response, await found.handler({ world, request, url, params: found.params, body, userId }));
 }
 
-/** Keeps what the app asked for, but not a map's many tiles; never what was typed on the identity provider's pages. */
+/** Records a request for tests. Map tiles are left out, and so is everything typed on the sign-in pages. */
 function record(world: World, request: IncomingMessage, url: URL, body: unknown): void {
   const { method = 'GET', headers } = request;
   if (/^\/(log$|control\/|location\/tiles\/)/.test(url.pathname)) return;
@@ -71,7 +71,7 @@ async function readBody(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> 
   return Buffer.concat(chunks);
 }
 
-/** The part "file" of a form, byte for byte. */
+/** Reads the file in a form's field "file". */
 async function parseUpload(bytes: Buffer<ArrayBuffer>, { 'content-type': type = '' }: IncomingHttpHeaders) {
   const form = await new Response(bytes, { headers: { 'Content-Type': type } }).formData().catch(() => {
     throw new HttpError(400, 'The form can’t be read');
@@ -81,7 +81,7 @@ async function parseUpload(bytes: Buffer<ArrayBuffer>, { 'content-type': type = 
   return { file: { name: file.name, type: file.type, bytes: Buffer.from(await file.arrayBuffer()) } };
 }
 
-/** Requests name their content type loosely, so the text itself tells JSON from a form. */
+/** Recognises JSON or a form by the text itself, because the content type of requests isn't reliable. */
 function parseBody(text: string): unknown {
   if (!text) return {};
   if (!/^\s*[[{"]/.test(text)) return Object.fromEntries(new URLSearchParams(text));
@@ -93,7 +93,8 @@ function parseBody(text: string): unknown {
 }
 
 /**
- * Some services say no in an answer that is well in itself, such as `{ successfullyCancelled: false }`. 401 only asks who it is.
+ * Some services refuse with status 200, as in `{ successfullyCancelled: false }`. A 401 isn't a refusal, only a request
+ * to sign in.
  */
 const isRefusal = (status: number, json: unknown) =>
   (status >= 400 && status < 500 && status !== 401) ||
@@ -114,7 +115,7 @@ function send(
   response.end(body);
 }
 
-/** The app on a phone's development build asks from another origin; the controls are for this machine alone. */
+/** Development builds on phones use another origin, which is allowed everywhere but under /control/. */
 const allowedOrigins = ({ headers, url }: IncomingMessage) =>
   url?.startsWith('/control/')
     ? {}

@@ -1,4 +1,4 @@
-/** Where the operator's services and pages begin; every other path belongs to the app. */
+/** The first parts of the paths of services and web pages. All other paths belong to the app. */
 const SERVICES = [
   'booking',
   'control',
@@ -23,6 +23,6 @@ const SERVICES = [
   'website',
 ];
 
-/** The taxi service shares its first word with the app's own address /taxi. */
+/** "taxi" isn't among the services, because the app itself has a page /taxi. */
 export const isServicePath = (path: string): boolean =>
   SERVICES.includes(path.split('/')[1] ?? '') || path.startsWith('/taxi/');

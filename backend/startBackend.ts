@@ -13,28 +13,28 @@ import type { World } from './world.ts';
 interface BackendOptions {
   /** Any free port when left out. */
   port?: number;
-  /** Which of the machine's addresses answers; this machine alone reaches the one left out. */
+  /** The network address to listen on. If left out, only this machine can connect. */
   host?: string;
   /** The folder of the built app, or the address of a bundler that builds it. */
   app?: string;
   /** The backend's time at its start. */
   now?: Date;
-  /** How its world begins. */
+  /** The state in which the backend starts. */
   scenario?: ScenarioName;
 }
 
 export interface Backend {
   address: string;
-  /** All that it knows, to be read and changed: toggles, accounts, requests, log records. */
+  /** The backend's whole state, which tests can read and change. */
   readonly world: World;
-  /** Disturbs the answers of the paths that begin so. */
+  /** Makes requests fail whose path starts with `failure.path`. */
   fail(failure: Failure): void;
-  /** Begins anew, as after a start. */
+  /** Resets the state, as after a restart. */
   reset(scenario?: ScenarioName): void;
   stop(): Promise<void>;
 }
 
-/** Starts the operator's services in small: everything in memory, app and sign-in page on the same origin. */
+/** Starts a small version of the operator's services, in memory and on the same origin as the app. */
 export async function startBackend({
   port = 0,
   host = '127.0.0.1',
@@ -57,7 +57,8 @@ export async function startBackend({
   const server = createServer((request, response) =>
     serveRequest({ world, routes: allRoutes, app }, request, response),
   );
-  // Else a busy machine closes a line just as the next request comes in on it, which that one’s sender hears as a lost network.
+  // Without this, an idle connection may be closed just as the next request arrives, which looks like a network error
+  // to the client.
   server.keepAliveTimeout = 0;
   server.on('connection', (socket) => {
     sockets.add(socket);

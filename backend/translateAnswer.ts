@@ -4,7 +4,7 @@ export type Language = 'no' | 'sv' | 'en';
 
 const SPOKEN: Record<string, Language> = { no: 'no', nb: 'no', nn: 'no', sv: 'sv', en: 'en' };
 
-/** The first language that the backend knows among those that a request wishes for. */
+/** The first language in the request's `Accept-Language` that the backend knows. */
 export const readLanguage = (wishes = ''): Language =>
   wishes
     .split(',')
@@ -18,7 +18,7 @@ const patterns = Object.entries(answerTexts)
     return { pattern: new RegExp(`^${fixed.join('(.+)')}$`), translations };
   });
 
-/** A text that the backend says itself; names and whatever travellers wrote stay as they are. */
+/** Translates the backend's own texts. Names and texts by travellers stay unchanged. */
 export function translateText(text: string, language: Language): string {
   if (language === 'no') return text;
   if (Object.hasOwn(answerTexts, text)) return answerTexts[text]?.[language] ?? text;
@@ -34,7 +34,7 @@ export function translateText(text: string, language: Language): string {
   return text;
 }
 
-/** The backend speaks Norwegian; its answers go out in the traveller's language. */
+/** Translates all texts of an answer into the traveller's language. */
 export function translateAnswer(answer: unknown, language: Language): unknown {
   if (language === 'no') return answer;
   if (typeof answer === 'string') return translateText(answer, language);

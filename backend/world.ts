@@ -6,33 +6,33 @@ export interface RecordedRequest {
   method: string;
   path: string;
   headers: Record<string, unknown>;
-  /** Who asked, if they were signed in. */
+  /** The signed-in user who sent the request. */
   userId: string | undefined;
   body: unknown;
   /** In milliseconds by this machine's clock. */
   receivedAt: number;
-  /** The same, when the answer was a no. */
+  /** When the request was refused, if it was. */
   refusedAt?: number;
 }
 
-/** All that one backend knows. It begins anew with each start. */
+/** The whole state of a backend. It is created anew at each start. */
 export interface World {
   /** The backend's clock: begins at the given time and runs on from there. */
   now(): Date;
   tokenKey: Buffer;
-  /** Seconds until an access token ends. */
+  /** The lifetime of access tokens, in seconds. */
   tokenLifetime: number;
   /** Milliseconds from a payment to its ticket. */
   timeToIssue: number;
   accounts: Map<string, Account>;
   profiles: Map<string, Profile>;
-  /** From a one-time code or a refresh token to what it stands for. */
+  /** Grants by their one-time code, and below by their refresh token. */
   codes: Map<string, Grant & { challenge: string; redirectUri: string; expires: number }>;
   refreshTokens: Map<string, Grant & { expires: number }>;
-  /** From a browser's session cookie to the user's id. */
+  /** User ids by session cookie. */
   sessions: Map<string, string>;
   toggles: Record<string, boolean | number | string>;
-  /** Stands in for the toggles that aren't set. */
+  /** The value of toggles that aren't set. */
   isEveryFeatureOn: boolean;
   failures: Failure[];
   requests: RecordedRequest[];
@@ -41,9 +41,9 @@ export interface World {
 }
 
 export interface Grant {
-  /** Only the policy that gave it takes it back. */
+  /** Tokens can only be renewed with the same policy. */
   policy: string;
   userId: string;
-  /** What the tokens tell about the sign-in besides who it is. */
+  /** Extra claims for the tokens. */
   claims: Record<string, unknown>;
 }

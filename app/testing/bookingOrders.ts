@@ -45,7 +45,7 @@ const toBookedLeg = ({
   selectedLegAddons: selectedAddons,
 });
 
-/** An order as the backend answers it: one segment a leg, in one journey. */
+/** An order in the backend's format: one journey, with a segment for each leg. */
 export function toOrderAnswer(id: string, { legs = [], total = 14900 }: { legs?: LegFixture[]; total?: number } = {}) {
   const bookedLegs = legs.map(toBookedLeg);
   const journey = {

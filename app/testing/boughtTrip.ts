@@ -1,4 +1,4 @@
-/** A bought journey as the backend tells it; give what the test is about. */
+/** A bought journey in the backend's format. Pass only the fields that matter to the test. */
 export const boughtTrip = (more: object = {}) => ({
   orderId: 'ABC-123-DEF',
   buyerUserId: '42',

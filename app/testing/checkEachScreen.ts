@@ -2,15 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { Dimensions } from 'react-native';
 import type { loadFindCramped } from './findCramped';
 
-/** From the environment of the tests. */
+/** Defined by the test environment. */
 declare const findCramped: Awaited<ReturnType<typeof loadFindCramped>>;
 
 const PHONE = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const takePhone = () => Dimensions.set({ window: PHONE, screen: PHONE });
-takePhone(); // some files read the size when they load
+takePhone(); // some files read the screen size when they are imported
 beforeEach(takePhone);
 
-/** Fails the test when a phone would have no room for a text or a button that it has drawn. */
+/** Fails the test if a text or button on the screen wouldn't fit on a phone. */
 function checkScreen(): void {
   const drawn = screen.isDetached ? undefined : screen.root?.parent;
   const cramped = drawn ? findCramped(drawn, Dimensions.get('window')) : [];

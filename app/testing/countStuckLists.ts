@@ -8,6 +8,6 @@ function isInScroller({ parent }: Element): boolean {
   return parent !== null && (isScroller(parent) || isInScroller(parent));
 }
 
-/** Those in a page or a sheet that scrolls: Android moves only that, unless the list is told that it isn't alone. */
+/** Counts lists inside a scrolling page that can't be scrolled on Android, because `nestedScrollEnabled` is missing. */
 export const countStuckLists = () =>
   screen.container.queryAll((one) => isScroller(one) && !one.props.nestedScrollEnabled && isInScroller(one)).length;

@@ -2,7 +2,7 @@ const at = (time: string) => (time.includes('T') ? time : `2026-03-05T${time}:00
 
 const station = (name: string, code: string) => ({ name, code, country: '76' });
 
-/** A leg as the seat service tells it, between two of its stations. */
+/** A leg in the format of the seat service, between two of its stations. */
 export const legWithSeats = (time: string, more: object = {}) => ({
   id: `leg ${time}`,
   from: 'Oslo S',
@@ -24,7 +24,7 @@ export const legWithSeats = (time: string, more: object = {}) => ({
   ...more,
 });
 
-/** A departure as the seat service tells it; give what the test is about. */
+/** A departure in the format of the seat service. Pass only the fields that matter to the test. */
 export const departureWithSeats = (time: string, more: object = {}) => ({
   tripId: `trip ${time}`,
   from: 'Oslo S',

@@ -1,6 +1,6 @@
 import { type Ticket, TicketDecoder } from '../travel/trips/olderTicket';
 
-/** A ticket of the older kind as the backend tells it; give what the test is about. */
+/** An older ticket in the backend's format. Pass only the fields that matter to the test. */
 export const toldOlderTicket = (more: object = {}) => ({
   ticketId: '77 001 231',
   orderId: 'AB12CD31',
@@ -21,7 +21,7 @@ export const toldOlderTicket = (more: object = {}) => ({
   ...more,
 });
 
-/** The same as the app holds it. */
+/** The same ticket, decoded. */
 export function exampleOlderTicket(more: object = {}): Ticket {
   const result = TicketDecoder.decode(toldOlderTicket(more));
   if (!result.isOk) throw new Error(result.error);

@@ -1,2 +1,2 @@
-/** In a development build the database offers itself to a debugger; in the tests there is none to look for. */
+/** Mocks the debugger connection that the database opens in development builds. */
 export const getDevToolsPluginClientAsync = async () => ({ addMessageListener: () => {} });

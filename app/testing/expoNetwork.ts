@@ -1,4 +1,4 @@
-/** Plays expo-network: a phone that is connected, and stays so. */
+/** Mocks expo-network: the phone is always connected. */
 export const getNetworkStateAsync = async () => ({ isConnected: true });
 
 export const addNetworkStateListener = () => ({ remove: () => {} });

@@ -9,7 +9,7 @@ export interface SentRequest {
 
 type Answer = (request: SentRequest) => Response | Promise<Response>;
 
-/** Plays the network: records what the app sends, keeps its log records apart and answers the rest as told. */
+/** A fake network: records the app's requests and answers them with `answer`. Log records are kept apart in `logs`. */
 export function fakeNetwork(answer: Answer = () => jsonResponse({})) {
   const requests: SentRequest[] = [];
   // biome-ignore lint/suspicious/noExplicitAny: tests look into records of many forms
@@ -18,7 +18,7 @@ export function fakeNetwork(answer: Answer = () => jsonResponse({})) {
     requests,
     logs,
     answer,
-    /** Log records leave after a few awaited steps. */
+    /** Waits until log records are sent, which takes a few ticks. */
     settle: async () => {
       for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
     },

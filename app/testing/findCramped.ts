@@ -7,11 +7,11 @@ type Drawn = typeof screen.container;
 interface Shown {
   node: Node;
   drawn: Drawn;
-  /** Less than this, in width or height, is no room. */
+  /** Anything narrower or lower than this doesn't fit. */
   least: number;
 }
 
-/** Styles that take a word, and what Yoga calls the group of their words. */
+/** Styles whose value is a word, with the name of the matching constants in Yoga. */
 const GROUPS: Record<string, string> = {
   alignContent: 'ALIGN',
   alignItems: 'ALIGN',
@@ -31,7 +31,7 @@ const EDGE = /^(margin|padding|border(?=.*Width$))?(top|bottom|left|right|start|
 export async function loadFindCramped() {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
-  config.setErrata(yoga.ERRATA_ALL); // as React Native does
+  config.setErrata(yoga.ERRATA_ALL); // the same setting as in React Native
 
   const toConstant = (group: string, word = 'all') =>
     (yoga as unknown as Record<string, number>)[`${group}_${word.replace('-', '_').toUpperCase()}`];
@@ -51,7 +51,7 @@ export async function loadFindCramped() {
     }
   }
 
-  /** Gives back the node of what was drawn, with all that stands in it, and adds to `shown` what needs room. */
+  /** Converts an element and its children to layout nodes. Adds texts and buttons, which need room, to `shown`. */
   function toNode(drawn: Drawn, window: ScaledSize, shown: Shown[], isAroundSeen = true, outerStyle = {}): Node {
     const { type, props, children } = drawn;
     const node = yoga.Node.create(config);
@@ -62,7 +62,7 @@ export async function loadFindCramped() {
     setStyle(node, { ...outerStyle, ...style });
     if (type === 'Modal') setStyle(node, { position: 'absolute', width: window.width, height: window.height });
 
-    // Some texts are only for screen readers, and some come with a gesture.
+    // Ignores texts for screen readers only, and those that only appear with a gesture.
     const isTiny = [style.width, style.height].some((size) => typeof size === 'number' && size <= 1);
     const isSeen = isAroundSeen && !isTiny && style.display !== 'none' && style.opacity !== 0;
     if (isSeen && props.onClick) shown.push({ node, drawn, least: 8 });
@@ -85,11 +85,12 @@ export async function loadFindCramped() {
     return node;
   }
 
-  /** The texts and buttons that have no room, with their sizes. */
+  /** The texts and buttons that don't fit, with their sizes. */
   return function findCramped(drawn: Drawn, window: ScaledSize): string[] {
     let cramped: Shown[] = [];
     const root = toNode(drawn, window, cramped);
-    // What a test draws can be a part of something that scrolls: it is at fault if it has no room there, either.
+    // The drawn part may belong to a scrolling page, so it only counts as cramped if it doesn't fit at unlimited height
+    // either.
     for (const height of [window.height, undefined]) {
       if (!cramped.length) break;
       root.setHeight(height);
@@ -112,7 +113,7 @@ const flatten = (style: unknown): TextStyle => Object.assign({}, ...[style].flat
 const getText = (drawn: Drawn | string): string =>
   typeof drawn === 'string' ? drawn : drawn.children.map(getText).join('');
 
-/** Takes letters to be half as wide as high, which is near enough to find a text without room. */
+/** Assumes that letters are half as wide as high, which is good enough to find texts that don't fit. */
 function measureText(node: Node, text: string, fontSize: number, lineHeight: number, maxLines: number): void {
   const widths = text.split('\n').map(({ length }) => (length * fontSize) / 2);
   const widest = Math.max(...widths);

@@ -20,7 +20,7 @@ export const toFlexTicket = (change: Partial<FlexTicket> = {}): FlexTicket => ({
   ...change,
 });
 
-/** A search field that holds a stop of the trains in Sweden. */
+/** A search field with a Swedish railway station. */
 export const toSwedishStop = (name: string, id: string): PlaceInputSelection => ({
   type: 'selected-place',
   value: {

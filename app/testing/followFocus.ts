@@ -1,7 +1,7 @@
 import { AccessibilityInfo, type ViewProps } from 'react-native';
 import { getNodeText } from '../design-system/getNodeText';
 
-/** From now on, lists by its words each place to which the app leads the screen reader. */
+/** From now on, collects the labels of all elements that get the screen reader's focus. */
 export function followFocus(): string[] {
   const names: string[] = [];
   jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation((view) => {

@@ -5,7 +5,7 @@ import { type Call, findHandler, HttpError } from '../../backend/router';
 import { getUserId } from '../core/session/userId';
 import { fakeNetwork, jsonResponse } from './fakeNetwork';
 
-/** The local backend's own service for ID tickets, behind a network that can be told to answer otherwise first. */
+/** The local backend's service for ID tickets. `network` can replace its answers. */
 export function idTicketService() {
   const world = createWorld(new Date(), 'idTickets');
   const answers: (() => Response | Promise<Response>)[] = [];
@@ -25,7 +25,7 @@ export function idTicketService() {
     }
   });
   const getLiveTokens = () => getTokens(world).filter(({ state }) => state === 'live');
-  /** What was asked of the service, such as "GET /contracts". */
+  /** The requests to the service, such as "GET /contracts". */
   const getCalls = () =>
     network.requests
       .map(({ url, method }) => `${method} ${new URL(url).pathname}`)

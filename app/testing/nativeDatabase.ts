@@ -7,7 +7,9 @@ const files = new Map<string, DatabaseSync>();
 
 type Values = Record<string, SQLInputValue>;
 
-/** The phone's half of expo-sqlite, played by Node's own engine. What is closed can be opened again with its contents. */
+/**
+ * Mocks the native part of expo-sqlite with Node's SQLite. A closed database keeps its contents and can be reopened.
+ */
 export class NativeDatabase {
   readonly path: string;
 
@@ -38,7 +40,7 @@ export async function deleteDatabaseAsync(path: string): Promise<void> {
   files.delete(path);
 }
 
-/** As after a write that the phone's end cut short: no statement works any more. */
+/** Simulates a file that was damaged while the phone was writing: every statement fails. */
 export function damageDatabases(): void {
   const file = join(mkdtempSync(join(tmpdir(), 'tavo-')), 'damaged.sqlite');
   writeFileSync(file, 'SQLite format 3\0'.padEnd(4096, 'x'));
@@ -49,7 +51,7 @@ export class NativeStatement {
   prepared: StatementSync | undefined;
   private rows: unknown[] = [];
 
-  /** Binds and takes the first step, as the phone does. */
+  /** Binds the values and fetches the first row, like the native module. */
   async runAsync(_database: NativeDatabase, values: Values) {
     const [first = [], ...rows] = this.prepared?.all(...Object.values(values)) ?? [];
     this.rows = rows;

@@ -2,7 +2,7 @@ type Answer = (errors: null, entries?: [key: string, value: string | null][]) =>
 
 const entries = new Map<string, string>();
 
-/** The phone's half of the key-value store. */
+/** Mocks the native part of the key-value store. */
 export const nativeKeyValueStore = {
   multiGet(keys: string[], answer: Answer) {
     answer(

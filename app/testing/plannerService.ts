@@ -11,7 +11,7 @@ import { jsonResponse, type SentRequest } from './fakeNetwork';
 const world = createWorld(new Date('2026-12-22T09:00:00Z'));
 const routes = { ...searchRoutes, ...serviceJourneyRoutes, ...stopPlaceJourneyRoutes, ...offerRoutes };
 
-/** Answers searches, boards and questions for prices as the local backend does. */
+/** Answers searches, departure boards and price requests like the local backend. */
 export async function answerPlanner({ url, method, headers, body }: SentRequest): Promise<Response> {
   const handler = routes[`${method} ${new URL(url).pathname}`];
   const request = {
@@ -35,7 +35,7 @@ export function toPlace(key: string): AutosuggestPlace {
   };
 }
 
-/** From a metro station, or another stop, to a town down the railway. */
+/** A journey to Hamar from a metro station or another stop. */
 export async function findItinerary(origin = 'BLI'): Promise<ItineraryV2> {
   const [from, to] = [origin, 'HAM'].map((key) => {
     const { position, name, externalReferences } = toPlace(key);

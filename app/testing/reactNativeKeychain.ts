@@ -1,4 +1,4 @@
-/** Plays react-native-keychain, which can't load without a phone. */
+/** Mocks react-native-keychain, which can't load without a phone. */
 const entries = new Map<string, { username: string; password: string }>();
 
 export const getGenericPassword = async ({ service }: { service: string }) => entries.get(service) ?? false;

@@ -6,10 +6,12 @@ interface NativeProps {
   children?: ReactNode;
 }
 
-/** The moves that the app has asked of its maps. */
+/** The camera movements that the app has requested. */
 export const cameraMoves: object[] = [];
 
-/** Plays react-native-maps, which needs a phone's map: draws what stands on it, with the properties that the phone would get. */
+/**
+ * Mocks react-native-maps, which needs a phone. Renders markers and lines with the props that the native map would get.
+ */
 export default function MapView({ ref, children, ...props }: NativeProps) {
   useImperativeHandle(ref, () => ({ animateToRegion: (region: object) => cameraMoves.push(region) }), []);
   return (

@@ -3,13 +3,13 @@ import type { WebViewProps } from 'react-native-webview';
 
 let latest: WebViewProps | undefined;
 
-/** Plays react-native-webview, which can't load without a phone. */
+/** Mocks react-native-webview, which can't load without a phone. */
 export function WebView(props: WebViewProps) {
   latest = props;
   return <View {...(props as ViewProps)} />;
 }
 
-/** Posts to the app as the script of the page that was drawn last. */
+/** Sends a message to the app, as if from the latest page. */
 export function postFromPage(message: object): void {
   const source = latest?.source;
   const url = source && 'uri' in source ? source.uri : undefined;

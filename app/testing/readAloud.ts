@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
-/** For `test.each`: both phones read the same screen. */
+/** For `test.each`, as both phones must read a screen correctly. */
 export const PHONES = ['ios', 'android'] as const;
 
-/** Until mocks are restored. */
+/** Until mocks are restored, the app runs on this phone. */
 export const poseAs = (phone: (typeof PHONES)[number]) => jest.replaceProperty(Platform, 'OS', phone);
 
 type Node = string | { type: string; props: Record<string, unknown>; children: Node[] | null };
@@ -22,8 +22,8 @@ function getWords(node: Node): string {
 }
 
 /**
- * What VoiceOver and TalkBack read of what a test has drawn, a line for each stop of the finger, with its role before
- * and its hint behind the words. `faults` are the presses that they can't reach or don't tell.
+ * What VoiceOver and TalkBack read on the current screen. Each line is one stop: role, text and hint. `faults` lists
+ * buttons that screen readers can't reach or don't announce.
  */
 export function readAloud(): { lines: string[]; faults: string[] } {
   const lines: string[] = [];

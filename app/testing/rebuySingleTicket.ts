@@ -7,7 +7,7 @@ const toSearched = (key: string): RebuySingleTicket['from'] => {
   return { ...position, userQuery: { searchTerm: name }, externalReferences };
 };
 
-/** A train from Oslo to Hamar that was bought before. */
+/** An earlier purchase of a train journey from Oslo to Hamar. */
 export const rebuySingleTicket: RebuySingleTicket = {
   id: '1',
   from: toSearched('OSL'),

@@ -1,4 +1,4 @@
-/** What the backend offers for an order whose money comes back. */
+/** The backend's answer for an order that can be refunded. */
 export const refundOptions = {
   orderAmount: 100,
   refundAmount: 100,

@@ -6,10 +6,7 @@ import { renderWithApp } from './renderWithApp';
 
 const Stack = createStackNavigator();
 
-/**
- * Draws screens by their route names, in a stack of their own that opens with the first. Atoms begin anew; `prepare` may
- * set some.
- */
+/** Renders screens by route name in a stack that starts with the first one. Atoms are reset; `prepare` can set some. */
 export async function renderInStack(
   screens: Record<string, ComponentType>,
   initialParams?: object,

@@ -24,5 +24,5 @@ const App = ({ children }: { children: ReactNode }) => (
   </GestureHandlerRootView>
 );
 
-/** Draws a component with all that the app's root puts around it, on a phone with a notch. */
+/** Renders a component inside the app's providers, on a phone with a notch. */
 export const renderWithApp = (element: ReactElement) => render(element, { wrapper: App });

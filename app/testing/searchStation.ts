@@ -1,6 +1,6 @@
 import type { SearchStation } from '../travel/stations/SearchStation';
 
-/** A station as the backend lists it; give what the test is about. */
+/** A station in the backend's format. Pass only the fields that matter to the test. */
 export const searchStation = (name: string, more: Partial<SearchStation> = {}): SearchStation => ({
   id: name,
   name,

@@ -1,6 +1,6 @@
 import { toOrderAnswer } from './bookingOrders';
 
-/** An order of a season ticket as the backend answers it; give what the test is about. */
+/** An order of a season ticket in the backend's format. Pass only the fields that matter to the test. */
 export const seasonTicketOrder = (id: string, product: object = {}, total = 90_000) => ({
   ...toOrderAnswer(id, { total }),
   periodTickets: [

@@ -1,4 +1,4 @@
-/** A journey with a seat as the backend tells it; give what the test is about. */
+/** A journey with a seat in the backend's format. Pass only the fields that matter to the test. */
 export const journeyReservation = (id: number, departureTime: string, more: object = {}) => ({
   id,
   departureTime,

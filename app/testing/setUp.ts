@@ -3,7 +3,7 @@ import { AppState, NativeModules } from 'react-native';
 import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from './nativeDatabase';
 import { nativeKeyValueStore } from './nativeKeyValueStore';
 
-// The packages themselves run in the tests; only what they find on a phone is played.
+// The real packages run in the tests; only their native modules are replaced.
 Object.assign(NativeModules, { RNCAsyncStorage: nativeKeyValueStore, RNMapsAirModule: {} });
 Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
   ExpoSQLite: {
@@ -19,8 +19,8 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
 jest.mock('../design-system/base/addSoftHyphens', () => ({ addSoftHyphens: (text: string) => text }));
 jest.mock('../design-system/base/joinSpans', () => ({ joinSpans: (text: string) => text }));
 
-// What is waited for comes at once, but a busy machine may take its time over it.
+// Long, because a busy machine can be slow. Tests don't wait longer than necessary.
 configure({ asyncUtilTimeout: 20_000 });
 
-// Jest's own stand-in has a function here, which is no state.
+// Jest's own mock has a function here instead of a state.
 beforeEach(() => void Object.assign(AppState, { currentState: 'active' }));

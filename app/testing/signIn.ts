@@ -2,7 +2,10 @@ import { clearUserId, setUserId } from '../core/session/userId';
 import { userIdAtom } from '../core/session/userIdAtom';
 import { appStore } from '../core/state/appStore';
 
-/** Signs in, or with null out, wherever the app asks who is there; also in the store of a test that draws with its own. */
+/**
+ * Signs in, or out with null, in all places that hold the user. `ownStore` is for tests that render with a store of
+ * their own.
+ */
 export function signIn(userId: string | null, ownStore = appStore): void {
   if (userId) setUserId(userId);
   else clearUserId();

@@ -13,7 +13,7 @@ interface PeriodFixture extends Partial<Omit<StepfarePeriod, 'countedTrips' | 'u
   upcoming?: number;
 }
 
-/** Between Oslo S and Hamar, on this phone; levels of 0, 10, 20 and 30 % from trip 1, 6, 11 and 21 on. */
+/** A period between Oslo S and Hamar on this phone. The discount is 0, 10, 20 and 30 % from trip 1, 6, 11 and 21. */
 export const createStepfarePeriod = ({
   counted = 0,
   upcoming = 0,

@@ -25,7 +25,7 @@ export function getAddons(ride: RideLeg, currency: string): Addon[] {
   }));
 }
 
-/** Takes what a traveller wants on a ride, and nothing else. */
+/** The offered add-ons that the traveller wants. */
 export const takeAddons = (offered: Addon[], wanted: { id: string; quantity: number }[]): BoughtAddon[] =>
   wanted.flatMap(({ id, quantity }) => {
     if (quantity === 0) return [];

@@ -17,7 +17,7 @@ interface SeasonInformation {
 const getInformation = ({ seasonAndZoneTicketInformation }: BoughtTrip) =>
   seasonAndZoneTicketInformation as SeasonInformation | undefined;
 
-/** A ticket for the part of the way that the traveller's season tickets don't cover. */
+/** Finds a ticket for the part of the route that the traveller's season tickets don't cover. */
 function searchExtraZones(call: Call) {
   const { world, body, userId } = call;
   if (!userId) throw new HttpError(401, 'Logg inn først');

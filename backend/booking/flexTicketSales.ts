@@ -15,13 +15,13 @@ const passengers = [
 
 const OPERATOR = { id: 'TAVO_TOG', name: 'Tavo', description: 'tog i Sverige', modes: ['TRAIN'] };
 
-/** One end of a journey: as season tickets name it. */
+/** One end of a journey, in the format of season tickets. */
 interface End {
   id: string;
   name?: string;
 }
 
-/** So many rides or days, and what they cost as a share of the price for one. */
+/** A number of rides or days. `share` multiplies the price of a single ride. */
 interface Pack {
   rides?: number;
   days: number;
@@ -48,10 +48,10 @@ const seasonPacks: Pack[] = [7, 30, 365].map((days) => ({
 
 const getStop = ({ id }: End) => findStop([{ id: id.replace(/^[A-Z_]+:/, '') }]);
 
-/** What one of ten rides costs: in whole fives. */
+/** The price of one ride, rounded to 5 kronor. */
 const getKronorPerRide = (metres: number) => Math.round((32 + metres / 1000) / 5) * 5;
 
-/** Offers each pack to each kind of passenger. */
+/** Offers every pack for every passenger type. */
 function offerPacks(call: Call, packs: Pack[], start: End, end: End, validFrom: string) {
   const [from, to] = [getStop(start), getStop(end)];
   if (!from || !to) throw new HttpError(400, 'Holdeplassen finnes ikke');

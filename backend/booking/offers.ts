@@ -23,14 +23,14 @@ import { type FoundItinerary, getFoundItineraries } from '../travel/foundItinera
 import type { World } from '../world.ts';
 import { getSpotBookability } from './spotReservations.ts';
 
-/** Trains in Sweden are sold by another platform than those in Norway, and those across the border. */
+/** Trains within Sweden are sold by another system than trains in Norway or across the border. */
 export function getSaleSource(ride: RideLeg) {
   if (isOwnBus(ride)) return 'TURNIT_OFFER';
   const isInSweden = [ride.from, ride.to].every(({ timezone }) => timezone === 'Europe/Stockholm');
   return isInSweden ? 'SILVER_RAIL_OFFER' : 'ENTUR_OFFER';
 }
 
-/** Whether the ticket can be changed, and paid back. */
+/** Whether the ticket can be changed and refunded. */
 const buildSellingPoints = ({ type }: Ticket) => [
   {
     description: type === 'NON_FLEX' ? 'Kan ikke endres' : 'Kan endres',
@@ -102,14 +102,14 @@ const buildGroup = (ticket: Ticket, others: Ticket[] = []) => ({
   ],
 });
 
-/** The older way of buying has one group for all that can be changed. */
+/** The older way of buying shows all changeable tickets as one group. */
 function buildGroups(tickets: Ticket[]) {
   const [cheapest, flexible, ...others] = tickets;
   if (!cheapest?.isOlderFlow || !flexible) return tickets.map((ticket) => buildGroup(ticket));
   return [buildGroup(cheapest), buildGroup(flexible, others)];
 }
 
-/** Why a ride can't be bought, and what to do. */
+/** Why a ride can't be bought, and what to do instead. */
 function explainNoSale({ cancellationStatus, operator }: RideLeg) {
   return cancellationStatus === 'FULLY_CANCELLED'
     ? {

@@ -19,13 +19,13 @@ type Leg = Segment['ticket']['itinerary']['legs'][number];
 
 const toOriginalLeg = (leg: Leg) => ({ ...leg, subMode: isRide(leg) ? leg.submode : 'NONE' });
 
-/** Of a place in an order, another member tells that travellers can pick the very seat. */
+/** Orders use another field than offers to say that travellers can pick their seat. */
 const toBookedPlace = ({ seatMap, ...place }: PlaceKind, hasSeatStep: boolean) => ({
   ...place,
   ...(seatMap && hasSeatStep && { seatChoosing: { seatMapAvailable: true } }),
 });
 
-/** The place with what was picked about it. */
+/** The booked place with the traveller's choices. */
 const describePlace = ({ place, compartments, wishes }: Segment, hasSeatStep: boolean) =>
   place && {
     ...toBookedPlace(place, hasSeatStep),
@@ -121,7 +121,7 @@ function getRules(segments: Segment[]) {
   };
 }
 
-/** The whole order, as every change of it is answered. */
+/** The whole order, which is the answer to every change. */
 export function describeOrder(world: World, order: Order) {
   const { id, userId, status, value, currency, journeys, travellers, period } = order;
   const segments = journeys.flat();

@@ -10,7 +10,7 @@ import { getStop } from '../travel/stops.ts';
 import { offerRoutes } from './offers.ts';
 import { orderRoutes } from './orders.ts';
 
-// Decoders report to it, and it needs a phone.
+// Decoders use this logger, which needs a phone.
 jest.mock('../../app/core/logging/remoteLogger.ts', () => ({}));
 
 const routes: Routes = { ...searchRoutes, ...offerRoutes, ...orderRoutes };
@@ -83,7 +83,7 @@ test('an order costs what its tickets and places cost, after each change', () =>
   const booked = change('book-price-configurations', { possiblePriceConfigurationIds, chosenAccommodations: [] });
   expect(booked.order.totalPrice.value).toBe(39800);
   const place = { segmentId, legId: legIds[0], accommodationType: 'BRENK_KOMFORT' };
-  // What the traveller reads beside the place is what it adds.
+  // The price shown beside a place is what the order's total rises by.
   expect(groups[1].legsInGroup[0].availableAccommodations[1].price.value).toBe(10000);
   const { order: sale, journeys } = change('change-accommodation', place);
   expect(sale.totalPrice.value).toBe(49800);

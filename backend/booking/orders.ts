@@ -27,7 +27,7 @@ function findTicket(world: World, id: string): Ticket {
   return ticket;
 }
 
-/** The world and the order that a segment belongs to. */
+/** Identifies the order that a segment belongs to. */
 type Owner = [world: World, orderId: string];
 
 function takePlace(owner: Owner, segment: Segment, type?: string): void {
@@ -85,7 +85,7 @@ function createOrder({ world, userId, body }: Call): Order {
   return order;
 }
 
-/** Changes an open order, prices it anew and answers the whole of it. */
+/** Changes an open order, calculates its new price and answers with the whole order. */
 const changing = (change: (order: Order, call: Call) => void) => (call: Call) => {
   const order = findOpenOrder(call.world, call.params.id, call.userId);
   change(order, call);
@@ -107,7 +107,7 @@ interface Choice {
   accommodationType: string;
 }
 
-/** Of the tickets that come into question, each segment gets its cheapest. */
+/** Gives each segment the cheapest of the wanted tickets. */
 function bookPriceConfigurations(order: Order, { world, body }: Call): void {
   const { tickets } = getSales(world);
   const wanted = (body.possiblePriceConfigurationIds as string[]).flatMap((id) => tickets.get(id) ?? []);
@@ -135,7 +135,7 @@ function changeAccommodation(order: Order, { world, body }: Call): void {
   segment.wishes = Object.fromEntries(options.map(({ optionType, selectedType }) => [optionType, selectedType]));
 }
 
-/** Whoever chose no place gets the one that the ticket includes. */
+/** Segments without a chosen place get the one that is included in the ticket. */
 function reserve(order: Order, { world }: Call): void {
   const { reservedValue, soldOutAt } = getSales(world);
   if (soldOutAt === 'reservation') throw new HttpError(409, SOLD_OUT);
@@ -156,11 +156,11 @@ function tellTravellers(order: Order, { body }: Call): void {
   order.travellers = order.travellers.map((traveller) => ({
     ...traveller,
     ...(body.travellers as Traveller[]).find(({ id }) => id === traveller.id),
-    categoryName: traveller.categoryName, // may come back in the traveller's language
+    categoryName: traveller.categoryName, // the app may send it back translated
   }));
 }
 
-/** The holder of a season ticket, whom the backend knows. */
+/** Fills in the name of the season ticket's holder from their profile. */
 function tellTicketHolder(order: Order, { world }: Call): void {
   const { firstName, lastName } = world.profiles.get(order.userId) ?? {};
   order.travellers = order.travellers.map((traveller) => ({ ...traveller, firstName, lastName }));

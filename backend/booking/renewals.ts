@@ -21,7 +21,7 @@ interface RenewedTicket extends Pick<BoughtTrip, 'earliestValidFrom' | 'latestVa
   validations: { operator?: unknown; passengerDescription?: string }[];
 }
 
-/** A season ticket of the older kind as a newer one. */
+/** Converts an older season ticket to the format of newer ones. */
 const fromOlderTicket = ({ from, to, ticket }: ReturnType<typeof getHoldings>[number]): RenewedTicket => ({
   earliestValidFrom: new Date(from).toISOString(),
   latestValidTo: new Date(to).toISOString(),
@@ -39,7 +39,7 @@ const fromOlderTicket = ({ from, to, ticket }: ReturnType<typeof getHoldings>[nu
   ],
 });
 
-/** The same season ticket as it is sold now. */
+/** The same season ticket as a product on sale. */
 function toProduct(trip: RenewedTicket, validFrom: string): OnSale {
   const {
     ticketDescription = '30-dagersbillett',

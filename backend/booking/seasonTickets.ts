@@ -25,7 +25,7 @@ const passengers = [
   },
 ];
 
-/** Days and what they cost, as a share of the price for 30 days. */
+/** `share` multiplies the price for 30 days. */
 const durations = [
   { days: 7, share: 0.35 },
   { days: 30, share: 1 },
@@ -37,7 +37,7 @@ const BUS = { id: 'TAVO_BUSS', name: 'Tavo Buss', description: 'busser i Norge',
 
 interface Way {
   operator: typeof TRAIN;
-  /** For an adult and 30 days. */
+  /** The price for an adult and 30 days. */
   kroner: number;
   from: { id: string; name: string };
   to: { id: string; name: string };
@@ -150,7 +150,7 @@ function searchTrain(call: Call) {
   };
 }
 
-/** A month in one zone, and for each further one. */
+/** The price of a month in the first zone, and in each further one. */
 const [FIRST_ZONE, NEXT_ZONE] = [900, 400];
 
 function searchLocal(call: Call) {

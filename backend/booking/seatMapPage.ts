@@ -26,7 +26,7 @@ const STYLE = `
   footer { position: fixed; inset: auto 0 0 0; padding: 16px; background: #fff; text-align: center; }
   footer button { width: 100%; max-width: 340px; border-radius: 24px; background: #00685e; color: #fff; }`;
 
-/** Runs in the page. It waits for the app's parameters, and only then knows which train or bus it shows. */
+/** Runs in the browser. It waits until the app sends the parameters that say which train or bus to show. */
 const SCRIPT = `
   const show = async (params) => {
     const post = (message) => setTimeout(() => window.postMessage(JSON.stringify(message)));

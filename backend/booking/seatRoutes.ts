@@ -11,7 +11,7 @@ const isAt = ({ externalReferences }: RideLeg['from'], nsrCode: string) =>
 const findSegmentBetween = ({ journeys }: Order, from: string, to: string): Segment | undefined =>
   journeys.flat().find(({ ticket: { ride } }) => isAt(ride.from, from) && isAt(ride.to, to));
 
-/** The first bus of the order has the number 1. */
+/** Buses are numbered from 1 in the order of the journey. */
 const findBus = ({ journeys }: Order, [number = 0]: number[]): Segment | undefined =>
   journeys.flat().filter(({ ticket }) => isOwnBus(ticket.ride))[number - 1];
 
@@ -34,7 +34,7 @@ export const seatRoutes: Routes = {
     takeSeats(call, order, findSegmentBetween(order, body.fromNsrCode, body.toNsrCode), wanted);
     return { json: {} };
   },
-  // The seat map's own calls, with the parameters that the app has handed to it.
+  // Called by the seat map itself, with the parameters from the app.
   'POST /seat/map': ({ world, body, userId }) => {
     if (body.trainJourneyDto) {
       const train = findTrainOfMap(world, body);

@@ -16,7 +16,7 @@ const getPass = (passengers: Passenger[] = []): string | undefined =>
 const findBusTicket = (world: World, pass: string): BoughtTrip | undefined =>
   getTrips(world).find(({ validations, isCancelled }) => !isCancelled && validations[0]?.ticketId === pass);
 
-/** Out from the ticket's first zone or back from its second. */
+/** "out" is from the ticket's first zone to its second, "back" the other way. */
 function getDirection(trip: BoughtTrip | undefined, rides: RideLeg[]): 'out' | 'back' | undefined {
   const zones = (trip?.seasonAndZoneTicketInformation as BusSeasonTicket | undefined)?.turnitSeasonTicketMetadata;
   const [first, last] = [rides[0], rides.at(-1)];
@@ -34,7 +34,7 @@ const getDay = (time: string): string =>
 
 const getRides = ({ journeys }: Order): RideLeg[] => journeys.flat().map(({ ticket }) => ticket.ride);
 
-/** The traveller may ride once a day in each direction. */
+/** Only one reservation a day is allowed in each direction. */
 const isReserved = (world: World, pass: string, rides: RideLeg[]): boolean => {
   const trip = findBusTicket(world, pass);
   const isAlike = (others: RideLeg[]) =>
@@ -49,7 +49,7 @@ const isReserved = (world: World, pass: string, rides: RideLeg[]): boolean => {
   );
 };
 
-/** What a bus season ticket gets on a journey; nothing for those who travel with other tickets. */
+/** Whether a journey can be booked with a bus season ticket; undefined for travellers with other tickets. */
 export function getSpotBookability(world: World, passengers: Passenger[], rides: RideLeg[]) {
   const pass = getPass(passengers);
   if (pass === undefined) return undefined;
@@ -61,7 +61,7 @@ export function getSpotBookability(world: World, passengers: Passenger[], rides:
   return { type: isReserved(world, pass, rides) ? 'ALREADY_BOOKED_BY_TRAVEL_PASS' : 'BOOKABLE_TRAVEL_PASS' };
 }
 
-/** Before an order becomes a reservation. */
+/** Call this before an order becomes a reservation. */
 export function checkSpotReservation(world: World, order: Order): void {
   const pass = getPass(order.journeys[0]?.[0]?.ticket.request.passengers);
   if (pass === undefined) throw new HttpError(409, 'Bestillingen må betales');
@@ -73,7 +73,7 @@ export function checkSpotReservation(world: World, order: Order): void {
 
 const DAY = 86_400_000;
 
-/** Kari has a month of buses between Bergen and Haugalandet. */
+/** Gives Kari a season ticket for buses between Bergen and Haugalandet. */
 export function holdBusSeasonTicket(world: World, change: Partial<BoughtTrip> = {}): BoughtTrip {
   const now = world.now().getTime();
   const trip = createProduct({

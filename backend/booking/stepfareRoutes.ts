@@ -14,7 +14,7 @@ function findOwn(call: Call): Period {
   return period;
 }
 
-/** Until it is paid, the last choice holds. */
+/** The choice can be changed until the order is paid. */
 function choose({ world, userId }: Call, orderId: string | undefined, isOn: boolean) {
   const order = findOpenOrder(world, orderId, userId);
   order.startsStepfare = isOn;

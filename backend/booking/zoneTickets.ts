@@ -5,7 +5,7 @@ import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/journeyPric
 import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 
-/** They sell season tickets, too. */
+/** These operators sell season tickets too. */
 export const localOperators = [
   {
     ...{ id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo og Akershus' },
@@ -63,7 +63,7 @@ interface Search {
 
 const toFilter = (operator: string) => (operator === 'SKYSS' ? 'SKYSS_ZONE_TICKETS' : operator);
 
-/** The zones of the way: those of both ends, and the one between them once it is chosen. */
+/** The zones at both ends of the route, and the one between them if it was chosen. */
 export function findZones({ operator, fromPlace, toPlace, selectedViaZoneIds = [] }: Search) {
   const zones = getZones(toFilter(operator));
   const at = (id: string) => zones.findIndex((zone) => zone.id === id);

@@ -27,7 +27,7 @@ const refundOrCompensation: Form = {
   travelInfo: record({ from: required(isText), to: required(isText) }),
 };
 
-/** The fields of each kind of claim, by the end of its path. */
+/** The fields of each type of claim. The keys are the ends of the paths. */
 export const claimForms = {
   'refundOrCompensation/delayOrCancellation': {
     ...refundOrCompensation,
@@ -48,7 +48,7 @@ export const claimForms = {
   },
 } satisfies Record<string, Form>;
 
-/** Unknown fields, missing ones, and those of a wrong type. */
+/** Lists fields that are unknown, missing or of the wrong type. */
 export function findFaults(form: Form, value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return ['no record'];
   const given = value as Record<string, unknown>;

@@ -6,7 +6,7 @@ import { getClaims } from './claims.ts';
 
 const FIRST_CASE_NUMBER = 4711;
 
-/** Opens a case, one for each kind of claim about the same journey. */
+/** Opens a case. There can be one of each type for a journey. */
 function openCase(kind: keyof typeof claimForms, { world, body, request }: Call): Answer {
   const claims = getClaims(world);
   const faults = findFaults(claimForms[kind], body);

@@ -1,6 +1,5 @@
 import type { World } from '../world.ts';
 
-/** A file as it arrived. */
 export interface Upload {
   name: string;
   type: string;
@@ -8,11 +7,11 @@ export interface Upload {
 }
 
 interface Claims {
-  /** From a reference to the file. */
+  /** The files by their reference. */
   uploads: Map<string, Upload>;
-  /** What was accepted, in the order of its case numbers. */
+  /** The accepted claims, in the order of their case numbers. */
   cases: { kind: string; caseNumber: string; request: Record<string, unknown> }[];
-  /** So many claims are dealt with and then lose the answer. Browsers ask again by themselves. */
+  /** How many of the next claims are accepted without an answer. Browsers repeat such requests. */
   lostAnswers: number;
 }
 

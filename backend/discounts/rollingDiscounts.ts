@@ -17,14 +17,14 @@ interface Standing {
 
 const standingsOfWorlds = new WeakMap<World, Map<string, Standing[]>>();
 
-/** From a user's id to what they have earned with the local operators. */
+/** The discounts with local operators, by user id. */
 export function getStandings(world: World): Map<string, Standing[]> {
   const known = standingsOfWorlds.get(world) ?? new Map();
   standingsOfWorlds.set(world, known);
   return known;
 }
 
-/** Six trips in Oslo's zones have brought Kari 20 %. */
+/** Gives Kari a discount of 20 % for six trips in Oslo's zones. */
 export function earnReis(world: World): void {
   const reis: Standing = {
     discountType: 'REIS',
@@ -41,13 +41,13 @@ export function earnReis(world: World): void {
 }
 
 const OSLO_S = getStop('OSL');
-/** Metres, about as far as Oslo's zones reach. */
+/** Metres from Oslo S to the edge of Oslo's zones. */
 const ZONES = 30_000;
 
-/** From an operator of zone tickets to its discount. */
+/** The discount type of each operator of zone tickets. */
 const discountTypes: Record<string, string> = { VOVAV: 'REIS', SKYSS: 'SKYSS' };
 
-/** What somebody has earned with an operator. */
+/** The user's discounts with an operator. */
 export function getRollingDiscounts(world: World, userId: string | undefined, operator: string): EarnedDiscount[] {
   const standings = getStandings(world).get(userId ?? '') ?? [];
   return standings
@@ -55,7 +55,7 @@ export function getRollingDiscounts(world: World, userId: string | undefined, op
     .map(({ discountType, discountPercentage }) => ({ discountType, discountPercentage, discountCode: null }));
 }
 
-/** What Reis takes off a ride within Oslo's zones. */
+/** The Reis discount on a ride within Oslo's zones. */
 export const getReisDiscounts = (world: World, userId: string | undefined, { from, to }: RideLeg): EarnedDiscount[] =>
   [from, to].every((place) => getDistance(place.location, OSLO_S) < ZONES)
     ? getRollingDiscounts(world, userId, 'VOVAV')

@@ -45,7 +45,7 @@ export function getPeriods(world: World): Period[] {
 
 export const isPeriodOver = (world: World, { endDate }: Period): boolean => new Date(endDate) <= world.now();
 
-/** As the app reads it. A trip counts once it has arrived. */
+/** The period in the format of the app. Trips count once they have arrived. */
 export function describePeriod(world: World, period: Period) {
   const { userId: _, trips, isHere, movesLeft: __, ...told } = period;
   const hasArrived = ({ arrivalTime }: StepfareTrip) => new Date(arrivalTime) <= world.now();
@@ -68,7 +68,7 @@ const getCode = ({ externalReferences }: { externalReferences: { origin: string;
 
 const STRETCH = ['Hamar', 'Oslo S'];
 
-/** The ends of a journey on the one stretch that has the discount. */
+/** The ends of the journey if it is on the only stretch with this discount. */
 function getStretch([ride, ...others]: RideLeg[]) {
   if (!ride || others.length > 0 || [ride.from.displayName, ride.to.displayName].sort().join() !== STRETCH.join())
     return undefined;
@@ -91,7 +91,7 @@ const findRunningPeriod = (world: World, userId: string | undefined): Period | u
 const findPeriod = (world: World, order: Order): Period | undefined =>
   getStretchOfOrder(order) && findRunningPeriod(world, order.userId);
 
-/** What somebody's period takes off a journey. */
+/** The discount that the user's period gives on a journey. */
 export function getStepfareDiscounts(world: World, userId: string | undefined, rides: RideLeg[]): EarnedDiscount[] {
   const period = getStretch(rides) && findRunningPeriod(world, userId);
   const discountPercentage = period ? describePeriod(world, period).discountDetails.currentPercentageLevel : 0;
@@ -106,7 +106,7 @@ export function describeStepfare(world: World, order: Order) {
   };
 }
 
-/** A paid order starts a period or is one more trip of it. */
+/** A paid order starts a period, or counts as a trip of the current one. */
 export function countForStepfare(world: World, order: Order): void {
   const stretch = getStretchOfOrder(order);
   const trips = order.journeys.flatMap(([segment]) => {
@@ -130,7 +130,7 @@ function addPeriod(world: World, period: Omit<Period, 'id' | 'endDate' | 'userTy
   periods.push({ ...period, id: 3 + periods.length, userType: 'ADULT', endDate });
 }
 
-/** Kari's, with seven trips behind it and one move left. */
+/** Kari's period on another phone, with seven trips. It can be moved once more. */
 export function addPeriodOfOtherPhone(world: World): void {
   const getDay = (days: number, hours = 0) =>
     new Date(world.now().getTime() + days * DAY + hours * 3_600_000).toISOString();

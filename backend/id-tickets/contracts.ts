@@ -18,7 +18,7 @@ interface Contract {
 
 const contractsOf = new WeakMap<World, Contract[]>();
 
-/** All ID tickets that anybody has bought. */
+/** All ID tickets of all travellers. */
 export function getContracts(world: World): Contract[] {
   const contracts = contractsOf.get(world) ?? [];
   contractsOf.set(world, contracts);
@@ -28,11 +28,11 @@ export function getContracts(world: World): Contract[] {
 interface Wanted {
   id: string;
   userId?: string;
-  /** From now. */
+  /** Hours from now. */
   beginsInHours: number;
   hours: number;
   product: [type: string, description: string];
-  /** One package for each. */
+  /** One package for each traveller. */
   travellers: [type: string, description: string, price: number][];
   zones: [type: string, description: string][];
 }
@@ -79,7 +79,7 @@ export function addContract(world: World, { id, userId = '100001', ...wanted }: 
   return contract;
 }
 
-/** Kari's: one for herself and a child that holds now, and one for tomorrow. */
+/** Kari's ID tickets: one that is valid now, for herself and a child, and one for tomorrow. */
 export function buySampleContracts(world: World): void {
   world.toggles['use-id-tickets-in-app'] = true;
   addContract(world, {

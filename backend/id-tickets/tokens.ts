@@ -4,12 +4,12 @@ import type { World } from '../world.ts';
 
 const YEAR = 365 * 86_400_000;
 
-/** What a phone proves with that it is its traveller's. */
+/** With this a phone proves whose it is. */
 interface Token {
   tokenId: string;
   userId: string;
   installationId: string;
-  /** Signs for the token; only its phone knows it. */
+  /** The secret for signing, which only the token's phone knows. */
   key: string;
   state: 'pending' | 'live' | 'renewed';
   validityStart: number;
@@ -18,7 +18,7 @@ interface Token {
 
 const tokensOf = new WeakMap<World, Token[]>();
 
-/** All tokens that were ever made. */
+/** All tokens, including old ones. */
 export function getTokens(world: World): Token[] {
   const tokens = tokensOf.get(world) ?? [];
   tokensOf.set(world, tokens);
@@ -40,7 +40,7 @@ function begin(call: Call) {
   return { json: { tokenId: token.tokenId, initializationData: randomBytes(16).toString('hex') } };
 }
 
-/** A phone has one token: the new one takes the place of those before it. */
+/** Activates a new token and ends the phone's earlier ones. */
 function complete(call: Call) {
   const token = getTokens(call.world).find(
     ({ tokenId, userId, state }) =>
@@ -61,7 +61,7 @@ const describe = ({ tokenId, key, validityStart, validityEnd }: Token) => ({
   activeTokenDetails: { tokenId, tokenDetails: JSON.stringify({ key, validityStart, validityEnd }) },
 });
 
-/** The live token with which the caller has signed what it is about to do. */
+/** The live token that signed this request for the wanted action. */
 export function readSignature(call: Call, wantedAction: string): Token {
   const [tokenId, action, key] = String(call.request.headers['x-signed-token']).split('.');
   const token = getTokens(call.world).find((one) => one.tokenId === tokenId && one.key === key);

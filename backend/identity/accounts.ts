@@ -7,7 +7,7 @@ export interface Account {
   email: string;
   salt: Buffer;
   passwordHash: Buffer;
-  /** Whether it has been signed in to with Vipps before. */
+  /** Whether the user has signed in with Vipps before. */
   isLinkedWithVipps: boolean;
 }
 
@@ -20,7 +20,7 @@ export interface NewAccount {
   profile?: Partial<Profile>;
 }
 
-/** Makes the account and its profile, unnamed where nothing is given. */
+/** Creates the account and its profile. Missing fields of the profile are empty. */
 export function createAccount(world: World, { email, password, profile }: NewAccount): Account {
   const userId = String(100_001 + world.accounts.size);
   const account = { userId, email: email.trim(), isLinkedWithVipps: false } as Account;

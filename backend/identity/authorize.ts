@@ -9,7 +9,7 @@ import { randomToken } from './tokens.ts';
 const CODE_LIFETIME = 60_000;
 const COOKIE = 'tavo-session';
 
-/** What the app asked for; refuses anything that a code must not be sent to. */
+/** Reads the app's request. Codes are never sent to unknown addresses. */
 function readQuestion({ url, params, request }: Call) {
   const query = url.searchParams;
   const policy = params.policy ?? '';
@@ -47,7 +47,7 @@ function showForm(
   };
 }
 
-/** Sends the browser back to the app with a one-time code, and remembers who it was. */
+/** Redirects to the app with a one-time code, and stores the session. */
 function finish({ world, params }: Call, question: Question, { userId, claims }: Omit<Grant, 'policy'>): Answer {
   const [code, session] = [randomToken(), randomToken()];
   const { challenge, redirectUri } = question;
@@ -77,7 +77,7 @@ export const authorizeRoutes: Routes = {
     if ('error' in outcome) return showForm(call, question, form, outcome.error);
     const { account, claims = {} } = outcome;
     if (!isSigningInFirst) return finish(call, question, { userId: account.userId, claims });
-    // Signed in: on to the form that was asked for.
+    // Signed in: continues to the requested form.
     const id = randomToken();
     call.world.sessions.set(id, account.userId);
     const cookie = `${COOKIE}=${id}; HttpOnly; SameSite=Lax; Path=/identity`;

@@ -12,16 +12,16 @@ export interface Field {
   autocomplete: string;
 }
 
-/** Who signed in and what the tokens tell of it, or why it didn't work. */
+/** The user and extra claims for the tokens, or an error. */
 type Outcome = { account: Account; claims?: Record<string, unknown> } | { error: TextKey };
 
 export interface Form {
   title: TextKey;
   button: TextKey;
   fields: Field[];
-  /** What to type here for a test account. */
+  /** The values to type here for a test account. */
   describeTestAccount?(account: (typeof testAccounts)[number]): string;
-  /** Changes something of somebody who must have signed in before. */
+  /** Whether the user must be signed in first. */
   needsSession?: boolean;
   submit(world: World, values: Record<string, string>, account: Account | undefined): Outcome;
 }
@@ -115,7 +115,7 @@ const changePassword: Form = {
   },
 };
 
-/** By the policies that the app's build settings name. */
+/** The forms by policy, as named in the app's build settings. */
 export const forms: Record<string, Form> = {
   B2C_1A_SIGNIN: signIn,
   B2C_1A_SIGNIN_VIPPS: signInWithVipps,

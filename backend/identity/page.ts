@@ -38,7 +38,7 @@ interface PageOptions {
   form: Form;
   locale: Locale;
   cancelAddress: string;
-  /** What was typed before; passwords are never shown again. */
+  /** The values typed so far. Passwords are never sent back. */
   values?: Record<string, string>;
   error?: TextKey;
 }

@@ -1,8 +1,8 @@
 import type { NewAccount } from './accounts.ts';
 
 /**
- * The accounts that every backend begins with. The provider's pages tell them to whoever tries the app. What they have bought
- * stands in `scenarios.ts`.
+ * The accounts that exist at the start of every backend. The sign-in page lists them. What they have bought is in
+ * `scenarios.ts`.
  */
 export const testAccounts = [
   {

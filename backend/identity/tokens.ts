@@ -8,7 +8,7 @@ const sign = (world: World, text: string) => createHmac('sha256', world.tokenKey
 const secondsNow = (world: World) => Math.floor(world.now().getTime() / 1000);
 
 const REFRESH_TOKEN_LIFETIME = 14 * 86_400_000;
-/** The app may refresh twice at once, or lose an answer in a tunnel: a used refresh token ends a day later. */
+/** A used refresh token stays valid for a day, because the app may refresh twice at once or miss an answer. */
 const TIME_AFTER_USE = 86_400_000;
 
 export const randomToken = () => randomBytes(24).toString('base64url');
@@ -19,7 +19,7 @@ function createJwt(world: World, claims: Record<string, unknown>): string {
   return `${text}.${sign(world, text).toString('base64url')}`;
 }
 
-/** The user of a bearer token that this backend has signed and that hasn't ended. */
+/** The user of a valid bearer token that was signed by this backend. */
 export function readBearer(world: World, header: string | undefined): string | undefined {
   const [head = '', payload = '', signature = ''] = header?.replace(/^Bearer /, '').split('.') ?? [];
   const wanted = sign(world, `${head}.${payload}`);
@@ -51,7 +51,7 @@ function answerTokens(world: World, { policy, userId, claims }: Grant): Answer {
 
 function exchangeCode({ world, params, body }: Call): Answer {
   const code = world.codes.get(body.code);
-  world.codes.delete(body.code); // each code serves once, whatever comes of it
+  world.codes.delete(body.code); // a code can only be used once, even if this fails
   const challenge = createHash('sha256').update(String(body.code_verifier)).digest('base64url');
   const isValid =
     code &&

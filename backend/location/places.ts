@@ -12,7 +12,7 @@ const CATEGORIES = {
   WATER: 'ferry-stop',
 } as const;
 
-/** Addresses and sights, which no line serves. */
+/** Addresses and sights without stops. */
 export const otherPlaces = [
   { name: 'Karl Johans gate 22', town: 'Oslo', latitude: 59.9131, longitude: 10.7387 },
   { name: 'Pilestredet 30', town: 'Oslo', latitude: 59.9163, longitude: 10.7401 },
@@ -47,7 +47,7 @@ function toPlace(stop: Stop) {
 
 const places = [...stops.map(toPlace), ...otherPlaces];
 
-/** Where season tickets for trains and for the operator's own buses can begin. */
+/** Where season tickets for trains and for the operator's own buses are sold. */
 const isServed: Record<string, (place: (typeof places)[number]) => boolean> = {
   GENERIC_TRAIN_NORWAY: ({ shortDescription, categories }) =>
     shortDescription === 'Norge' && categories.some(({ id }) => id === CATEGORIES.TRAIN),
@@ -69,12 +69,12 @@ function getPlacesOf(filter: string | null) {
   });
 }
 
-/** Swedish tickets that aren't for one journey are sold between the stations that their sale knows. */
+/** Swedish season and flex tickets are only sold between stations that their sales system knows. */
 const isForSale = (filter: string, { shortDescription, externalReferences }: (typeof places)[number]): boolean =>
   !filter.startsWith('TRAIN_SWEDEN') ||
   (shortDescription === 'Sverige' && externalReferences.some(({ origin }) => origin === 'SILVER_RAIL'));
 
-/** Names that begin with the text before those that only hold it; then the nearest first. */
+/** Sorts names that start with the text before names that only contain it, then by distance. */
 function findPlaces(query: string, filter: string | null, position?: Position) {
   const wanted = query.trim().toLowerCase();
   const rank = ({ name }: (typeof places)[number]) => (name.toLowerCase().startsWith(wanted) ? 0 : 1);
@@ -106,7 +106,7 @@ export const placeRoutes: Routes = {
       const ownPlaces = getPlacesOf(url.searchParams.get('operatorFilter')).filter(({ externalReferences }) =>
         externalReferences.some(({ id }) => id === code),
       );
-      // Stops that are asked for by their code have their zones in English.
+      // When stops are requested by code, their zones are in English.
       const results = ownPlaces.map((place) => ({
         ...place,
         shortDescription: place.shortDescription.replace('Sone', 'Zone'),

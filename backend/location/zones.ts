@@ -7,13 +7,13 @@ interface Zone {
 }
 
 interface Area extends Position {
-  /** As the search for places calls its operator. */
+  /** The operator's filter in the search for places. */
   filter: string;
-  /** From the middle outwards: up to so many metres from it. */
+  /** The zones from the centre outwards; `radius` is in metres. */
   rings: (Zone & { radius: number })[];
 }
 
-/** Where local operators run their buses. */
+/** The areas of the local operators. */
 const areas: Area[] = [
   {
     ...{ filter: 'VOVAV', latitude: 59.9139, longitude: 10.7522 },
@@ -49,7 +49,7 @@ const findZone = ({ rings, ...middle }: Area, position: Position): Zone | undefi
   return ring && { id: ring.id, name: ring.name };
 };
 
-/** What an operator says of a stop: its zone, or nothing where it doesn't run. Others than local operators leave it be. */
+/** The operator's zone for a position; undefined outside its area. "any" if the filter isn't a local operator's. */
 export function findZoneOf(filter: string, position: Position): Zone | 'any' | undefined {
   const area = areas.find((one) => one.filter === toAreaFilter(filter));
   return area ? findZone(area, position) : 'any';
@@ -59,7 +59,7 @@ export const getZones = (filter: string): Zone[] =>
   (areas.find((area) => area.filter === toAreaFilter(filter))?.rings ?? []).map(({ id, name }) => ({ id, name }));
 
 export const zoneRoutes: Routes = {
-  /** Elsewhere there are trains only. */
+  /** Outside the local operators' areas there are only trains. */
   'GET /location/geolocation': ({ url }) => {
     const [latitude = 0, longitude = 0] = (url.searchParams.get('position') ?? '').split(',').map(Number);
     return { json: areas.find((area) => findZone(area, { latitude, longitude }))?.filter ?? 'GENERIC_TRAIN_NORWAY' };

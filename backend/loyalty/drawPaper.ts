@@ -1,4 +1,4 @@
-/** A small PDF with a page for each list of lines; its first line is the headline. */
+/** Creates a small PDF. Each list of lines is a page and starts with its headline. */
 export function drawPaper(pages: string[][]): Buffer {
   const kids = pages.map((_, index) => `${4 + 2 * index} 0 R`).join(' ');
   const objects = [

@@ -14,7 +14,7 @@ interface Travelled {
 
 const round = (kilograms: number) => Math.round(kilograms * 100) / 100;
 
-/** What the ride costs the climate, and what it would by car. Walks are free. */
+/** The emissions of a journey, and of the same trip by car. Walks count as zero. */
 function measure({ from, to, legs }: Travelled) {
   const kilometres = from?.location && to?.location ? getDistance(from.location, to.location) / 1000 : 0;
   const mode = legs.some((leg) => leg.mode === 'BUS') ? ('BUS' as const) : ('TRAIN' as const);
@@ -22,7 +22,7 @@ function measure({ from, to, legs }: Travelled) {
 }
 
 export const emissionRoutes: Routes = {
-  /** Of a journey that was found lately, or with shortLived=false of one that was bought. */
+  /** For a journey from a recent search, or with shortLived=false for a bought one. */
   'GET /loyalty/api/co2e/itineraries/:itineraryId': ({ world, params, url }) => {
     const id = params.itineraryId ?? '';
     const itinerary =

@@ -32,7 +32,7 @@ const media = [
   sound('i-kupeen', 'PODCAST', 'I kupeen', 'Podkast'),
 ];
 
-/** Papers and sound for the way, for members alone. */
+/** Newspapers and audio for members. */
 export const mediaRoutes: Routes = {
   'GET /loyalty/api/media': (call) => {
     requireMember(call);

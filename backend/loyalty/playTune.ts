@@ -1,6 +1,6 @@
 const RATE = 8000;
 const SECONDS = 5;
-/** Hertz, one after the other. */
+/** The frequencies of the tune, in hertz. */
 const NOTES = [262, 330, 392, 523, 392];
 
 /** Five quiet seconds of sound as a WAV file. */
@@ -16,7 +16,7 @@ export function playTune(): Buffer {
   header.writeUInt32LE(RATE, 24);
   header.writeUInt32LE(RATE, 28);
   header.writeUInt16LE(1, 32);
-  header.writeUInt16LE(8, 34); // bits
+  header.writeUInt16LE(8, 34); // bits per sample
   header.write('data', 36);
   header.writeUInt32LE(length, 40);
   const samples = Buffer.alloc(length);

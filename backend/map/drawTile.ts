@@ -4,12 +4,12 @@ import { getTrack } from '../travel/track.ts';
 import { borders, coast } from './outlines.ts';
 import { streets, TOWN_RADIUS } from './streets.ts';
 
-/** A point of the whole world's square, whose sides are 1 long. */
+/** A point on the map of the world, from 0 to 1 in both directions. */
 type Point = readonly [x: number, y: number];
 
 interface Shape {
   points: Point[];
-  /** Its smallest and largest x and y. */
+  /** The smallest x and y, then the largest. */
   box: readonly [number, number, number, number];
 }
 
@@ -48,7 +48,7 @@ const readOutline = (text: string): Shape[] =>
       return toShape(points);
     });
 
-/** Made when the first tile is asked for: most backends never draw one. */
+/** Created with the first tile, since most backends never draw any. */
 const createGround = () => ({
   land: readOutline(coast),
   borders: readOutline(borders),
@@ -62,7 +62,7 @@ const createGround = () => ({
 const getParts = (calls: readonly { stop: Stop }[]) =>
   calls.slice(1).map(({ stop }, index) => getTrack((calls[index] as { stop: Stop }).stop, stop, 'TRAIN'));
 
-/** Where trains of the longest lines call. */
+/** Whether a long-distance train starts or ends there. */
 export const isLarge = (stop: Stop): boolean =>
   lines.some(({ mode, stops: calls }) => {
     const length = calls.at(-1)?.minute ?? 0;
@@ -85,7 +85,7 @@ const LOOKS = {
 
 export type TileLook = keyof typeof LOOKS;
 
-/** How far over the edge a tile looks for what reaches into it, as a part of its side. */
+/** How far beyond its edge a tile draws, as a part of its width. */
 const MARGIN = 0.5;
 
 /** One square of the map as an SVG picture. */
@@ -137,7 +137,7 @@ export function drawTile({ zoom, x, y }: TileAddress, look: TileLook): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}" font-family="sans-serif">${parts.join('')}</svg>`;
 }
 
-/** What lies inside the box: a whole coast in every tile would be too much for a browser. */
+/** Cuts the shape to the box: with the whole coast in every tile, browsers would be too slow. */
 function clip(points: Point[], [left, top, right, bottom]: Shape['box']): Point[] {
   const sides = [
     [0, left, 1],
@@ -171,11 +171,11 @@ type Colours = (typeof LOOKS)[TileLook];
 const label = (x: number, y: number, size: number, colours: Colours, text: string, more = '') =>
   `<text x="${x.toFixed(1)}" y="${y.toFixed(1)}" font-size="${size}" fill="${colours.text}" stroke="${colours.land}" stroke-width="3" paint-order="stroke" ${more}>${text}</text>`;
 
-/** The name stands below what the app draws on the stop. */
+/** The name is placed below the app's own marker. */
 const nameStop = (name: string, [x, y]: readonly [number, number], zoom: number, colours: Colours) =>
   `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${zoom < 9 ? 2.5 : 4}" fill="${colours.text}"/>${label(x, y + 25, zoom < 9 ? 11 : 13, colours, name, 'text-anchor="middle"')}`;
 
-/** Its name again and again along the street, so that one is always in sight. */
+/** Repeats the name along the street, so that it is always visible somewhere. */
 function nameStreet(name: string, [from, to]: (readonly [number, number])[], colours: Colours): string {
   if (!from || !to) return '';
   const [width, height] = [to[0] - from[0], to[1] - from[1]];

@@ -4,7 +4,7 @@ import { getReferences } from '../travel/references.ts';
 import { type Stop, stops } from '../travel/stops.ts';
 import { isLarge } from './drawTile.ts';
 
-/** The zoom levels at which a stop stands on the map: small ones would cover one another from further away. */
+/** `minLevel` is the zoom level from which the stop is shown. Small stops would overlap when zoomed out further. */
 const toPoi = (stop: Stop) => {
   const modes = getModes(stop);
   const smallest = modes.includes('TRAIN') ? 9 : 12;

@@ -1,9 +1,9 @@
 import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
 
-/** Metres from a stop to the edge of what is built around it. */
+/** Metres from a stop to the edge of the built-up area around it. */
 export const TOWN_RADIUS = 1100;
 const SAME_TOWN = 9000;
-/** Metres between two streets that run beside each other. */
+/** Metres between parallel streets. */
 const BLOCK = { along: 130, across: 190 };
 
 const NAMES =
@@ -34,7 +34,7 @@ for (const stop of stops) {
 
 const METRES_A_DEGREE = 111_195;
 
-/** Metres east and north of the middle of a town, and back. */
+/** Converts to metres east and north of the town's centre, and back. */
 const toPlane = ({ center }: Town, { latitude, longitude }: Position) => ({
   x: (longitude - center.longitude) * METRES_A_DEGREE * Math.cos((center.latitude * Math.PI) / 180),
   y: (latitude - center.latitude) * METRES_A_DEGREE,
@@ -44,7 +44,7 @@ const toPosition = ({ center }: Town, x: number, y: number): Position => ({
   longitude: center.longitude + x / (METRES_A_DEGREE * Math.cos((center.latitude * Math.PI) / 180)),
 });
 
-/** What a straight street has of the circles around the stops: from where to where it is built. */
+/** The parts of a straight street that lie within the circles around the stops. */
 function getBuiltParts(middles: readonly { at: number; along: number }[], offset: number): [number, number][] {
   const parts = middles
     .map(({ at, along }) => ({ along, half: Math.sqrt(TOWN_RADIUS ** 2 - (at - offset) ** 2) }))
@@ -59,7 +59,7 @@ function getBuiltParts(middles: readonly { at: number; along: number }[], offset
   }, []);
 }
 
-/** Streets run north and roads run east, so that no two have the same name in one town. */
+/** Streets that run north are called "gata", those that run east "veien", so that names are unique in a town. */
 function buildStreets(town: Town): Street[] {
   const points = town.stops.map((stop) => toPlane(town, stop));
   return [true, false].flatMap((isStreet) => {
@@ -68,7 +68,7 @@ function buildStreets(town: Town): Street[] {
     const first = Math.ceil((Math.min(...middles.map(({ at }) => at)) - TOWN_RADIUS) / step);
     const last = Math.floor((Math.max(...middles.map(({ at }) => at)) + TOWN_RADIUS) / step);
     return Array.from({ length: last - first + 1 }, (_, index) => {
-      // Half a block aside: the station stands between two streets.
+      // Shifted by half a block, so that the station is between two streets.
       const offset = (first + index + 0.5) * step;
       const order = ORDERS[Math.floor(index / NAMES.length) % ORDERS.length] ?? '';
       const name = `${order}${NAMES[index % NAMES.length]}${isStreet ? 'gata' : 'veien'}`;
@@ -82,5 +82,5 @@ function buildStreets(town: Town): Street[] {
   });
 }
 
-/** Made-up streets around every stop: what the map shows and what stands in an address. */
+/** Invented streets around every stop, for the map and for addresses. */
 export const streets: readonly Street[] = towns.flatMap(buildStreets);

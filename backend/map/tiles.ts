@@ -3,7 +3,7 @@ import { drawTile, type TileLook } from './drawTile.ts';
 
 const LAST_ZOOM = 19;
 
-/** The ground of a browser's maps; phones have their own. */
+/** The background of maps in browsers. Phones use their own. */
 function serveTile({ params }: Call, look: TileLook) {
   const [zoom, x, y] = [params.zoom, params.x, params.y].map(Number) as [number, number, number];
   const isTile = [zoom, x, y].every(Number.isInteger) && zoom >= 0 && zoom <= LAST_ZOOM;

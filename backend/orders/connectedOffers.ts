@@ -1,7 +1,7 @@
 import { getSum, ORE, type Ticket } from './journeyPrices.ts';
 import type { Segment } from './orderStore.ts';
 
-/** What the cheapest ticket of a ride costs after the cheapest ticket of the ride before it. */
+/** Multiplies the price of a ride's cheapest ticket if the previous ride has the cheapest ticket too. */
 const FACTOR = 0.8;
 
 const getConnectedPrices = ({ prices }: Ticket): number[] =>
@@ -9,13 +9,13 @@ const getConnectedPrices = ({ prices }: Ticket): number[] =>
 
 const isCheapest = (ticket: Ticket | undefined): boolean => ticket?.type === 'NON_FLEX';
 
-/** What a ticket costs after the one before it on the same journey. */
+/** A ticket's prices, which depend on the ticket for the previous ride. */
 export const getPrices = (ticket: Ticket, previous: Ticket | undefined): number[] =>
   ticket.isOlderFlow && previous?.itinerary.id === ticket.itinerary.id && isCheapest(previous) && isCheapest(ticket)
     ? getConnectedPrices(ticket)
     : ticket.prices;
 
-/** The cheapest tickets of all rides cost less together, and go with no others. */
+/** The cheapest tickets of all rides cost less together. They can't be combined with other tickets. */
 export function connectCheapestTickets(ticketsOfRides: Ticket[][]) {
   const tickets = ticketsOfRides.flatMap(
     (offered) => offered.find((ticket) => isCheapest(ticket) && !ticket.isSoldOut) ?? [],
@@ -39,7 +39,7 @@ export function connectCheapestTickets(ticketsOfRides: Ticket[][]) {
 
 export const getPlaceValue = ({ place, compartments }: Segment) => (place?.price?.value ?? 0) * compartments;
 
-/** Tickets, places and add-ons. */
+/** The price of all tickets, places and add-ons. */
 export const getValue = (segments: Segment[]): number =>
   getSum(
     segments.flatMap((segment, index) => [

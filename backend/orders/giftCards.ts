@@ -9,18 +9,18 @@ interface GiftCard {
   validUntil: string;
 }
 
-/** What a gift card pays of an order. */
+/** The part of an order that a gift card pays. */
 interface Share {
   orderId: string;
   valueCode: string;
   value: number;
-  /** After a cancellation. */
+  /** Refunded after a cancellation. */
   givenBack?: number;
 }
 
 interface GiftCards {
   cards: GiftCard[];
-  /** What was taken from them. */
+  /** The amounts taken from the cards. */
   used: Share[];
 }
 
@@ -44,7 +44,7 @@ function findCard(world: World, code: string | undefined): GiftCard {
   return card;
 }
 
-/** What the cards pay together, one after another; the rest is left to another way of paying. */
+/** Distributes the amount over the cards in order. What they can't cover is paid in another way. */
 export function shareAmong(world: World, orderId: string, value: number, codes: string[] = []): Share[] {
   let left = value;
   return codes.map((code) => {
@@ -61,7 +61,7 @@ export function takeFromCards(world: World, shares: Share[]): void {
   getGiftCards(world).used.push(...shares);
 }
 
-/** Gives back to its cards what they paid of an order, up to a sum. Gives what is left of that for another way of paying. */
+/** Refunds up to `sum` to the gift cards that paid for the order. Returns the rest, which goes back another way. */
 export function giveBackToCards(world: World, orderId: string, sum: number): number {
   let left = sum;
   for (const share of getGiftCards(world).used.filter((one) => one.orderId === orderId)) {

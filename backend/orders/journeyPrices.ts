@@ -11,15 +11,15 @@ export interface Passenger {
   categories: { type: string; contractId?: string; travelPassNumber?: string }[];
 }
 
-/** What was asked for when a price was given. */
+/** The request that led to a price. */
 export interface Request {
   passengers: Passenger[];
   addons: { type: string; numberToBuy: number }[];
   currency: string;
   promotionCode?: string;
-  /** Without the cheapest tickets. */
+  /** Whether to leave out the cheapest tickets. */
   singleTicketOnly?: boolean;
-  /** Who asked: what they have earned is taken off. */
+  /** The user who asked, as their discounts lower the price. */
   userId?: string;
 }
 
@@ -30,10 +30,10 @@ export interface PlaceKind {
   accommodationType: string;
   name: string;
   description?: string;
-  /** For each passenger; nothing is included in the ticket. */
+  /** For all passengers together; missing if the ticket includes it. */
   price?: { value: number; currency: string };
   soldOut?: boolean;
-  /** Travellers can pick the very seat. */
+  /** Whether travellers can pick their exact seat. */
   seatMap?: boolean;
   /** How many compartments may be booked; the price is that of one. */
   limit?: { minimum: number; maximum: number };
@@ -48,13 +48,13 @@ interface PlaceSelection {
   optional: boolean;
 }
 
-/** What can be bought beside the ticket on one ride. */
+/** Something that can be added to the ticket for one ride. */
 export interface Addon {
   id: string;
   name: string;
   description: string;
   type: string;
-  /** For one. */
+  /** The price of one item. */
   price: { value: number; currency: string };
   limit: number | null;
   status: 'AVAILABLE' | 'SOLD_OUT' | 'UNAVAILABLE';
@@ -65,22 +65,22 @@ export interface BoughtAddon {
   quantity: number;
 }
 
-/** What the traveller has earned, as the app reads it. */
+/** A discount that the traveller has earned, in the format of the app. */
 export interface EarnedDiscount {
   discountType: string;
   discountPercentage: number;
   discountCode: null;
 }
 
-/** A price that was given: whoever names its id can buy it. */
+/** An offered ticket with its price. It can be bought by its id. */
 export interface Ticket {
   id: string;
   type: 'NON_FLEX' | 'SEMI_FLEX' | 'FULL_FLEX';
   name: string;
-  /** For each passenger; `value` is their sum. */
+  /** One price for each passenger; `value` is their sum. */
   prices: number[];
   value: number;
-  /** Before what the traveller has earned is taken off. */
+  /** The prices before the earned discounts. */
   usualPrices: number[];
   discounts: EarnedDiscount[];
   isSoldOut: boolean;
@@ -88,7 +88,7 @@ export interface Ticket {
   ride: RideLeg;
   places: PlaceKind[];
   request: Request;
-  /** Offered for the older way of buying. */
+  /** Whether it is sold in the older way of buying. */
   isOlderFlow: boolean;
 }
 
@@ -100,19 +100,19 @@ const kinds = [
   { type: 'FULL_FLEX', name: 'Fullfleks', factor: 1.25, fixed: 249 },
 ] as const;
 
-/** For whoever pays with a flex ticket there is nothing to choose. */
+/** The only ticket for travellers who pay with a flex ticket. */
 const flexRide = { type: 'SEMI_FLEX', name: 'Flexbillett', factor: 0, fixed: 0 } as const;
 
-/** Who knows it pays less for a journey. */
+/** This code makes journeys cheaper. */
 const PROMOTION_CODE = 'SOMMER';
 const PROMOTION_FACTOR = 0.8;
 
 export const hasPromotion = ({ promotionCode }: Request): boolean => promotionCode === PROMOTION_CODE;
 
-/** Staff who travel for themselves pay half. */
+/** On this contract staff pay half the price for private journeys. */
 export const PRIVATE_CONTRACT = 'contract-private';
 
-/** Nor for the holder of a bus season ticket, who reserves a spot. */
+/** The only ticket for holders of a bus season ticket, who reserve a place. */
 const spot = { type: 'SEMI_FLEX', name: 'Plassreservasjon', factor: 0, fixed: 0 } as const;
 
 const isFlexRide = ({ type }: { type: string }) => type === 'multi_ride_ticket';
@@ -124,7 +124,7 @@ const isPersonnel = ({ type }: { type: string }) => type === 'personnel_ticket';
 export const hasPersonnel = ({ passengers }: Request): boolean =>
   passengers.some(({ categories }) => categories.some(isPersonnel));
 
-/** What part of the full price somebody pays. */
+/** The share of the full price that a passenger pays. */
 function getShare({ age, categories }: Passenger): number {
   const personnel = categories.find(isPersonnel);
   if (personnel) return personnel.contractId === PRIVATE_CONTRACT ? 0.5 : 0;
@@ -160,23 +160,23 @@ const reduce = (price: number): number => Math.round((price * PROMOTION_FACTOR) 
 
 export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
 
-/** The cheapest tickets have no part in the discount on frequent journeys. */
+/** The Stepfare discount doesn't apply to the cheapest tickets. */
 export const hasStepfare = ({ type }: Pick<Ticket, 'type'>): boolean => type !== 'NON_FLEX';
 const isStepfare = ({ discountType }: EarnedDiscount) => discountType.startsWith('STEPFARE');
 
-/** In whole kroner, too. */
+/** Rounds to whole kroner after each discount. */
 export const takeOff = (price: number, discounts: EarnedDiscount[]): number =>
   discounts.reduce((rest, one) => Math.round((rest * (100 - one.discountPercentage)) / 100 / ORE) * ORE, price);
 
 const LONG_RIDE = 60;
-/** Hours. */
+/** The shortest ride with beds, in hours. */
 const NIGHT = 5;
 
-/** The map of a train knows the stops by their codes in Norway's register. */
+/** A train's seat map needs the stops' codes in the Norwegian register. */
 const isOnSeatMap = (ride: RideLeg): boolean =>
   [ride.from, ride.to].every(({ externalReferences }) => externalReferences.some(({ origin }) => origin === 'NSR'));
 
-/** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
+/** Prices are for all passengers together. Local trains have no numbered seats. */
 function getPlaces(itinerary: FoundItinerary, ride: RideLeg, { currency, passengers }: Request): PlaceKind[] {
   const seatMap = isOwnBus(ride) || isOnSeatMap(ride);
   const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete', seatMap };
@@ -197,7 +197,7 @@ function getPlaces(itinerary: FoundItinerary, ride: RideLeg, { currency, passeng
   ];
 }
 
-/** The tickets for one ride, the cheapest first. Their ids stand for the passengers too. */
+/** The tickets for one ride, cheapest first. Their ids depend on the whole request, passengers included. */
 export function giveTickets(
   world: World,
   itinerary: FoundItinerary,
@@ -229,7 +229,7 @@ export function giveTickets(
         value: getSum(prices),
         usualPrices,
         discounts,
-        // The cheapest tickets go first.
+        // The cheapest tickets sell out first.
         isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
         itinerary,
         ride,

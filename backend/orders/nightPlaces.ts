@@ -9,7 +9,7 @@ const [women, men, anywhere, lower, upper] = [
   optionTo('UPPER_BED', 'Øverst'),
 ] as const;
 
-/** Where to sleep on a night train: a bed among others, or compartments of one's own. */
+/** Places to sleep on a night train: a single bed or whole compartments. */
 export const getNightPlaces = (currency: string, passengers: number): PlaceKind[] => [
   {
     accommodationType: 'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT',

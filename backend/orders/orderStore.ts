@@ -9,11 +9,11 @@ export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' |
 export interface Segment {
   id: string;
   ticket: Ticket;
-  /** On the segment's one leg. */
+  /** The place on the segment's only leg. */
   place: PlaceKind | undefined;
-  /** Of those places that are sold by the compartment. */
+  /** Only more than 1 for places that are sold as compartments. */
   compartments: number;
-  /** From a kind of choice to what was picked. */
+  /** The selected values by type of choice. */
   wishes: Record<string, string>;
   addons: BoughtAddon[];
   seats: Seat[];
@@ -25,7 +25,7 @@ export interface Seat {
   /** On buses with the letter, such as "14C". */
   seatNumber: number | string;
   seatFloorNumber?: number;
-  /** What it costs beside the ticket, in øre. */
+  /** The extra price of this seat, in øre. */
   price?: number;
 }
 
@@ -43,37 +43,37 @@ export interface Order {
   /** Empty until somebody pays: zone and period tickets can be ordered without a sign-in. */
   userId: string;
   status: OrderStatus;
-  /** When it ends by itself, unless it is paid. */
+  /** When the order ends if it isn't paid. */
   expires: Date;
-  /** What it costs now: in øre. */
+  /** The current price, in øre. */
   value: number;
   currency: string;
-  /** One list a direction. */
+  /** One list for each direction. */
   journeys: Segment[][];
   travellers: Traveller[];
-  /** Whether a discount period begins with it. */
+  /** Whether a discount period begins with this order. */
   startsStepfare?: boolean;
-  /** What is bought in place of journeys. */
+  /** The product that is bought instead of journeys, such as a season ticket. */
   period?: PeriodPurchase;
 }
 
 interface Sales {
   orders: Map<string, Order>;
-  /** From a price configuration's id to what it buys. */
+  /** The offered tickets by their price configuration's id. */
   tickets: Map<string, Ticket>;
-  /** Orders whose owner wanted to delete them after paying. */
+  /** Orders that the app tried to delete after they were paid. */
   refusedDeletions: string[];
-  /** Every journey costs 149, 199 or 249 kr, the last sold out. */
+  /** Every ride costs 149, 199 or 249 kr. The ticket for 249 kr is sold out. */
   fixedPrices?: boolean;
   isFree?: boolean;
   soldOutAt?: 'creation' | 'reservation';
-  /** What every order costs once it is reserved. */
+  /** The price to which every order changes when it is reserved. */
   reservedValue?: number;
-  /** Offers lead to the older way of buying. */
+  /** Whether offers lead to the older way of buying. */
   isOlderFlow?: boolean;
-  /** The older way of buying asks for the very seat, too. */
+  /** Whether the older way of buying also has a step for picking seats. */
   hasOlderSeatStep?: boolean;
-  /** What the seat map does instead of its work. */
+  /** How the seat map fails. */
   seatMapFault?: 'silent' | 'error' | 'errorWithMessage' | 'noJson' | 'reload' | 'otherOrigin';
 }
 
@@ -85,7 +85,7 @@ export function getSales(world: World): Sales {
   return known;
 }
 
-/** None that can be taken for another. */
+/** Leaves out letters and digits that look alike. */
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 export const createId = (): string =>
@@ -93,15 +93,15 @@ export const createId = (): string =>
 
 const MINUTES_TO_PAY = 20;
 
-/** Of an order that is made now. */
+/** The deadline of an order that is created now. */
 export const getEndOfPayment = (world: World): Date => new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000);
 
-/** Milliseconds. */
+/** When the order was created, in milliseconds. */
 export const getBeginning = ({ expires }: Order): number => expires.getTime() - MINUTES_TO_PAY * 60_000;
 
 export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
 
-/** Somebody's own order, or one that is nobody's yet, its status as of now. */
+/** Finds an order that belongs to the user or to nobody yet, and updates its status. */
 export function findOrder(world: World, id: string | undefined, userId: string | undefined): Order {
   const order = getSales(world).orders.get(id ?? '');
   const isNobodys = order?.userId === '';
@@ -111,7 +111,7 @@ export function findOrder(world: World, id: string | undefined, userId: string |
   return order;
 }
 
-/** An order belongs to whoever pays for it. */
+/** Paying for an order makes it the user's. */
 export function findOrderToPay(world: World, id: string | undefined, userId: string | undefined): Order {
   if (!userId) throw new HttpError(401, 'Logg inn først');
   const order = findOpenOrder(world, id, userId);

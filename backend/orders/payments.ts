@@ -15,14 +15,14 @@ interface Refund extends Charge {
   itineraryId: string | undefined;
 }
 
-/** A payment that was begun; the next one of the same order takes its place. */
+/** A payment that was begun. The order's next attempt replaces it. */
 export interface Attempt {
   id: string;
   orderId: string;
   value: number;
   currency: string;
   isOpen: boolean;
-  /** The address to which the bank's page leads back. */
+  /** Where the bank's page sends the traveller afterwards. */
   returnUrl?: string;
   onPaid?: () => void;
 }
@@ -38,23 +38,28 @@ interface StoredCard {
 }
 
 interface Payments {
-  /** Every journey ends with a look at it: one for each paid order, none for any other. */
+  /** Every end-to-end test ends with a check: one charge for each paid order, and no others. */
   charges: Charge[];
   refunds: Refund[];
   attempts: Attempt[];
-  /** From a user's id to the cards that were stored. */
+  /** The stored cards by user. */
   cards: Map<string, StoredCard[]>;
-  /** Cards that the terminal is just adding, by the registration's id. */
+  /** Cards that are being added, by the id of their registration. */
   registrations: Map<string, { userId: string; isApproved: boolean }>;
-  /** So many captures take the money and then lose the answer. While there are any, cards need no payment page. */
+  /**
+   * How many of the next captures take the money without an answer. Until these are used up, cards need no payment
+   * page.
+   */
   lostCaptures: number;
-  /** Milliseconds: the first capture loses its answer at once, takes the money that much later, and refuses others. */
+  /**
+   * Milliseconds: the first capture gets no answer and takes the money that much later. Others are refused meanwhile.
+   */
   captureDelay?: number;
-  /** So many refunds give the money back and then lose the answer. */
+  /** How many of the next refunds are made without an answer. */
   lostRefunds: number;
 }
 
-/** The first test account has a stored card. */
+/** The first test account, which has a stored card. */
 const KARI = '100001';
 const karisCard: StoredCard = {
   id: 1,

@@ -11,7 +11,7 @@ export interface PricedPassenger {
   discountInfos: EarnedDiscount[] | null;
 }
 
-/** What is bought along with a season ticket. */
+/** An extra that is sold with a season ticket. */
 export interface Supplement {
   supplementType: 'SEAT_RESERVATION' | 'ZONE_SUPPLEMENT';
   description: string;
@@ -19,7 +19,7 @@ export interface Supplement {
 }
 
 interface DurationDetails {
-  /** Left out where none of the names fits. */
+  /** Missing if no unit fits. */
   duration?: string;
   durationInMinutes: number;
 }
@@ -32,7 +32,7 @@ export const describeDays = (days: number): DurationDetails => ({
   durationInMinutes: days * MINUTES_OF_DAY,
 });
 
-/** A zone or period ticket as offers and orders name it. */
+/** A zone or period ticket in the format of offers and orders. */
 export interface PeriodProduct {
   id: string;
   operator: string;
@@ -42,33 +42,33 @@ export interface PeriodProduct {
   durationDetails?: DurationDetails;
   zoneData: { description: string; from: string; to: string; fromId: string; toId: string };
   priceOptions: { amountInOere: number; details: PricedPassenger[] }[];
-  /** On offer, or in an order those that are part of it. */
+  /** In an offer all available extras, in an order the chosen ones. */
   supplementProducts?: (Supplement & { id: string })[];
   [more: string]: unknown;
 }
 
-/** What becomes a ticket once it is paid. */
+/** A purchase that becomes a ticket once it is paid. */
 export interface PeriodPurchase {
   product: PeriodProduct;
   minutes: number;
   isForOthers: boolean;
-  /** Of a flex ticket. */
+  /** The number of rides of a flex ticket. */
   rides?: number;
   /** Norwegian kroner when left out. */
   currency?: 'SEK';
-  /** Who asked for its price; empty for somebody who was signed out. */
+  /** The user who asked for the price; empty if nobody was signed in. */
   pricedFor: string;
-  /** Of the ticket, which has a number of its own. */
+  /** The number of the future ticket. */
   ticketId: string;
 }
 
-/** Before somebody asks for its price. */
+/** A product before a user has asked for its price. */
 export type OnSale = Omit<PeriodPurchase, 'ticketId' | 'pricedFor'>;
 
 interface PeriodSales {
-  /** Whoever names an id can order it. */
+  /** By product id, with which anybody can order. */
   offers: Map<string, Omit<PeriodPurchase, 'ticketId'>>;
-  /** Øre by which orders are dearer than the search has said. */
+  /** How much more an order costs than the search said, in øre. */
   surcharge: number;
 }
 
@@ -86,13 +86,13 @@ export function offerProduct({ world, userId = '' }: Pick<Call, 'world' | 'userI
 }
 
 interface SeasonChoice {
-  /** Season tickets are told their start with the order. */
+  /** Season tickets only get their start with the order. */
   validFrom?: string;
-  /** Ids. */
+  /** Ids of the chosen extras. */
   supplementProducts?: string[];
 }
 
-/** An order like those of journeys, with a product in their place. Nobody has to sign in for it. */
+/** Creates an order with a product instead of journeys. That works without signing in. */
 export function createPeriodOrder(
   world: World,
   productId: unknown,

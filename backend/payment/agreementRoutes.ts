@@ -8,7 +8,7 @@ import { storeCard } from './paymentRoutes.ts';
 const AGREEMENTS = '/booking/api/users/:userId/payment-agreements';
 const TERMINAL = '/payment/terminal/:id';
 
-/** The traveller's stored cards, which the checkouts offer too, and the card terminal that adds one. */
+/** The traveller's stored cards, and the terminal for adding one. The checkouts use the same cards. */
 export const agreementRoutes: Routes = {
   [`GET ${AGREEMENTS}`]: (call) => ({
     json: (getPayments(call.world).cards.get(ownUserId(call)) ?? []).map((card) => ({

@@ -9,7 +9,9 @@ const CHECKOUT = '/booking/api/checkout/v2';
 const AUTHORISED = { resultCode: 'Authorised' };
 const refuse = (refusalReasonCode: string) => ({ resultCode: 'Refused', refusalReasonCode });
 
-/** The last digits of a new card's number say why it is refused: "0006" for an expired one, "1111" for none. */
+/**
+ * Why a new card is refused, from the last digits of its number: "6" if it has expired, undefined if it is accepted.
+ */
 const getRefusal = (number: string) => /00(0[5-6]|12|24)$/.exec(number)?.[1]?.replace(/^0/, '');
 
 interface PaymentMethod {
@@ -40,7 +42,7 @@ function payWith(call: Call, order: Order, method: PaymentMethod, isStoring: boo
   };
 }
 
-/** Sent again after a lost answer, a payment is the same one. */
+/** A payment that is sent again after a lost answer isn't made twice. */
 function perform(call: Call) {
   const { world, params, userId, body } = call;
   const order = findOrder(world, params.id, userId);
@@ -56,7 +58,7 @@ function perform(call: Call) {
   return answer;
 }
 
-/** What the bank's or Swish's page has led to. */
+/** The result of the bank's or Swish's page. */
 function readDetails({ world, params, userId, body }: Call) {
   const order = findOrder(world, params.id, userId);
   const { redirectResult } = body.adyenPaymentDetailsRequest.details;

@@ -4,13 +4,13 @@ import { type Language, translateText } from '../translateAnswer.ts';
 interface Page {
   language: Language;
   title: string;
-  /** As the traveller reads it. */
+  /** The amount as text. */
   amount: string;
-  /** Run after a press, with `tell("OK" or "Cancel")` for what the app gets to know. */
+  /** Defines `tell`, which is called with "OK" or "Cancel" after a press, to inform the app. */
   script: string;
 }
 
-/** Plays a bank's payment page or, in a tab of its own, the Vipps app. */
+/** Imitates a bank's payment page or, in a separate tab, the Vipps app. */
 export function drawPaymentPage({ language, title, amount, script }: Page): string {
   const say = (norwegian: string) => translateText(norwegian, language);
   return `<!doctype html>
@@ -56,17 +56,17 @@ export function drawPaymentPage({ language, title, amount, script }: Page): stri
 </html>`;
 }
 
-/** A phone's app listens to what the page posts to its own window, one in a browser to what its frame hands up. */
+/** Informs the app by a message: phones listen to the page's own window, browsers to the parent of the frame. */
 export const TELL_BY_MESSAGE = "const tell = (message) => window.parent.postMessage(message, '*');";
 
-/** Leads back to the app as Vipps does, by a link. */
+/** Returns to the app by a link, as Vipps does. */
 export const TELL_BY_LINK = `const tell = (message) => {
       const status = message === 'OK' ? 100 : 202;
       localStorage.setItem('tavo.vippsCallback', 'com.tavo://tavo/order-confirmation/vipps?status=' + status + '&at=' + Date.now());
       window.close();
     };`;
 
-/** Leads back as banks and Swish do, by a link that only the card checkout's SDK reads. */
+/** Returns as banks and Swish do, by a link that only the SDK of the card checkout reads. */
 export const tellByReturn = ({ id, returnUrl }: Attempt) => `const tell = () => {
       localStorage.setItem('tavo.adyenReturn', "${encodeURI(returnUrl ?? '')}?redirectResult=${id}&at=" + Date.now());
       window.close();

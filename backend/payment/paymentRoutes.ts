@@ -36,7 +36,7 @@ function complete(call: Call, order: Order): void {
   countForStepfare(call.world, order);
 }
 
-/** Takes the money of an attempt and hands out the ticket. */
+/** Takes the money and issues the ticket. */
 export function pay(call: Call, attemptId: string | undefined): Order {
   const attempt = getAttempt(call.world, ({ id }) => id === attemptId);
   const order = getSales(call.world).orders.get(attempt.orderId);
@@ -82,7 +82,7 @@ function initiate(call: Call) {
   return { action: isVipps ? 'APP_SWITCH' : 'REDIRECT', url };
 }
 
-/** The money is taken, yet the app may not hear of it. */
+/** Takes the money. A test can make the answer get lost. */
 function capture(call: Call) {
   const order = findOrder(call.world, call.params.id, call.userId);
   const attempt = getAttempt(call.world, ({ orderId }) => orderId === order.id);
@@ -123,7 +123,7 @@ export const paymentRoutes: Routes = {
     complete(call, order);
     return { json: {} };
   },
-  /** Trips that the traveller holds for the same time. */
+  /** Other trips of the traveller at the same time. */
   [`GET ${ORDER}/similar-trips`]: ({ world, params, userId }) => {
     const { journeys } = findOrder(world, params.id, userId);
     const rides = journeys.flat().map(({ ticket }) => ticket.ride);

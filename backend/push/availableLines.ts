@@ -5,11 +5,11 @@ import { type Stop, stops } from '../travel/stops.ts';
 const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
 const WORKING_DAYS = DAYS.slice(0, 5);
 
-/** It brings people to work. */
+/** Runs on working days only. */
 const ON_WORKING_DAYS = 'R14';
-/** The service that tells about lines knows no id of it. */
+/** Sent without an id. */
 const WITHOUT_ID = 'F6';
-/** Its colour comes as bare digits. */
+/** Its colour is sent without "#". */
 const WITH_BARE_COLOUR = 'RE10';
 
 const findStop = (station: { code?: string } | undefined): Stop => {
@@ -18,14 +18,14 @@ const findStop = (station: { code?: string } | undefined): Stop => {
   return stop;
 };
 
-/** Minutes after midnight. */
+/** "0830" as minutes after midnight. */
 function readTime(time: unknown): number {
   const [, hour, minute] = /^([01]\d|2[0-3])([0-5]\d)$/.exec(String(time)) ?? [];
   if (!hour) throw new HttpError(400, 'A time has four digits');
   return Number(hour) * 60 + Number(minute);
 }
 
-/** When the line leaves the first stop for the second, in minutes after midnight, and where it ends. */
+/** The line's departures from `from` towards `to`, in minutes after midnight, and its last stop in that direction. */
 function getDepartures(line: Line, from: Stop, to: Stop): { times: number[]; end: Stop | undefined } {
   const [start, end] = [from, to].map((stop) => line.stops.find((call) => call.stop === stop)?.minute);
   if (start === undefined || end === undefined) return { times: [], end: undefined };
@@ -55,7 +55,7 @@ export const availableLineRoutes: Routes = {
           colors: { background: line.name === WITH_BARE_COLOUR ? line.colour.slice(1) : line.colour },
         };
       });
-    // To travellers, day and night trains are one line.
+    // Day and night trains of a line are the same to travellers.
     const isFirst = (line: (typeof json)[number], index: number) =>
       json.findIndex((one) => one.name === line.name && one.finalDestination === line.finalDestination) === index;
     return { json: json.filter(isFirst) };

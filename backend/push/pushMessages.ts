@@ -10,13 +10,13 @@ interface PushMessage {
 
 interface Pushes {
   messages: Map<string, PushMessage[]>;
-  /** From a phone's token to the last user who signed in there. */
+  /** The last user of each phone, by its push token. */
   tokens: Map<string, string>;
 }
 
 const pushesOf = new WeakMap<World, Pushes>();
 
-/** The first test account has heard of three trains. */
+/** Starts with three messages for the first test account. */
 function createPushes(world: World): Pushes {
   const getTime = (minutesAgo: number) =>
     moment(world.now()).tz('Europe/Oslo').subtract(minutesAgo, 'minutes').startOf('minute').format();

@@ -55,7 +55,7 @@ let lastId = 0;
 
 const SUBSCRIPTIONS = '/subscription/period-subscriptions';
 
-/** Alerts about trains between two stations, by the login of whoever wants them. */
+/** Alerts about trains between two stations. They belong to the signed-in user. */
 export const subscriptionRoutes: Routes = {
   [`GET ${SUBSCRIPTIONS}`]: (call) => ({ json: getSubscriptions(call.world, whoAsks(call)) }),
 

@@ -8,13 +8,13 @@ import { getHops, type Trip } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import type { JourneyReservation, ReservedLeg } from './reservationStore.ts';
 
-/** Minutes. Trains on shorter ways have no numbered seats. */
+/** In minutes. Trains on shorter routes have no numbered seats. */
 const SHORTEST_WITH_SEATS = 60;
 const PAGE = 5;
 
 const getNumber = ({ reference }: Stop) => /\d+$/.exec(reference.code)?.[0];
 
-/** Seats are reserved by the numbers that stations have in the register. */
+/** Finds a station by its number in the register. */
 export function findStation(code: unknown): Stop {
   const stop = stops.find((one) => getNumber(one) === String(code));
   if (!stop) throw new HttpError(404, 'Stasjonen finnes ikke');
@@ -23,7 +23,7 @@ export function findStation(code: unknown): Stop {
 
 const getDay = (minute: number) => formatMinute(minute).slice(0, 10);
 
-/** One page of a day's trains, and where the next one begins. */
+/** One page of the day's trains and the start of the next page. */
 export function findDepartures(world: World, from: Stop, to: Stop, start: number) {
   const question = { from: new Map([[from.key, 0]]), to: new Map([[to.key, 0]]), time: start, count: PAGE + 1 };
   const found = findJourneys({
@@ -37,7 +37,7 @@ const getLineColours = ({ line }: Trip) => ({
   colors: { background: line.colour.slice(1), text: 'ffffff' },
 });
 
-/** By the timetable. */
+/** The scheduled times. */
 const getTimes = ({ from, to }: Ride) => ({
   departure: from.departure - from.trip.delay,
   arrival: to.arrival - to.trip.delay,
@@ -86,7 +86,7 @@ function describeLeg(ride: Ride, reservation: JourneyReservation | undefined) {
   };
 }
 
-/** A departure as the app lists it. */
+/** A departure in the format of the app's list. */
 export function describeDeparture(
   { rides }: Journey,
   reservation: JourneyReservation | undefined,
@@ -121,7 +121,7 @@ interface MapParams {
   trainJourneyDto: { trainNumber?: string; departureTime?: string; departureStation?: { number?: number | null } };
 }
 
-/** The train that a seat map is asked for; all that it was told must fit. */
+/** The train of a seat map. All given parameters must match. */
 export function findTrainOfMap(world: World, { datedServiceJourneyId, trainJourneyDto }: MapParams): Trip | undefined {
   const { trainNumber, departureTime, departureStation } = trainJourneyDto;
   const time = moment.tz(String(departureTime), 'YYYYMMDD[T]HHmm', true, 'Europe/Oslo').valueOf() / 60_000;

@@ -4,7 +4,7 @@ import type { World } from '../world.ts';
 
 const DAY = 86_400_000;
 
-/** With which seats can be reserved on the trains between two stations. */
+/** Gives Kari a season ticket with which she can reserve seats between two stations. */
 export function holdTrainSeasonTicket(world: World): BoughtTrip {
   const now = world.now().getTime();
   const trip = createProduct({

@@ -142,7 +142,7 @@ const SPOT_RULES = [
 
 const OWN = '/seat/users/:userId/journeyreservations';
 
-/** Seats on trains, for holders of season tickets. */
+/** Seat reservations on trains with a season ticket. */
 export const reservationRoutes: Routes = {
   'POST /seat/users/:userId/itineraries/search': (call) => {
     const { world, body } = call;

@@ -1,10 +1,10 @@
 import type { World } from '../world.ts';
 
-/** A leg of a reserved journey, whether a seat is held on it or not. */
+/** A leg of a reserved journey, with or without a seat. */
 export interface ReservedLeg {
-  /** One train on one day between two stops. */
+  /** Identifies the train, the day and the two stops. */
   identifier: string;
-  /** The train's whole run. */
+  /** The id of the train's whole run. */
   run: string;
   from: string;
   to: string;
@@ -15,7 +15,7 @@ export interface ReservedLeg {
   seat?: { carNumber: number; seatNumber: number };
 }
 
-/** The seats that somebody holds with a season ticket on one journey. */
+/** The seats that a traveller has reserved with a season ticket on one journey. */
 export interface JourneyReservation {
   id: number;
   userId: string;
@@ -36,7 +36,7 @@ export function getReservations(world: World): Reservations {
   return known;
 }
 
-/** On a train's run, by season tickets. */
+/** Seats on a train that were reserved with season tickets. */
 export const getReservedSeats = (world: World, run: string) =>
   getReservations(world)
     .all.flatMap(({ legs }) => legs)

@@ -7,22 +7,22 @@ import { getReservedSeats } from './reservationStore.ts';
 const SEATS_IN_CAR = 48;
 const ROWS_ON_BUS = 12;
 const LETTERS = ['A', 'B', 'C', 'D'];
-/** In øre. */
+/** The extra price, in øre. */
 const FRONT_ROW = 4950;
-/** Whoever doesn't choose sits further back. */
+/** Travellers who don't choose sit further back: this many free seats are skipped. */
 const FIRST_ASSIGNED = 12;
 const COMFORT_CARS = [1];
 const USUAL_CARS = [2, 3, 4];
 
-/** A seat as a map shows it. */
+/** A seat as a seat map shows it. */
 export interface SeatOnMap extends Seat {
   isTaken: boolean;
 }
 
-/** One run of a train or bus on one day, whatever part of it somebody rides. */
+/** The id of the vehicle's whole run on that day, whichever part of it is booked. */
 const getRun = ({ serviceJourney, id }: RideLeg): string => serviceJourney?.id ?? id;
 
-/** By others, who bought their tickets elsewhere. */
+/** Seats that were sold elsewhere. */
 const isTakenElsewhere = ({ carNumber, seatNumber }: Seat): boolean =>
   getChance(`seat ${carNumber} ${seatNumber}`) < 0.25;
 
@@ -63,7 +63,7 @@ const getTrainSeats = (cars: number[]) =>
 const markTaken = <One extends Seat>(seats: One[], taken: WantedSeat[]) =>
   seats.map((seat) => ({ ...seat, isTaken: isTakenElsewhere(seat) || taken.some((one) => isSame(one, seat)) }));
 
-/** What season tickets can choose from on a train's run. */
+/** All seats of a train, for season tickets. */
 export const getSeatsOfTrain = (world: World, run: string) =>
   markTaken(getTrainSeats(USUAL_CARS), getSeatsOfOthers(world, run));
 
@@ -74,7 +74,7 @@ export function getSeatsOnMap(world: World, orderId: string, { ticket: { ride },
 
 type WantedSeat = Pick<Seat, 'carNumber' | 'seatNumber'>;
 
-/** Those that were asked for, or nothing when one of them can't be had. */
+/** The requested seats; undefined if any of them is taken. */
 export function findFreeSeats(
   world: World,
   orderId: string,
@@ -90,7 +90,7 @@ export function findFreeSeats(
 
 const forgetMap = ({ isTaken: _, ...seat }: Seat & { isTaken?: boolean }): Seat => seat;
 
-/** One place for each passenger at no extra cost: side by side where that can be had, else near one another. */
+/** Gives each passenger a seat without an extra price, side by side if possible, else close together. */
 export function assignSeats(world: World, orderId: string, segment: Segment, place: PlaceKind): Seat[] {
   const { ride, request, type } = segment.ticket;
   const seats = getSeatsOnMap(world, orderId, { ...segment, place });

@@ -30,10 +30,10 @@ function toAddress(street: Street, number: number): Address {
 
 const countHouses = (street: Street) => Math.max(1, Math.floor(getLength(street) / HOUSE));
 
-/** The house of a street that stands nearest to a position, and how far from it. */
+/** The street's house that is closest to a position, and its distance. */
 function getNearestHouse(street: Street, position: Position): { address: Address; metres: number } {
   const { from, to } = street;
-  // Streets run along one of the two axes.
+  // Streets run either north to south or east to west.
   const isNorthward = Math.abs(to.latitude - from.latitude) > Math.abs(to.longitude - from.longitude);
   const axis = isNorthward ? 'latitude' : 'longitude';
   const part = (position[axis] - from[axis]) / (to[axis] - from[axis]);
@@ -42,13 +42,13 @@ function getNearestHouse(street: Street, position: Position): { address: Address
   return { address, metres: getDistance(position, address) };
 }
 
-/** Doors that whoever searches for a journey finds by their names. */
+/** The addresses that the journey search knows by name. */
 const knownDoors = otherPlaces.flatMap(({ name, position }) => {
   const [, street, houseNumber] = /^(.+) (\d+)$/.exec(name) ?? [];
   return street && houseNumber ? { street, houseNumber, ...position } : [];
 });
 
-/** The door nearest to a position: what the map shows there. */
+/** The address closest to a position, as shown on the map. */
 export function findAddress(position: Position): Address {
   const { address } = streets
     .map((street) => getNearestHouse(street, position))
@@ -61,7 +61,7 @@ const OSLO: Position = { latitude: 59.9109, longitude: 10.7529 };
 
 const toPair = ({ latitude, longitude }: Position) => [latitude, longitude];
 
-/** Houses of streets that begin so, the nearest first, and stations. */
+/** Finds houses in streets that start with the query, closest first, and stations. */
 export function findPlaces(query: string, near: Position = OSLO) {
   const [, name = '', number] = /^(.*?)\s*(\d*)$/.exec(query.trim().toLowerCase()) ?? [];
   const found = streets

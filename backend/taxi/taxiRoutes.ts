@@ -17,7 +17,7 @@ import {
 
 const ACTIVE = ['UNASSIGNED', 'ASSIGNED', 'ON_ITS_WAY', 'ARRIVED', 'PASSENGER_ON_BOARD'];
 const RATING_TAGS = ['Sen', 'Kjørte en omvei', 'Skitten bil', 'Uhyggelig kjøring', 'Annet'];
-/** Metres beyond which nobody takes a taxi instead of a train. */
+/** Metres beyond which no taxi is offered instead of a train. */
 const FURTHEST = 60_000;
 
 const readPair = ({ url }: Call) => {
@@ -59,7 +59,7 @@ function listRides(call: Call, isActive: boolean) {
   };
 }
 
-/** The meter ends a little below the highest price. */
+/** The final price is a little below the maximum. */
 const getFinalPrice = ({ offer }: TaxiRide) => Math.round(offer.amount * 0.92);
 
 function describeRide(call: Call) {
@@ -191,7 +191,7 @@ const rideRoutes: Routes = {
 
 export const taxiRoutes: Routes = { ...orderRoutes, ...rideRoutes };
 
-/** For journeys: moves a ride to its next part. */
+/** For end-to-end tests: sets the status of a ride. */
 export function moveRide(world: Call['world'], tripId: string, change: Pick<TaxiRide, 'status' | 'car'>): void {
   const ride = findRide(world, tripId);
   if (!ride) throw new Error(`There is no ride ${tripId}`);

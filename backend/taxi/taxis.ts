@@ -11,7 +11,7 @@ export interface Company {
 
 export interface Offer {
   id: string;
-  /** Nobody's offer can't be paid. */
+  /** Without a user the offer can't be paid. */
   userId: string | undefined;
   company: Company;
   /** The highest price, in kroner. */
@@ -33,7 +33,7 @@ export interface TaxiRide {
   bookingNumber: string;
   offer: Offer;
   bookedAt: string;
-  /** Set by a test or a cancellation; else the ride goes on by itself. */
+  /** Set by a test or a cancellation. Without it the ride proceeds automatically. */
   status?: string;
   car?: { carId: string } & Partial<Position>;
   rating?: unknown;
@@ -43,9 +43,9 @@ export interface TaxiRide {
 interface Taxis {
   offers: Map<string, Offer>;
   payments: Map<string, Payment>;
-  /** Every journey ends with a look at it: one for each approved payment, no other. */
+  /** Every end-to-end test ends with a check: one ride for each approved payment, and no others. */
   rides: TaxiRide[];
-  /** Whether payments that begin lose the answer. */
+  /** Whether requests that start a payment get no answer. */
   areStartsLost: boolean;
 }
 
@@ -70,10 +70,10 @@ const companies: (Company & { price: number; statistics?: object })[] = [
   { name: 'Fjordtaxi', phoneNumber: '22000002', price: 1.1 },
 ];
 
-/** Metres by road are more than those through the air. */
+/** Estimates the distance by road from the direct one. */
 const getRoadLength = (from: Position, to: Position) => 1.4 * getDistance(from, to);
 
-/** A car drives 25 km/h in a town, and faster the further it goes. */
+/** A car drives 25 km/h in towns, and faster on longer trips. */
 export function getDuration(from: Position, to: Position): number {
   const metres = getRoadLength(from, to);
   return Math.round(120 + metres / (7 + Math.min(metres / 5000, 13)));
@@ -116,7 +116,7 @@ export function getPayment(world: World, offerId: string | undefined): Payment {
   return payment;
 }
 
-/** Orders the taxi that is paid. However often the money is approved, it is one. */
+/** Orders the taxi, but only once, even if the payment is approved several times. */
 export function approvePayment(world: World, offerId: string | undefined): void {
   const payment = getPayment(world, offerId);
   const { rides } = getTaxis(world);
@@ -135,7 +135,7 @@ export function approvePayment(world: World, offerId: string | undefined): void 
 export const findRide = (world: World, tripId: string | undefined): TaxiRide | undefined =>
   getTaxis(world).rides.find((ride) => ride.tripId === tripId);
 
-/** How long each part of a ride lasts that nobody moves by hand, in seconds. */
+/** The seconds that each part of a ride takes if no test sets its status. */
 const STEPS = [
   ['UNASSIGNED', 15],
   ['ASSIGNED', 15],
@@ -149,7 +149,7 @@ const along = (from: Position, to: Position, part: number): Position => ({
   longitude: from.longitude + part * (to.longitude - from.longitude),
 });
 
-/** Where a ride stands now, and its car. */
+/** The current status of a ride, and where its car is. */
 export function getLiveStatus(world: World, ride: TaxiRide): { status: string; trackingStatus?: TaxiRide['car'] } {
   if (ride.status) return { status: ride.status, ...(ride.car && { trackingStatus: ride.car }) };
   const { pickupTime, route } = ride.offer;

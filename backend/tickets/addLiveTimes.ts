@@ -5,7 +5,7 @@ import { getTrainAtPlatform } from '../travel/trainAtPlatform.ts';
 import { getVehiclePosition } from '../travel/vehiclePosition.ts';
 import type { World } from '../world.ts';
 
-/** A leg as the planner found it when it was bought. */
+/** A leg as it was planned at the time of purchase. */
 interface BoughtLeg {
   departureScheduled: string;
   arrivalScheduled: string;
@@ -31,7 +31,7 @@ export interface BoughtItinerary {
 const findRun = ({ serviceJourney: { id = '', startDate = '' } = {} }: BoughtLeg, now: number) =>
   startDate ? findTrip(id, startDate, now) : undefined;
 
-/** The journey with what is known by now of how its trains will stand at their platforms. */
+/** Adds how the trains will stand at their platforms, as far as that is known. */
 function addPlatforms<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
   const now = getMinute(world);
   const legs = itinerary.legs.map((leg) => {
@@ -65,7 +65,7 @@ function addLiveTimesToLeg(leg: BoughtLeg, now: number): BoughtLeg {
   };
 }
 
-/** The journey as its vehicles run now. */
+/** The journey with current times. */
 export function addLiveTimes<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
   const legs = addPlatforms(itinerary, world).legs.map((leg) => addLiveTimesToLeg(leg, getMinute(world)));
   return {

@@ -14,24 +14,24 @@ const toPlace = (key: string) => {
 };
 
 export interface JourneyToBuy {
-  /** Keys of the backend's stops. */
+  /** The keys of two stops. */
   from: string;
   to: string;
   date: string;
-  /** Joins each ride. */
+  /** Added to each ride. */
   extras?: object;
-  /** What is different about the trip. */
+  /** Changes to the usual trip. */
   change?: (trip: BoughtTrip) => object;
 }
 
-/** Finds a journey as the planner would, for Kari with her child, and lets them have bought it. */
+/** Searches for a journey as the planner does, and gives it to Kari and her child as a bought trip. */
 export async function buyTrip(world: World, { from, to, date, extras, change }: JourneyToBuy): Promise<BoughtTrip> {
   const body = { from: toPlace(from), to: toPlace(to), date, filter: {} };
   const answer = await searchRoutes['POST /itinerary/api/travel-planner/search']?.({ body, world } as never);
   const [found] = (answer?.json as { suggestions?: BoughtJourney[] } | undefined)?.suggestions ?? [];
   if (!found) throw new Error(`No journey from ${from} to ${to}`);
   const validity = { validFrom: found.departure, validTo: found.arrival };
-  // No two tickets have the same number.
+  // Keeps the ticket numbers unique.
   const number = 900_123 + 1000 * getTrips(world).filter(({ itinerary }) => itinerary).length;
   const usual: BoughtTrip = {
     orderId: 'ABC-123-DEF',

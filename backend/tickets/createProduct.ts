@@ -4,13 +4,13 @@ interface Product {
   orderId: string;
   ticketId: string;
   type: 'SEASON_TICKET_STATION_BASED' | 'SEASON_TICKET_ZONE_BASED' | 'SINGLE_TICKET_ZONE_BASED';
-  /** Milliseconds. */
+  /** In milliseconds. */
   validFrom: number;
   validTo: number;
   operator: { id: string; displayName: string };
-  /** Joins what the ticket tells of itself. */
+  /** Added to the ticket's description. */
   information?: object;
-  /** What is different about the order. */
+  /** Changes to the order. */
   change?: Partial<BoughtTrip>;
 }
 
@@ -23,7 +23,7 @@ const TRAIN = {
 
 const DAY = 86_400_000;
 
-/** A season or zone ticket that Kari has bought. */
+/** Creates a season or zone ticket that belongs to Kari. */
 export function createProduct({ type, ticketId, operator, information, change, ...product }: Product): BoughtTrip {
   const [validFrom, validTo] = [product.validFrom, product.validTo].map((time) => new Date(time).toISOString()) as [
     string,

@@ -5,7 +5,7 @@ import { findStop } from '../travel/references.ts';
 import type { Stop } from '../travel/stops.ts';
 import type { World } from '../world.ts';
 
-/** How long a ticket without rides is still told of. */
+/** For how long a used-up ticket stays in the list. */
 const TIME_TO_LEAVE = 2 * 3_600_000;
 
 interface TakenRide {
@@ -39,7 +39,7 @@ export function getFlexTickets(world: World): FlexTicket[] {
   return known;
 }
 
-/** The ticket of a paid order. */
+/** Creates the ticket for a paid order. */
 export function issueFlexTicket(
   world: World,
   order: Order,
@@ -82,7 +82,7 @@ function isShown(world: World, flexTicket: FlexTicket): boolean {
 
 const getStop = (reference: string) => findStop([{ id: reference.replace(/^[A-Z_]+:/, '') }]);
 
-/** In either direction. */
+/** Whether the ticket is for these stops, in either direction. */
 function isBetween({ ticket }: FlexTicket, start?: Stop, end?: Stop): boolean {
   const ends = [ticket.departureDestinationId, ticket.arrivalDestinationId].map(getStop);
   return start !== undefined && end !== undefined && start !== end && ends.includes(start) && ends.includes(end);
@@ -94,7 +94,7 @@ function getOwnTickets({ world, userId, params }: Call): FlexTicket[] {
   return getFlexTickets(world).filter((one) => one.userId === userId && one.readyFrom <= now);
 }
 
-/** A traveller as offers and orders name them. */
+/** A traveller in the format of offers and orders. */
 interface Passenger {
   categories: { type: string; ticketId?: string }[];
 }
@@ -107,7 +107,7 @@ const getFlexTicketId = ({ categories }: Passenger) =>
 const getStopOf = ({ externalReferences }: Ride['from']) =>
   findStop(externalReferences.map(({ code }) => ({ id: code })));
 
-/** All flex tickets, whosever they are, with which a journey can be made. */
+/** All users' flex tickets that are valid for this journey. */
 export function findFlexTicketsFor(world: World, rides: Ride[]): FlexTicket[] {
   const [first, last] = [rides[0], rides.at(-1)];
   if (!first || !last) return [];
@@ -116,17 +116,17 @@ export function findFlexTicketsFor(world: World, rides: Ride[]): FlexTicket[] {
   );
 }
 
-/** The flex ticket that pays somebody's journey; none when it isn't valid between its ends. */
+/** The flex ticket that pays for a passenger's journey; undefined if it isn't valid for these stops. */
 const findFlexTicketOf = (world: World, passenger: Passenger, rides: Ride[]): FlexTicket | undefined =>
   findFlexTicketsFor(world, rides).find(({ ticket }) => ticket.id === getFlexTicketId(passenger));
 
-/** Whether flex tickets pay a journey; nothing for travellers who have none. */
+/** Whether flex tickets pay for the journey; undefined if no passenger has one. */
 export function getFlexUse(world: World, passengers: Passenger[], rides: Ride[]): 'paid' | 'unpaid' | undefined {
   if (!passengers.some(getFlexTicketId)) return undefined;
   return passengers.every((passenger) => findFlexTicketOf(world, passenger, rides)) ? 'paid' : 'unpaid';
 }
 
-/** Takes a ride off the ticket of everybody who has booked on one. */
+/** Uses one ride of each flex ticket with which the order was paid. */
 export function takeFlexRides(world: World, order: Order): void {
   for (const segments of order.journeys) {
     const rides = segments.map(({ ticket }) => ticket.ride);
@@ -144,7 +144,7 @@ export function takeFlexRides(world: World, order: Order): void {
   }
 }
 
-/** A cancelled journey is a ride to take again. */
+/** Returns the rides of a cancelled journey to its flex tickets. */
 export function giveBackFlexRides(world: World, [first]: Order['journeys'][number]): void {
   const ids = first?.ticket.request.passengers.map(getFlexTicketId) ?? [];
   for (const one of getFlexTickets(world).filter(({ ticket }) => ids.includes(ticket.id)))

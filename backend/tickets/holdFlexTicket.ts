@@ -4,7 +4,7 @@ import { getFlexTickets } from './flexTickets.ts';
 
 const DAY = 86_400_000;
 
-/** Ten rides between Stockholm and Uppsala, of which none is taken. */
+/** Gives Kari a flex ticket for ten rides between Stockholm and Uppsala. */
 export function holdFlexTicket(world: World): void {
   const [from, to] = [getStop('STH'), getStop('UPP')];
   getFlexTickets(world).push({

@@ -12,7 +12,7 @@ const line = (name: string, color: string) => ({
   textColor: 'FFFFFF',
 });
 
-/** Tells the local time that many hours from now. */
+/** Gives the local time a number of hours from now. */
 type Clock = (hours: number) => string;
 
 const stop = (at: Clock, name: string, hours: number) => ({ name, departureTime: at(hours) });
@@ -84,7 +84,7 @@ const describeMonth = (purchaseDate: string, orderedBy: string) => ({
   receipt: { mainProductDescription: '30-dagersbillett', purchaseDate, orderedBy, isCivTicket: false },
 });
 
-/** A single ticket that is valid between two moments, but for what is told of it. */
+/** A single ticket between two times. `more` adds or replaces fields. */
 const createTicket = (now: number, from: number, to: number, more: object) => ({
   ticketType: 'ENKELTBILLETT',
   isBusTicket: false,
@@ -105,7 +105,7 @@ const createTicket = (now: number, from: number, to: number, more: object) => ({
   ...more,
 });
 
-/** Kari holds an older ticket of every kind: here, on another phone, cancelled and expired. */
+/** Gives Kari older tickets of all kinds: on this phone, on another phone, cancelled and expired. */
 export function holdOlderTickets(world: World): void {
   const now = world.now().getTime();
   let count = 0;

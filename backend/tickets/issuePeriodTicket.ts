@@ -65,7 +65,7 @@ const DAY = 24 * 60;
 const getHour = (time: number): number =>
   Number(new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', hour: 'numeric', hourCycle: 'h23' }).format(time));
 
-/** Whole days end at the hour at which they began, also when summer time begins between. */
+/** Whole days end at the same clock time, even if the clocks change in between. */
 function getEnd(start: number, minutes: number): number {
   const end = start + minutes * 60_000;
   if (minutes % DAY > 0) return end;
@@ -73,7 +73,7 @@ function getEnd(start: number, minutes: number): number {
   return end - hoursTooLate * 3_600_000;
 }
 
-/** Of a local time in Oslo that tells none. */
+/** The offset to add to a local time in Oslo; empty if it has one. */
 export function getOffset(time: string): string {
   if (/(Z|[+-]\d\d:\d\d)$/.test(time)) return '';
   const name = new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', timeZoneName: 'longOffset' })

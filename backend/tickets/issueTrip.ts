@@ -6,7 +6,7 @@ import { issueFlexTicket, takeFlexRides } from './flexTickets.ts';
 import { getOffset, issuePeriodTicket } from './issuePeriodTicket.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';
 
-/** Railways begin their day at four in the morning. */
+/** In minutes: the operating day of trains begins at four in the morning. */
 const DAY_BEGINS = 240;
 const HOUR = 3_600_000;
 
@@ -53,7 +53,7 @@ function issueValidations(order: Order, { ticket, place, seats }: Segment) {
   });
 }
 
-/** What was bought for a ride, as its leg tells it. */
+/** The ticket and seats of a ride, in the format of its leg. */
 function describePurchase({ ticket, place, seats }: Segment, passengers: number) {
   const [first] = seats;
   return {

@@ -12,7 +12,7 @@ test.each([
   [{ delay: 9, isCancelled: false }, 9],
   [{ delay: 55, isCancelled: false }, 55],
   [{ delay: 180, isCancelled: false }, 180],
-  // The ticket holds on the next one.
+  // The ticket is valid on the next train.
   [{ delay: 0, isCancelled: true }, 240],
 ])('both lists know how a train runs: %j', async (change, longer) => {
   const { delay } = change;

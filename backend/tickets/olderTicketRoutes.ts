@@ -15,7 +15,7 @@ function findOwn(call: Call) {
 
 type Holding = ReturnType<typeof findOwn>;
 
-/** What is kept of the price, in øre. */
+/** The fee for a refund, in øre. */
 const FEE = 2500;
 
 const describeRefund = ({ ticket: { price, isBusTicket } }: Holding) => {
@@ -32,11 +32,10 @@ const isOver = ({ ticket, to }: Holding, { world }: Call) => Boolean(ticket.canc
 
 const TICKET = '/user/users/:userId/tickets/:ticketId';
 
-/** What travellers do with tickets of the older kind. */
 export const olderTicketRoutes: Routes = {
   [`GET ${TICKET}/refund-options`]: (call) => ({ json: describeRefund(findOwn(call)) }),
 
-  /** The money comes back once, however often it is asked for. */
+  /** Refunds only once, even if it is called several times. */
   [`POST ${TICKET}/refund`]: (call) => {
     const { world, request } = call;
     const holding = findOwn(call);
@@ -68,7 +67,7 @@ export const olderTicketRoutes: Routes = {
     };
   },
 
-  /** The codes that the other phone may still have are void from now on. */
+  /** The codes on the other phone become invalid. */
   [`POST ${TICKET}/transfer`]: (call) => {
     const holding = findOwn(call);
     if (isOver(holding, call)) throw new HttpError(409, 'Billetten kan ikke lenger flyttes');

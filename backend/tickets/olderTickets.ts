@@ -1,6 +1,6 @@
 import type { World } from '../world.ts';
 
-/** A ticket of the older kind as the app reads it; what isn't named here is sent as it stands. */
+/** An older ticket in the format of the app. Fields that aren't listed are sent unchanged. */
 export interface OlderTicket {
   ticketId: string;
   orderId: string;
@@ -16,7 +16,7 @@ export interface OlderTicket {
 
 interface Holding {
   userId: string;
-  /** The phone that has it: the first that asked for it. */
+  /** The phone that holds the ticket: the first one that requested it. */
   installationId?: string;
   from: number;
   to: number;
@@ -25,29 +25,31 @@ interface Holding {
 
 const holdingsOf = new WeakMap<World, Holding[]>();
 
-/** Who holds which older ticket. */
+/** All older tickets and their owners. */
 export function getHoldings(world: World): Holding[] {
   const holdings = holdingsOf.get(world) ?? [];
   holdingsOf.set(world, holdings);
   return holdings;
 }
 
-/** As older services write it. */
+/** The format of older services. */
 export const toLocalTime = (time: number): string =>
   new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Oslo', dateStyle: 'short', timeStyle: 'medium' })
     .format(time)
     .replace(' ', 'T');
 
-/** As long as newer ones. */
+/** Milliseconds for which a ticket stays active after its end. */
 const LATE = 2 * 3_600_000;
 
-/** What becomes of a ticket. */
+/** The list in which the ticket appears. */
 const getList = ({ ticket, to }: Holding, now: number) => {
   if (ticket.cancelledAt) return 'cancelled';
   return to <= now - LATE ? 'completed' : 'active';
 };
 
-/** A traveller's older tickets of one list. Only the phone that has a ticket learns how to get its code. */
+/**
+ * A traveller's older tickets in one of the lists. Only the phone that holds a ticket gets the data to load its code.
+ */
 export function findOlderTickets(
   world: World,
   userId: string,
@@ -65,7 +67,7 @@ export function findOlderTickets(
   });
 }
 
-/** What the codes of tickets that still hold are made from. */
+/** The data from which the codes of valid tickets are created. */
 export const getOlderValidations = (world: World) =>
   getHoldings(world)
     .filter(({ ticket }) => !ticket.cancelledAt)

@@ -2,15 +2,15 @@ import { type Call, ownUserId, type Routes } from '../router.ts';
 import { findOlderTickets } from './olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy, isTripOver, tellLive } from './trips.ts';
 
-/** Of trips and older tickets together. */
+/** Trips and older tickets together. */
 const PAGE_SIZE = 20;
-/** Milliseconds. */
+/** Milliseconds for which a ticket can be renewed after its end. */
 const RENEWABLE_FOR = 30 * 86_400_000;
 
 const isSeasonTicket = ({ seasonAndZoneTicketInformation: product }: BoughtTrip) =>
   (product as { type?: string } | undefined)?.type?.startsWith('SEASON') ?? false;
 
-/** The caller's own trips of a kind, the latest first. */
+/** The user's own trips that match, latest first. */
 function findTrips(call: Call, isWanted: (trip: BoughtTrip) => boolean) {
   const userId = ownUserId(call);
   return getTrips(call.world)
@@ -34,7 +34,7 @@ export const pastTripRoutes: Routes = {
     return { json: { tickets, trips, nextCursor: page + 1 } };
   },
 
-  /** Season tickets of lately, while they can still be bought once more. */
+  /** Season tickets that have ended recently and can still be renewed. */
   'GET /user/users/:userId/trips/completed/renewable': (call) => {
     const earliest = call.world.now().getTime() - RENEWABLE_FOR;
     const isRenewable = (trip: BoughtTrip) =>
@@ -52,7 +52,7 @@ export const pastTripRoutes: Routes = {
     },
   }),
 
-  /** What the caller has bought and others have taken over. */
+  /** Trips that the user has bought and others have received. */
   'GET /user/users/:userId/trips/transferred': (call) => {
     const userId = ownUserId(call);
     const trips = getTrips(call.world).filter((trip) => trip.buyerUserId === userId && !isHeldBy(userId, trip));

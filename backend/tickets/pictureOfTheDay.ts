@@ -9,7 +9,7 @@ const PALETTES = [
   ['#5B3A8C', '#E8DDF7'],
 ];
 
-/** The picture that every ticket of a day shows, so that an inspector knows it at a glance: a base64 PNG. */
+/** A base64 PNG that all tickets show on the same day, so that inspectors recognise it at a glance. */
 export function drawPictureOfTheDay(date: string): string {
   const day = Math.round(Date.parse(date) / 86_400_000);
   const [dark = '', light = ''] = PALETTES[day % PALETTES.length] ?? [];
@@ -30,7 +30,7 @@ function encodePng(pixels: Buffer): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(SIZE, 0);
   header.writeUInt32BE(SIZE, 4);
-  header.set([8, 2, 0, 0, 0], 8); // 8 bits a colour, red green blue
+  header.set([8, 2, 0, 0, 0], 8); // 8 bits per colour, RGB
   const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
   return Buffer.concat([
     signature,

@@ -8,7 +8,7 @@ import { buyTrip } from './buyTrip.ts';
 import { refundRoutes } from './refunds.ts';
 import type { BoughtTrip } from './trips.ts';
 
-// Decoders report to it, and it needs a phone.
+// Decoders use this logger, which needs a phone.
 jest.mock('../../app/core/logging/remoteLogger.ts', () => ({}));
 
 const ORDER = '/ticket/v2/users/:userId/orders/:orderId';

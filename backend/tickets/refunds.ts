@@ -22,7 +22,7 @@ const findSegments = (world: World, trip: BoughtTrip) =>
     .orders.get(trip.orderId)
     ?.journeys.find(([first]) => first?.ticket.itinerary.id === getItineraryId(trip));
 
-/** What was paid for each ride of a trip, by the name of its ticket. */
+/** The price of each ride of a trip, with the name of its ticket. */
 function getFares(world: World, trip: BoughtTrip): Fare[] {
   const segments = findSegments(world, trip);
   if (segments) return segments.map((segment) => ({ name: segment.ticket.name, value: getValue([segment]) }));
@@ -33,7 +33,7 @@ function getFares(world: World, trip: BoughtTrip): Fare[] {
 const getRefundable = (fares: Fare[]) =>
   getSum(fares.filter(({ name }) => name === REFUNDABLE).map(({ value }) => value));
 
-/** The one trip that is named, or all of the order. */
+/** One trip by its itinerary id, or all trips of the order. */
 function findOwnTrips({ world, url, params }: Call, userId: string): BoughtTrip[] {
   const itineraryId = url.searchParams.get('itineraryId');
   const trips = getTrips(world).filter(
@@ -49,7 +49,7 @@ function findOwnTrips({ world, url, params }: Call, userId: string): BoughtTrip[
 function getAction(world: World, trips: BoughtTrip[], fares: Fare[]) {
   const now = world.now().getTime();
   if (trips.some((trip) => trip.isCancelled || Date.parse(trip.earliestValidFrom) <= now)) return 'HIDE_CANCELLATION';
-  // A place on a bus that cost nothing can be left to others.
+  // Free places on a bus can be cancelled too.
   const canBeCancelled = fares.some(({ name }) => name === REFUNDABLE) || fares.every(({ value }) => value === 0);
   return canBeCancelled ? 'SHOW_REFUND_OPTIONS' : 'CONTACT_CUSTOMER_SERVICE';
 }
@@ -74,7 +74,7 @@ function describeOptions(world: World, trips: BoughtTrip[]) {
 
 const getCurrency = ([trip]: BoughtTrip[]) => trip?.totalPrice?.currency ?? 'NOK';
 
-/** Cancels a trip and gives its money back. What is cancelled already stays as it is. */
+/** Cancels a trip and refunds it. Does nothing if it is cancelled already. */
 function cancel(world: World, trip: BoughtTrip): void {
   if (trip.isCancelled) return;
   trip.isCancelled = true;

@@ -25,7 +25,7 @@ const asFamily = ({ validations: [adult, child] }: BoughtTrip) => ({
   ],
 });
 
-/** One adult, whose ticket says nothing about the journey and has a code only. */
+/** One adult, whose ticket has a code but no details about the journey. */
 const asBareTicket = ({ validations: [adult] }: BoughtTrip) => ({
   orderId: 'BAR-123-EEE',
   numberOfPassengers: 1,
@@ -108,7 +108,7 @@ const createSampleProducts = (now: number): BoughtTrip[] => [
   }),
 ];
 
-/** A bus that the app only sold. */
+/** A bus of another company. */
 const byBrakar = ({ itinerary, validations: [adult] }: BoughtTrip) => ({
   orderId: 'BRA-123-KAR',
   numberOfPassengers: 1,
@@ -126,7 +126,7 @@ const byBrakar = ({ itinerary, validations: [adult] }: BoughtTrip) => ({
   validations: [{ ...adult, ticketId: '900210', operator: BRAKAR, validationFetchInfo: info('t900210', adult) }],
 });
 
-/** Tickets of every kind, for looking at their cards, details and codes. */
+/** Gives Kari tickets of all kinds, to look at their cards, details and codes. */
 export async function buySampleTrips(world: World): Promise<void> {
   const inHours = (hours: number) => new Date(world.now().getTime() + hours * HOUR).toISOString();
   const journeys: JourneyToBuy[] = [

@@ -42,7 +42,7 @@ test('a sent ticket changes hands once, whole, and leaves no valid code behind',
   const oldTokens = trip.validations.map(({ validationFetchInfo }) => validationFetchInfo.token);
   expect(getCodes(oldTokens)).toHaveLength(2);
   expect(claim(SVEN, 'abc123def')).toEqual({ orderId: 'abc123def' });
-  expect(claim(SVEN)).toEqual({ orderId: 'ABC-123-DEF' }); // the first answer was lost
+  expect(claim(SVEN)).toEqual({ orderId: 'ABC-123-DEF' }); // as if the first answer had been lost
   expect([claim(OLA), claim(KARI)]).toEqual([409, 409]);
   expect([KARI, SVEN, OLA].map((userId) => list(userId))).toEqual([0, 1, 0]);
   expect([KARI, SVEN, OLA].map((userId) => list(userId, '/transferred'))).toEqual([1, 0, 0]);

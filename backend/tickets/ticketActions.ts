@@ -5,12 +5,12 @@ import { getFlexTickets } from './flexTickets.ts';
 import { getHoldings } from './olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from './trips.ts';
 
-/** Whoever types a code may leave out its hyphens. */
+/** Codes can be typed without their hyphens. */
 const toPlainCode = (code: unknown) => String(code).replaceAll('-', '').toUpperCase();
 
 /**
- * The tickets that the code gives to the caller: the own ones, or those that their buyer has sent. These change hands
- * once, and not after the departure, when an inspector may have seen them.
+ * The tickets that a user gets for a code: their own, or those sent by the buyer. Sent tickets can only be claimed once
+ * and before they start, because after that an inspector may have seen them.
  */
 function findClaimableTrips({ world }: Call, userId: string, code: unknown): BoughtTrip[] {
   const trips = getTrips(world).filter(({ orderId }) => toPlainCode(orderId) === toPlainCode(code));
@@ -24,7 +24,7 @@ function findClaimableTrips({ world }: Call, userId: string, code: unknown): Bou
   return usable;
 }
 
-/** Gives a ticket to its new traveller under new numbers: the codes that the buyer's phone may still have are void. */
+/** Gives a trip to another traveller with new ticket numbers, so that the codes on the buyer's phone become invalid. */
 function handOver(trip: BoughtTrip, userId: string): void {
   trip.receiverUserId = userId;
   const information = trip.seasonAndZoneTicketInformation;
@@ -35,14 +35,13 @@ function handOver(trip: BoughtTrip, userId: string): void {
   }
 }
 
-/** What travellers do with their tickets. */
 export const ticketActionRoutes: Routes = {
   'GET /user/users/:userId/pickupcode/:code': (call) => {
     const [trip] = findClaimableTrips(call, ownUserId(call), call.params.code);
     return { json: { trip: { ...trip, validations: [] } } };
   },
 
-  /** The same traveller may ask again, as after an answer that was lost. */
+  /** The same traveller can repeat the request if the answer was lost. */
   'POST /user/users/:userId/pickupcode/claim': (call) => {
     const userId = ownUserId(call);
     for (const trip of findClaimableTrips(call, userId, call.body.code)) {

@@ -13,67 +13,67 @@ interface Validation {
   belongsTo: { belongsOn: string };
   passengerDescription?: string;
   operator?: { displayName: string };
-  /** Some operators have none. */
+  /** Some operators' tickets have no picture. */
   hasPicture?: boolean;
 }
 
-/** A bought trip as the app reads it; what isn't named here is sent as it stands. */
+/** A bought trip in the format of the app. Fields that aren't listed are sent unchanged. */
 export interface BoughtTrip {
   orderId: string;
   buyerUserId: string;
   earliestValidFrom: string;
   latestValidTo: string;
-  /** Season and zone tickets have none. */
+  /** Missing for season and zone tickets. */
   itinerary?: BoughtItinerary;
-  /** Until then nobody gets to see it. */
+  /** The trip is hidden until this time. */
   readyFrom?: string;
   validations: Validation[];
   externalReferences?: { id: string; source?: string }[];
   isCancelled?: boolean;
-  /** Whether all of its money comes back, whatever its tickets are called. */
+  /** Whether it is fully refundable, whatever the names of its tickets say. */
   isRefundable?: boolean;
   totalPrice?: { value: number; currency: string };
-  /** Who has taken it over from the buyer. */
+  /** The traveller who received the trip from the buyer. */
   receiverUserId?: string;
-  /** The phone that has its tickets: the first that asked for them. */
+  /** The phone that holds the tickets: the first one that requested them. */
   installationId?: string;
   [more: string]: unknown;
 }
 
 const tripsOf = new WeakMap<World, BoughtTrip[]>();
 
-/** All trips that anybody has bought. */
+/** The trips of all users. */
 export function getTrips(world: World): BoughtTrip[] {
   const trips = tripsOf.get(world) ?? [];
   tripsOf.set(world, trips);
   return trips;
 }
 
-/** Whether the traveller can use it, as its buyer or as the one to whom the buyer sent it. */
+/** Whether the user holds the trip: its receiver, or the buyer if it wasn't sent to anybody. */
 export const isHeldBy = (userId: string, { buyerUserId, receiverUserId }: BoughtTrip): boolean =>
   (receiverUserId ?? buyerUserId) === userId;
 
-/** The trip as its vehicles run now, or as they ran. */
+/** The trip with current times. */
 export const tellLive = (trip: BoughtTrip, world: World): BoughtTrip =>
   trip.itinerary ? { ...trip, itinerary: addLiveTimes(trip.itinerary, world) } : trip;
 
-/** Milliseconds by which the last train is late, or the one after it, where it doesn't run. */
+/** Milliseconds by which the last train is late. If it is cancelled, the time until the next one. */
 function getDelay(itinerary: BoughtItinerary, world: World): number {
   const last = addLiveTimes(itinerary, world).legs.at(-1);
   if (last?.cancellationStatus === 'FULLY_CANCELLED') return 4 * 3_600_000;
   return last?.arrivalRealTime ? Date.parse(last.arrivalRealTime) - Date.parse(last.arrivalScheduled) : 0;
 }
 
-/** Tickets count as active for a while after their end, and after the arrival of a late train. */
+/** Tickets stay active for two hours after their end or the arrival of a late train. */
 export const isTripOver = ({ latestValidTo, itinerary }: BoughtTrip, world: World): boolean =>
   Date.parse(latestValidTo) + (itinerary ? getDelay(itinerary, world) : 0) <= world.now().getTime() - 2 * 3_600_000;
 
 const DAY = 86_400_000;
-/** An operating day is named after the date on which it began. */
+/** The operating day has the date on which it began. */
 const operatingDay = (time: number, offsetInMinutes: number) =>
   new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Oslo' }).format(time - offsetInMinutes * 60_000);
 
-/** Signed codes hold bytes of all values. */
+/** Like real codes, this contains bytes that aren't valid text. */
 export const getBinaryCode = (ticketId: string, date: string): Buffer =>
   Buffer.from([0xff, 0xc3, 0xa5, 0x80, ...Buffer.from(`${ticketId}|${date}`)]);
 
@@ -104,7 +104,7 @@ function getValidationData({
   return records;
 }
 
-/** A ticket lives on one phone; all others see that it is elsewhere. */
+/** Marks the tickets as being on another phone if they are. */
 function tellPhone(trip: BoughtTrip, installationId: unknown): BoughtTrip {
   trip.installationId ??= String(installationId);
   if (trip.installationId === installationId) return trip;

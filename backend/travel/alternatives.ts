@@ -11,7 +11,7 @@ const MOST = 12;
 const MOST_BEFORE = 3;
 const MODES = ['TRAIN', 'BUS', 'METRO', 'TRAM', 'WATER'];
 
-/** The ride that an itinerary and one of its legs name. */
+/** Finds the ride for an itinerary id and a leg id. */
 function findRide({ world }: Call, itineraryId = '', legId = '') {
   const found = getFoundItineraries(world).get(itineraryId);
   const index = found?.journey.rides.findIndex((ride) => getRideId(ride) === legId) ?? -1;
@@ -20,7 +20,7 @@ function findRide({ world }: Call, itineraryId = '', legId = '') {
   return { found, ride, index };
 }
 
-/** Other vehicles between the same two stops that haven't left yet, by departure; the ride itself is among them. */
+/** All vehicles between the same stops that haven't left yet, including the ride itself, by departure. */
 function findAlternatives({ from, to }: Ride, now: number): Ride[] {
   const hops = getHops(from.departure, now);
   const ends = new Map(hops.filter((hop) => hop.to === to.to).map((hop) => [hop.trip.id, hop]));
@@ -36,7 +36,7 @@ function findAlternatives({ from, to }: Ride, now: number): Ride[] {
   return rides.slice(start, start + MOST);
 }
 
-/** The best way to the chosen ride and on from it. */
+/** The best journey that contains the chosen ride. */
 function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>, now: number): Journey {
   const { rides } = found.journey;
   const first =

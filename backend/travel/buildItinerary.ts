@@ -37,7 +37,7 @@ const baseLeg = (mode: string, departure: number, arrival: number, path: readonl
 
 const SPEEDS = { WALK: 1, BIKE: 4 };
 
-/** A way that the traveller makes alone. */
+/** A walk or bike ride. */
 export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, departure: number) {
   const metres = getDistance(from, to);
   const minutes = Math.ceil(getWalkMinutes(metres) / SPEEDS[mode]);
@@ -50,7 +50,7 @@ export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, d
   };
 }
 
-/** The track on which a trip's train stands at a stop; other vehicles have none. */
+/** The track of a train at a stop; undefined for other vehicles. */
 export const getPlatform = (stop: Stop, { line, isReplaced }: Trip): string | undefined =>
   line.mode === 'TRAIN' && !isReplaced ? String(1 + Math.floor(getChance(`${stop.key} ${line.id}`) * 9)) : undefined;
 
@@ -111,12 +111,12 @@ const SERVICES = [
   { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
 ];
 
-/** What travellers call a train by. */
+/** The train's number as travellers know it. */
 export const getTrainNumber = ({ id }: Trip): string => String(100 + Math.floor(getChance(`number ${id}`) * 900));
 
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
 
-/** The path of a vehicle through some of its stops. A part of a run has the same points as the whole. */
+/** The vehicle's path through these stops. The path of a part has the same points as the whole one. */
 const getPath = (calls: Trip['calls'], { line }: Trip): Position[] =>
   join(
     calls.map(({ stop }) => stop),
@@ -162,7 +162,7 @@ function buildRide({ from, to }: Ride, now: number) {
   };
 }
 
-/** A change at one stop, or the walk from one stop to the next. */
+/** A change at one stop, or the walk to another stop. */
 function buildChange(before: Ride, after: Ride) {
   const [from, to] = [getStop(before.to.to), getStop(after.from.from)];
   const walk = from === to ? undefined : buildOwnWay('WALK', from, to, before.to.arrival);
@@ -175,7 +175,7 @@ function buildChange(before: Ride, after: Ride) {
   return walk ? [walk, transfer] : [transfer];
 }
 
-/** A journey as the planner answers it, with the ways on foot at both ends. */
+/** A journey in the format of the planner, including the walks at both ends. */
 export function buildItinerary({ rides, departure, arrival }: Journey, from: Place, to: Place, now: number) {
   const [first, last] = [rides[0] as Ride, rides.at(-1) as Ride];
   const legs: (ReturnType<typeof buildRide> | ReturnType<typeof buildChange>[number])[] = rides.flatMap(

@@ -1,6 +1,6 @@
 import type { Position } from './stops.ts';
 
-/** A path in the usual short form: steps of 1/100000 degree, five bits a character. */
+/** Encodes a path as a polyline: steps of 1/100000 degree, five bits per character. */
 export function encodePolyline(points: readonly Position[]): string {
   let [latitude, longitude, text] = [0, 0, ''];
   const write = (step: number) => {

@@ -9,7 +9,7 @@ interface FillrateQuery {
 
 const getGrade = (text: string) => 1 + Math.floor(getChance(text) * 3);
 
-/** Always the same for a train at a stop: travellers have their habits. */
+/** Always the same for a train at a stop. */
 function getFillRate(date: string, nsrStopPlaceId: string, trainNumber: string) {
   const train = `${trainNumber} ${nsrStopPlaceId}`;
   const vehicleSets = [1, 2].map((position) => {

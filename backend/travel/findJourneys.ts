@@ -2,7 +2,7 @@ import type { Line } from './lines.ts';
 import { getDistance, getWalkMinutes, stops } from './stops.ts';
 import { getHops, type Hop } from './timetable.ts';
 
-/** From a stop to the minutes on foot between it and the place that is asked for. */
+/** The minutes on foot between each stop and the searched place. */
 export type Access = ReadonlyMap<string, number>;
 
 export interface Ride {
@@ -28,20 +28,20 @@ const neighbours = new Map(
   ]),
 );
 
-/** The stops from which one goes on after a ride to a stop, and how long one needs to get there. */
+/** The stops where a journey can continue after arriving at `stop`, with the minutes needed to get there. */
 export const getChanges = (stop: string): Access =>
   new Map([
     [stop, MINUTES_TO_CHANGE],
     ...(neighbours.get(stop) ?? []).map(({ key, minutes }) => [key, minutes] as const),
   ]);
 
-/** The same rides with the time running backwards: the earliest arrival there is the latest departure here. */
+/** The rides with time reversed. Searching for the earliest arrival in them gives the latest departure. */
 const turnAround = (hops: readonly Hop[]): Hop[] =>
   hops
     .map((hop) => ({ ...hop, from: hop.to, to: hop.from, departure: -hop.arrival, arrival: -hop.departure }))
     .sort((a, b) => a.departure - b.departure);
 
-/** The journey that arrives first, looking at each ride once, by departure. */
+/** The journey with the earliest arrival. Looks at each ride once, by departure. */
 function findEarliestArrival(hops: readonly Hop[], start: number, from: Access, to: Access): Journey | undefined {
   const ready = new Map<string, number>();
   const arrivedBy = new Map<string, Ride>();
@@ -72,7 +72,7 @@ function findEarliestArrival(hops: readonly Hop[], start: number, from: Access, 
 
   const rides: Ride[] = [];
   for (let ride = arrivedBy.get(''); ride; ride = arrivedBy.get(ride.from.from)) {
-    // A ride that comes back to where the journey starts ends the way there.
+    // Stops endless loops, which can occur if a ride returns to the start of the journey.
     if (rides.length > 8) return undefined;
     rides.unshift(ride);
     if (from.has(ride.from.from) && ride.from.departure >= start + (from.get(ride.from.from) ?? 0)) break;
@@ -97,10 +97,10 @@ interface Question {
   time: number;
   arriveBy: boolean;
   modes: readonly string[];
-  /** Only what the operator itself runs. */
+  /** Whether to use only the operator's own vehicles. */
   isOnlyTavo?: boolean;
   count: number;
-  /** The present minute: only of today's trips is it known how they run. */
+  /** The current minute. Delays are only known for trips until today. */
   now: number;
 }
 
@@ -135,7 +135,7 @@ function createNetwork(all: readonly Hop[]): Network {
   };
 }
 
-/** Direct vehicles that don't run, so that nobody waits for them. */
+/** Cancelled direct vehicles, shown so that nobody waits for them. */
 function findCancelled({ cancelled }: Network, { from, to }: Question, start: number, end: number): Journey[] {
   const journeys = cancelled.flatMap((first) => {
     const access = from.get(first.from);
@@ -151,7 +151,7 @@ function findCancelled({ cancelled }: Network, { from, to }: Question, start: nu
   return [...byTrip.values()];
 }
 
-/** The nearest to the asked time first; none waits longer or starts earlier than it must. */
+/** Closest to the requested time first. No journey has longer waits than necessary. */
 export function findJourneys(question: Question): Journey[] {
   const { from, to, time, arriveBy, count } = question;
   const network = getNetwork(question);
@@ -166,7 +166,7 @@ export function findJourneys(question: Question): Journey[] {
   while (journeys.length < count) {
     const start = arriveBy ? findLatestDeparture(next)?.departure : next;
     const rough = start === undefined ? undefined : findEarliestArrival(hops, start, from, to);
-    // Both directions end with the same look back, and so in the same changes.
+    // Both search directions end with this step, so that they find the same changes.
     const journey = rough && findLatestDeparture(rough.arrival);
     if (!journey) break;
     journeys.push(journey);

@@ -4,7 +4,7 @@ import type { Access, Journey } from './findJourneys.ts';
 
 export type FoundItinerary = ReturnType<typeof buildItinerary>;
 
-/** What was asked for when a journey was found. */
+/** The search that found a journey. */
 export interface Search {
   from: Place;
   to: Place;
@@ -19,14 +19,14 @@ interface Found extends Search {
 
 const found = new WeakMap<World, Map<string, Found>>();
 
-/** Every itinerary that this backend has answered with, by id: prices, changes and purchases name them so. */
+/** All itineraries that were ever returned, by id. Prices, changes and purchases refer to these ids. */
 export function getFoundItineraries(world: World): Map<string, Found> {
   const itineraries = found.get(world) ?? new Map<string, Found>();
   found.set(world, itineraries);
   return itineraries;
 }
 
-/** The present one, since 1970. */
+/** The current minute since 1970. */
 export const getMinute = (world: World): number => Math.floor(world.now().getTime() / 60_000);
 
 export function answerWithItinerary(world: World, journey: Journey, search: Search): FoundItinerary {

@@ -2,15 +2,15 @@ import { getStop, type Stop } from './stops.ts';
 
 export interface Line {
   id: string;
-  /** Its name in the national register. */
+  /** The line's id in the national register. */
   serviceLineId: string;
   name: string;
   mode: 'TRAIN' | 'BUS' | 'METRO' | 'TRAM' | 'WATER';
   operator: { id: string; name: string };
   colour: string;
-  /** Minutes after the start at which the vehicle leaves each stop. */
+  /** `minute` is the departure in minutes after the start of the trip. */
   stops: readonly { stop: Stop; minute: number }[];
-  /** Departures from the first stop, and back from the last, in minutes after midnight. */
+  /** Departures from the first stop (`out`) and from the last one (`back`), in minutes after midnight. */
   out: readonly number[];
   back: readonly number[];
   isNightTrain: boolean;
@@ -23,7 +23,7 @@ const BERGEN_LINE = 'QRG:Line:41';
 const COLOURS = { TRAIN: '#00685e', BUS: '#b3261e', METRO: '#b34700', TRAM: '#2e7d32', WATER: '#003a70' };
 const TAVO_BUS_COLOUR = '#00453e';
 
-/** "06:05-23:05/60" is every hour from 06:05 to 23:05; several times stand with commas. */
+/** "06:05-23:05/60" means every 60 minutes from 06:05 to 23:05. Several times are separated by commas. */
 function parseTimes(text: string): number[] {
   const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
   return text.split(',').flatMap((part) => {

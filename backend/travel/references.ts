@@ -17,7 +17,7 @@ const serves = (calls: readonly { stop: Stop }[], stop: Stop) => calls.some((cal
 
 const known = new Map<Stop, Reference[]>();
 
-/** What a stop is called in its country's register, and by the systems that sell tickets to it. */
+/** The stop's ids in the national register and in the sales systems. */
 export function getReferences(stop: Stop): Reference[] {
   const number = /\d+$/.exec(stop.reference.code)?.[0];
   const references = known.get(stop) ?? [
@@ -29,6 +29,6 @@ export function getReferences(stop: Stop): Reference[] {
   return references;
 }
 
-/** The stop that one of the references names. */
+/** The stop with one of these references. */
 export const findStop = (references: readonly { id: string }[] = []): Stop | undefined =>
   stops.find((stop) => getReferences(stop).some(({ code }) => references.some(({ id }) => id === code)));

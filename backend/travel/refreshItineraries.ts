@@ -4,7 +4,7 @@ import type { Journey, Ride } from './findJourneys.ts';
 import { answerWithItinerary, type FoundItinerary, getFoundItineraries, getMinute } from './foundItineraries.ts';
 import { getHops, type Hop } from './timetable.ts';
 
-/** The journey with its vehicles as they run by now. */
+/** The journey with current times. */
 function renew({ rides: old, departure, arrival }: Journey, now: number): Journey {
   const renewHop = (hop: Hop): Hop =>
     getHops(hop.departure, now).find(({ trip, call }) => trip.id === hop.trip.id && call === hop.call) ?? hop;
@@ -20,7 +20,7 @@ function renew({ rides: old, departure, arrival }: Journey, now: number): Journe
   };
 }
 
-/** Nothing for an id that this backend has never answered with. */
+/** Empty for an id that this backend has never returned. */
 function refreshItinerary(world: World, id: string): FoundItinerary[] {
   const found = getFoundItineraries(world).get(id);
   if (!found) return [];

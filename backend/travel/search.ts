@@ -19,13 +19,13 @@ const NEAR = 1500;
 const FARTHEST_WALK = 5000;
 const FARTHEST_RIDE = 30_000;
 
-/** Whoever knows only a stop's reference sends no position with it. */
+/** Adds the position of a stop if the request only has its reference. */
 function locate(place: SearchPlace): SearchPlace {
   const stop = place.latitude || place.longitude ? undefined : findStop(place.externalReferences);
   return stop ? { ...place, latitude: stop.latitude, longitude: stop.longitude } : place;
 }
 
-/** The stops that a traveller would walk to: those near the place, else the nearest within reach. */
+/** The stops within walking distance or, if there are none, the closest ones within reach. */
 function getAccess(place: SearchPlace): Access {
   const stop = findStop(place.externalReferences);
   const walks = stops
@@ -42,7 +42,7 @@ const toPlace = (place: SearchPlace): Place => ({
   longitude: place.longitude,
 });
 
-/** The whole way on foot and by bike, where that is sensible. */
+/** Walks and bike rides for the whole route, if it is short enough. */
 function findOwnWays(from: Place, to: Place, departure: number, modes: readonly string[]) {
   const metres = getDistance(from, to);
   return (

@@ -3,7 +3,7 @@ import type { World } from '../world.ts';
 import { lines } from './lines.ts';
 import { type Stop, stops } from './stops.ts';
 
-/** Travellers type these, too. */
+/** Other names that travellers may type. */
 const ALIASES: Record<string, string[]> = { OSL: ['Oslo sentralstasjon'], GAR: ['Gardermoen'] };
 const PRIORITY = ['OSL', 'BRG', 'TRD', 'STV', 'STH', 'GBG'];
 
@@ -25,7 +25,7 @@ const station = (id: string, name: string, nsrCode: string | undefined, more: ob
   ...more,
 });
 
-/** Only Norway's stations have a number in its register. */
+/** Only Norwegian stations have a number in the register. */
 const served = stops
   .filter((stop) => serves('TRAIN', stop) || serves('BUS', stop))
   .map((stop) => {
@@ -43,7 +43,7 @@ const closed = station('OSV', 'Oslo Vestbanen', 'NSR:StopPlace:59990', { active:
 
 const sizes = new WeakMap<World, number>();
 
-/** As many as in the whole country. */
+/** As many stations as in the real list. */
 export const addManyStations = (world: World): void => void sizes.set(world, 20_000);
 
 function getStations(world: World) {

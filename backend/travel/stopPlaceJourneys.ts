@@ -7,7 +7,7 @@ import type { Stop } from './stops.ts';
 import { getHops, type Hop } from './timetable.ts';
 
 const MOST_JOURNEYS = 40;
-/** At small stops, where one platform stands below the other. */
+/** The most departures per platform at small stops, where the app lists platforms below each other. */
 const MOST_AT_A_QUAY = 6;
 const SMALL = 4;
 

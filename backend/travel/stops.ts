@@ -4,11 +4,14 @@ export interface Stop {
   latitude: number;
   longitude: number;
   timezone: 'Europe/Oslo' | 'Europe/Stockholm';
-  /** The number in its country's stop register. */
+  /** The stop's number in its country's register. */
   reference: { origin: 'NSR' | 'RESROBOT'; code: string };
 }
 
-/** Key, name and position. The key's order gives the reference, so new stops stand at the end of their country. */
+/**
+ * Each entry has a key, name and position. References depend on the order, so add new stops at the end of their
+ * country.
+ */
 const NORWAY = `
 OSL Oslo S 59.9109 10.7529 | NTH Nationaltheatret 59.9147 10.7324 | SKO Skøyen 59.9226 10.6785
 LYS Lysaker 59.9130 10.6346 | SAN Sandvika 59.8923 10.5237 | ASK Asker 59.8333 10.4347
@@ -42,7 +45,7 @@ MAL Malmö C 55.6092 13.0007 | GAV Gävle C 60.6758 17.1513 | SUN Sundsvall C 62
 OST Östersund C 63.1702 14.6378 | DUV Åre 63.3990 13.0770 | UME Umeå C 63.8297 20.2665
 LUL Luleå C 65.5843 22.1655 | KIR Kiruna 67.8672 20.2010`;
 
-/** The app knows this one by its number. */
+/** The app refers to this stop by its real number. */
 const OSLO_S = 337;
 
 function parse(text: string, country: Pick<Stop, 'timezone'> & { origin: Stop['reference']['origin'] }, first: number) {
@@ -82,13 +85,13 @@ export interface Position {
   longitude: number;
 }
 
-/** Of an address, such as "59.91,10.75". */
+/** Parses a position such as "59.91,10.75". */
 export const readPosition = (text: string | null): Position | undefined => {
   const [latitude, longitude] = (text ?? '').split(',').map(Number);
   return latitude && longitude ? { latitude, longitude } : undefined;
 };
 
-/** Metres as the crow flies. */
+/** The direct distance in metres. */
 export function getDistance(a: Position, b: Position): number {
   const radians = Math.PI / 180;
   const x = (b.longitude - a.longitude) * radians * Math.cos(((a.latitude + b.latitude) / 2) * radians);
@@ -96,5 +99,5 @@ export function getDistance(a: Position, b: Position): number {
   return Math.hypot(x, y) * 6_371_000;
 }
 
-/** Minutes on foot; streets are a third longer than the straight way. */
+/** Minutes on foot for a direct distance; the route on streets is a third longer. */
 export const getWalkMinutes = (metres: number): number => Math.ceil((metres * 1.33) / 80);

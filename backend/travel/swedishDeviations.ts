@@ -7,7 +7,7 @@ const isSwedish = ({ calls, line }: Trip) =>
   line.mode === 'TRAIN' && calls.some(({ stop }) => stop.timezone === 'Europe/Stockholm');
 
 const HOURS_AHEAD = 4;
-/** Minutes that travellers put up with. */
+/** Delays up to this many minutes aren't reported. */
 const USUAL_DELAY = 5;
 
 function describe(trip: Trip) {
@@ -18,7 +18,7 @@ function describe(trip: Trip) {
   return { eventType: 'TRAIN_DELAYED', description, cause: known?.description ?? null };
 }
 
-/** Late and cancelled trains that touch Sweden and still have to arrive. */
+/** Delayed and cancelled trains from, to or in Sweden that haven't arrived yet. */
 export const swedishDeviationRoutes: Routes = {
   'GET /deviation/operational-information/train/se': ({ world }) => {
     const now = getMinute(world);

@@ -8,7 +8,7 @@ export interface Trip {
   line: Line;
   /** The day it starts, as YYYY-MM-DD. */
   date: string;
-  /** By the timetable. */
+  /** The scheduled times. */
   calls: readonly { stop: Stop; time: number }[];
   /** Minutes that it runs late. */
   delay: number;
@@ -17,10 +17,10 @@ export interface Trip {
   isReplaced: boolean;
 }
 
-/** A ride from one stop to the next, at the times at which it really runs. */
+/** The part of a trip between two consecutive stops, with its real times. */
 export interface Hop {
   trip: Trip;
-  /** The call at which it begins; it ends at the next. */
+  /** The index of the call at which it starts. */
   call: number;
   from: string;
   to: string;
@@ -28,7 +28,7 @@ export interface Hop {
   arrival: number;
 }
 
-/** Between 0 and 1, always the same for the same text. */
+/** Pseudo-random, from 0 to 1, and always the same for the same text. */
 export function getChance(text: string): number {
   let hash = 2166136261;
   for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
@@ -38,20 +38,20 @@ export function getChance(text: string): number {
 }
 
 interface Start {
-  /** By the clock, in minutes after midnight. */
+  /** The clock time in minutes after midnight. */
   clock: number;
   /** Minutes since 1970. */
   time: number;
-  /** Set when the clock shows that time for the second time on this day. */
+  /** Whether it is the second time that day, because summer time has ended. */
   isRepeated: boolean;
 }
 
-/** Minutes by which clocks in Norway are ahead of UTC. */
+/** Norway's offset from UTC in minutes. */
 export const getClockOffset = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').utcOffset();
 
 /**
- * When the clock shows a time on a day: once, but never in the hour that summer time skips, and twice in the one that it
- * gives back.
+ * Finds the moments when the clock shows a time on a day. Usually there is one; when the clocks change, there can be
+ * none or two.
  */
 function createClock(date: string): (clock: number) => Start[] {
   const day = Date.parse(date) / 60_000;
@@ -68,7 +68,7 @@ function createClock(date: string): (clock: number) => Start[] {
 interface TripStart extends Start {
   date: string;
   isBack: boolean;
-  /** Whether it is known how the trip runs. */
+  /** Whether delays and cancellations are already known. */
   isLive: boolean;
 }
 
@@ -123,8 +123,8 @@ const hopsAround = new Map<string, Hop[]>();
 const getDate = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').format('YYYY-MM-DD');
 
 /**
- * All rides from two days before to two days after the given minute, by departure. Delays and cancellations are known of
- * trips that start on the day of `now` or before.
+ * All hops from two days before to two days after the given minute, by departure. Delays and cancellations are only
+ * known for trips that start on the day of `now` or earlier.
  */
 export function getHops(minute: number, now: number): Hop[] {
   const [day, today] = [getDate(minute), getDate(now)];

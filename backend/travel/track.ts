@@ -5,7 +5,7 @@ import { getChance } from './timetable.ts';
 const METRES_A_BEND = 2500;
 const MOST_BENDS = 14;
 
-/** Between neighbours: a line that bends a little, the same in both directions. */
+/** A slightly bent line between neighbouring stops, the same in both directions. */
 function bend(from: Stop, to: Stop): Position[] {
   if (from.key > to.key) return bend(to, from).reverse();
   const count = Math.min(MOST_BENDS, Math.max(2, Math.round(getDistance(from, to) / METRES_A_BEND)));
@@ -21,7 +21,7 @@ function bend(from: Stop, to: Stop): Position[] {
   });
 }
 
-/** The stops that a vehicle passes on its way from one to the next, as those know them that call at more. */
+/** All stops between the two, taken from the line with the most stops there. */
 function getPassed(from: Stop, to: Stop, mode: string): Stop[] {
   const ways = lines
     .filter((line) => line.mode === mode)
@@ -39,7 +39,7 @@ function getPassed(from: Stop, to: Stop, mode: string): Stop[] {
 
 const known = new Map<string, Position[]>();
 
-/** Where a vehicle runs from one of its stops to the next. */
+/** The path of a vehicle between two consecutive calls. */
 export function getTrack(from: Stop, to: Stop, mode: string): Position[] {
   const key = `${from.key} ${to.key} ${mode}`;
   const track = known.get(key) ?? join(getPassed(from, to, mode), bend);
@@ -47,6 +47,6 @@ export function getTrack(from: Stop, to: Stop, mode: string): Position[] {
   return track;
 }
 
-/** One way through all of them, without the double points where two parts meet. */
+/** Connects all stops to one path, without duplicate points where two parts meet. */
 export const join = (stops: readonly Stop[], connect: (from: Stop, to: Stop) => Position[]): Position[] =>
   stops.slice(1).flatMap((stop, index) => connect(stops[index] as Stop, stop).slice(index > 0 ? 1 : 0));

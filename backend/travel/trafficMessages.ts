@@ -5,7 +5,7 @@ import { getClockOffset, type Trip } from './timetable.ts';
 
 const WEEK = 7 * 1440;
 
-/** Days on which travelling is different, as month and day. */
+/** Days with special travel advice, as month and day. */
 const ADVICES = [
   {
     from: '12-18',
@@ -48,7 +48,7 @@ function getDisturbances(journeys: readonly Journey[], now: number) {
   }));
 }
 
-/** What there is to know about a search: advice for its day, what goes wrong now, and what is planned. */
+/** Messages for a search: advice for the day, current problems and planned work. */
 export function getTrafficMessages(journeys: readonly Journey[], minute: number, now: number) {
   return {
     messages: getTravelAdvices(minute),

@@ -18,7 +18,7 @@ const trainFormation = {
   })),
 };
 
-/** How a long-distance train will stand at the platform, from three hours before it leaves there. */
+/** How a long-distance train will stand at the platform. This is known from three hours before departure. */
 export function getTrainAtPlatform({ line, calls, isReplaced }: Trip, departure: number, now: number) {
   const duration = (calls.at(-1)?.time ?? 0) - (calls[0]?.time ?? 0);
   const isKnown = line.mode === 'TRAIN' && !isReplaced && duration >= LONG_DISTANCE && now >= departure - KNOWN_BEFORE;

@@ -5,7 +5,7 @@ import { findTrip, type Trip } from './timetable.ts';
 import { getTrack } from './track.ts';
 import { getVehiclePosition } from './vehiclePosition.ts';
 
-/** The point at which a part of a way lies behind. */
+/** The point after a given part of the path, from 0 to 1. */
 function follow(track: readonly Position[], part: number): Position {
   const steps = track.slice(1).map((to, index) => {
     const from = track[index] as Position;
@@ -25,7 +25,7 @@ function follow(track: readonly Position[], part: number): Position {
   return track.at(-1) as Position;
 }
 
-/** Where a train stands or runs; the time is in minutes since 1970, with fractions. */
+/** The position of a train. `now` is in minutes since 1970, with fractions. */
 function getTrainPosition(trip: Trip, now: number): Position | undefined {
   if (!getVehiclePosition(trip, now)) return undefined;
   const { calls, delay, line } = trip;

@@ -1,6 +1,6 @@
 const SHORT = 8;
 
-/** What to know about a change of vehicles with so many minutes to spare. */
+/** A message about a change with this many minutes between the vehicles. */
 export const getTransferMessage = (minutes: number) =>
   minutes < SHORT
     ? {

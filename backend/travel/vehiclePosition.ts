@@ -3,7 +3,7 @@ import type { Trip } from './timetable.ts';
 
 const KNOWN_BEFORE = 30;
 
-/** Where a train is at a minute since 1970, as one line; nothing long before it starts. */
+/** The train's current position as one line of text; undefined long before it starts. */
 export function getVehiclePosition({ calls, delay, isCancelled, isReplaced, line }: Trip, now: number) {
   const start = (calls[0]?.time ?? 0) + delay;
   const end = (calls.at(-1)?.time ?? 0) + delay;

@@ -55,7 +55,7 @@ function getConsents(world: World, userId: string): Consent[] {
 export const consentRoutes: Routes = {
   'GET /user/users/:userId/consents': (call) => ({ json: getConsents(call.world, ownUserId(call)) }),
 
-  /** Takes a list of changes: [{"code": "TAVO_MARKETING", "state": true}]. */
+  /** Send a list of changes, such as [{"code": "TAVO_MARKETING", "state": true}]. */
   'POST /user/users/:userId/consents': (call) => {
     const consents = getConsents(call.world, ownUserId(call));
     for (const { code, state } of call.body) {

@@ -11,7 +11,7 @@ interface Favorite {
   to: StationRef;
   sortOrder: number;
   type: 'TRAIN' | 'BUS';
-  /** Names the two stations: a route by train and one by bus can have the same. */
+  /** Identifies the two stations. A train and a bus route can have the same id. */
   stationPairId: string;
   nextDepartures: never[];
 }
@@ -38,7 +38,7 @@ function readRoute({ from, to, type }: Partial<Favorite>): Pick<Favorite, 'from'
   return { from, to, type };
 }
 
-/** One that is there already stays as it is. */
+/** Does nothing if the route is a favourite already. */
 export function addFavorite(world: World, userId: string, body: Partial<Favorite>): Favorite[] {
   const route = readRoute(body);
   const favorites = getFavorites(world, userId);
@@ -50,7 +50,7 @@ export function addFavorite(world: World, userId: string, body: Partial<Favorite
 
 const FAVORITES = '/user/users/:userId/favorites';
 
-/** Each change answers the new list. */
+/** Every change answers with the new list. */
 export const favoriteRoutes: Routes = {
   [`GET ${FAVORITES}`]: (call) => ({ json: getFavorites(call.world, ownUserId(call)) }),
 

@@ -1,7 +1,7 @@
 import { HttpError, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 
-/** One question for each face; whoever is unhappy is asked for words at once. */
+/** One question for each rating. Unhappy travellers can write a comment at once. */
 const form = {
   header: 'Hva synes du om appen?',
   rating: { type: 'EMOJI', values: ['UNHAPPY', 'NEUTRAL', 'HAPPY'] },
@@ -31,7 +31,7 @@ const form = {
   },
 };
 
-/** Of forms and of both surveys. */
+/** The fields of the forms and of both surveys. */
 const KNOWN_FIELDS = new Set([
   'rating',
   'tags',
@@ -51,7 +51,7 @@ const KNOWN_FIELDS = new Set([
 
 const feedbackOf = new WeakMap<World, Record<string, unknown>[]>();
 
-/** What travellers have sent, the first one first. */
+/** All feedback that was sent, oldest first. */
 export function getSentFeedback(world: World): Record<string, unknown>[] {
   const sent = feedbackOf.get(world) ?? [];
   feedbackOf.set(world, sent);

@@ -10,7 +10,7 @@ export const installationRoutes: Routes = {
 
   'GET /user/app-region': () => ({ json: { country: 'NO' } }),
 
-  /** Each toggle's default, unless this backend was told another value. */
+  /** The default value of each toggle, unless this backend has another one. */
   'POST /user/feature-toggles/lookup': ({ world, body }) => {
     const asked: Toggle[] = body.toggles ?? [];
     const toggles = asked.map(({ key, defaultValue }) => {

@@ -16,7 +16,7 @@ export function getPlaces(world: World, userId: string): Place[] {
   return places;
 }
 
-/** What comes as numbers is answered as texts. */
+/** Numbers are stored and returned as text. */
 const toStored = ({ placeName, location, ...place }: Record<string, unknown>) => ({
   ...place,
   name: placeName,

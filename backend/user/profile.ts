@@ -14,7 +14,7 @@ const updateProfile: Handler = (call) => {
   const given = Object.entries({ firstName, lastName, birthdate, phoneNumber }).filter(
     ([, value]) => value !== undefined,
   );
-  // The e-mail address changes with the identity provider only.
+  // The e-mail address can only be changed through the identity provider.
   const profile = { ...known, ...Object.fromEntries(given), address: { ...known.address, ...address } };
   call.world.profiles.set(userId, profile);
   return { json: profile };

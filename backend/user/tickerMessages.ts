@@ -9,7 +9,7 @@ interface TickerMessage {
   removeAfter?: string;
 }
 
-/** From the place in the app, as the answer names it ("frontpageMessage"), to its notice. */
+/** The notices by their place in the app, such as "frontpageMessage". */
 type TickerMessages = Record<string, TickerMessage>;
 
 const HOUR = 3_600_000;
@@ -62,7 +62,7 @@ export const tickerMessageRoutes: Routes = {
     return { json: messages };
   },
 
-  /** Takes the notices of the regions it names: {"norway": {"taxiMessage": {…}}, "sweden": {}}. */
+  /** Replaces the notices of the given regions: {"norway": {"taxiMessage": {…}}, "sweden": {}}. */
   'POST /control/ticker-messages': ({ world, body }) => {
     Object.assign(getTickerMessages(world), body);
     return { status: 204 };

@@ -46,7 +46,7 @@ let lastId = 0;
 
 const USER = '/user/users/:userId';
 
-/** The people whom somebody travels with. */
+/** The user's saved travellers. */
 export const travellerRoutes: Routes = {
   [`GET ${USER}/travellers`]: (call) => ({ json: { travellers: getTravellers(call.world, ownUserId(call)) } }),
 

@@ -9,7 +9,7 @@ export interface Profile {
   hasEmployeeTicketRights: boolean;
 }
 
-/** What the user service fills in for somebody who has given nothing. */
+/** The profile of a user who hasn't entered any data. */
 export const unnamedProfile = (userId: string, email: string): Profile => ({
   userId,
   email,

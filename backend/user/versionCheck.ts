@@ -5,7 +5,7 @@ type VersionStatus = 'NO_UPDATE_AVAILABLE' | 'UPDATE_AVAILABLE' | 'UPDATE_REQUIR
 
 const statusOf = new WeakMap<World, VersionStatus>();
 
-/** What every app hears from now on. */
+/** Sets the answer to every version check. */
 export const setVersionStatus = (world: World, status: VersionStatus): void => void statusOf.set(world, status);
 
 export const versionCheckRoutes: Routes = {

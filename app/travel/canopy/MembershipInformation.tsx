@@ -8,11 +8,11 @@ import { membershipTexts as text } from './membershipTexts';
 const BENEFITS = ['benefit_papers', 'benefit_sound', 'benefit_climate'] as const;
 
 interface MembershipInformationProps {
-  /** Where no header names the screen. */
+  /** Set where no header names the screen: the heading is then its title. */
   isScreenTitle?: boolean;
 }
 
-/** What membership of Canopy gives. */
+/** The benefits of Canopy's members. */
 export const MembershipInformation = ({ isScreenTitle = false }: MembershipInformationProps) => (
   <Box backgroundColor="green.50" borderRadius="md" padding={3} gap={2}>
     <Box alignItems="center" gap={1}>

@@ -18,15 +18,15 @@ const { boolean, nullable, object, string } = JsonDecoder;
 const MembershipDecoder = object({ isMember: boolean }, 'MembershipDecoder');
 const StoredMembershipDecoder = nullable(object({ userId: string, isMember: boolean }, 'StoredMembershipDecoder'));
 
-/** The last that was known, and of whom: a member stays one in a tunnel. */
+/** The last known membership, stored with its traveller, so that members are also recognised offline. */
 export const loyaltyConsentAtom = createAtom({
   key: GlobalStateKeys.LoyaltyConsent,
-  owner: 'phone', // it names its traveller
+  owner: 'phone', // it holds the traveller's id
   default: null as { userId: string; isMember: boolean } | null,
   persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
 });
 
-/** An answer that was asked for before the last change is no longer true. */
+/** Discards answers to requests that were sent before the last change of membership. */
 const newest = createNewest();
 let running: { userId: string; promise: Promise<boolean> } | undefined;
 
@@ -48,7 +48,7 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   return request.promise;
 }
 
-/** Joins or leaves. Rejects when that didn't happen, unless the traveller has left meanwhile. */
+/** Joins or leaves Canopy. Rejects if the change failed, but not if the traveller has signed out meanwhile. */
 export async function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
   forgetAnswers();
   const outcome = await changeOwnData({
@@ -70,7 +70,7 @@ function forgetAnswers(): void {
   running = undefined;
 }
 
-/** Whether the traveller is a member of Canopy; nothing until that is known. */
+/** Whether the traveller is a member of Canopy; undefined until that is known. */
 export function useLoyaltyConsent(): boolean | undefined {
   const userId = useUserId();
   const attempt = useAttempt();

@@ -4,10 +4,9 @@ import { buildSettings } from '../../platform/buildSettings';
 const REGISTER = `${buildSettings.BASE_URL}/loyalty-membership-register`;
 const PROGRAM = `${buildSettings.BASE_URL}/loyalty/api`;
 
-/** The addresses of the loyalty programme. */
 export const endpoints = {
   membership: (userId: string) => urlPath`${REGISTER}/users/${userId}`,
-  /** A journey of a search is forgotten soon; a bought one stays. */
+  /** The backend soon forgets journeys from a search, but keeps bought ones. */
   itineraryCo2e: (itineraryId: string, isShortLived: boolean) =>
     urlPath`${PROGRAM}/co2e/itineraries/${itineraryId}?shortLived=${isShortLived}`,
   userCo2e: (userId: string) => urlPath`${PROGRAM}/co2e/users/${userId}`,

@@ -17,7 +17,7 @@ export const FlexTicketPassengerTypeDecoder = enumeration(FlexTicketPassengerTyp
 export const FlexTicketDecoder = object(
   {
     id: string,
-    /** For the receipt. */
+    /** Needed to fetch the receipt. */
     dinteroOrderId: string,
     departureDestination: string,
     arrivalDestination: string,
@@ -27,7 +27,7 @@ export const FlexTicketDecoder = object(
     numberOfRidesUsed: number,
     totalNumberOfRides: number,
     validTo: string,
-    /** Nobody loses a paid ticket because its kind of passenger is new. */
+    /** A paid ticket must stay in the list even if its kind of passenger is unknown. */
     passengerType: failover(FlexTicketPassengerType.UNKNOWN, FlexTicketPassengerTypeDecoder),
     saleSystemOrderId: string,
     productDescription: string,
@@ -39,7 +39,7 @@ export const FlexTicketDecoder = object(
   'FlexTicketDecoder',
 );
 
-/** So many rides between two Swedish stops, for half a year. */
+/** A number of rides between two Swedish stops, within half a year. */
 export type FlexTicket = DecodedValue<typeof FlexTicketDecoder>;
 
 export const FlexTicketRideDecoder = object(

@@ -1,4 +1,3 @@
-/** What the app-wide state of flex tickets is called. */
 export const FlexTicketKeys = {
   LastFetchedTimestamp: 'last-fetched-timestamp',
   ActiveFlexTickets: 'active-flex-tickets',

@@ -13,7 +13,7 @@ import { getActiveFlexTickets } from './flexTicketApi';
 
 const SECONDS_BETWEEN_LOADS = 3;
 
-/** When the last load was asked for. Each change begins another. */
+/** When the tickets were last requested. Writing a new time loads them again. */
 export const flexTicketsLastFetchedAtom = createAtom<string>({
   key: FlexTicketKeys.LastFetchedTimestamp,
   owner: 'phone',
@@ -26,7 +26,7 @@ const fetchActiveFlexTicketsSelector = atom(async (get) => {
   try {
     return await getActiveFlexTickets(userId);
   } catch (error) {
-    get(attemptAtom); // the next one begins another load
+    get(attemptAtom); // makes the next attempt load again
     throw error;
   }
 });
@@ -37,10 +37,10 @@ interface TicketsOfUser {
   tickets: FlexTicket[];
 }
 
-// One record a store: what the last good answer has brought.
+// The last successful answer, for each store.
 const lastGoodAtom = atom((): { answer: TicketsOfUser } => ({ answer: { userId: null, tickets: [] } }));
 
-/** After a failure the traveller keeps what there was. */
+/** After a failure the last successful answer is used. */
 const loadedTicketsAtom = atom(async (get, { signal }): Promise<TicketsOfUser> => {
   const userId = get(userIdAtom);
   const lastGood = get(lastGoodAtom);
@@ -60,13 +60,13 @@ const isLoadingAtom = unwrap(settledAtom, () => true);
 
 export const useAreFlexTicketsLoading = (): boolean => useAtomValue(isLoadingAtom);
 
-/** Milliseconds for which a price waits to know whether a flex ticket pays. */
+/** Milliseconds that a price waits to know whether a flex ticket covers the journey. */
 export const TIME_TO_FIND_TICKET = 10_000;
 
 const awaitedAtom = atom((get) => inTime(get(loadedTicketsAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
-/** Whether the traveller's first list is on its way. */
+/** Whether the tickets are being loaded for the first time for this traveller. */
 export const areFirstFlexTicketsAwaitedAtom = atom(
   (get) => get(shownTicketsAtom)?.userId !== get(userIdAtom) && get(isAwaitedAtom),
 );
@@ -82,7 +82,7 @@ activeFlexTicketsSelector.debugLabel = FlexTicketKeys.ActiveFlexTickets;
 
 export const useActiveFlexTickets = (): FlexTicket[] => useAtomValue(activeFlexTicketsSelector);
 
-/** Unless it is forced, a load that follows another within three seconds is left out. */
+/** Skips the load within three seconds of the last one, unless forced. */
 const getNextLoad = (force: boolean) => (last: string) =>
   force
     ? updateToNow()
@@ -93,5 +93,5 @@ export function useLoadFlexTickets(force = false): () => void {
   return useCallback(() => setLastFetched(getNextLoad(force)), [setLastFetched, force]);
 }
 
-/** The same outside of screens. */
+/** Like `useLoadFlexTickets`, for code outside of components. */
 export const loadFlexTickets = (force = false): void => appStore.set(flexTicketsLastFetchedAtom, getNextLoad(force));

@@ -16,7 +16,10 @@ import { getFlexTicketsBetweenStops } from './flexTicketApi';
 import { comingFlexTicketPaidAtAtom } from './flexTicketPlaceholder';
 import { getIdToUseBasedOnDepartureTime } from './getIdToUseBasedOnDepartureTime';
 
-/** Traveller, from and to as one text, which changes only when one of them does. Nothing where no ticket can be valid. */
+/**
+ * Traveller, from and to as one string, so that readers only update when one of them changes. Undefined where flex
+ * tickets aren't valid.
+ */
 const stopsAtom = atom((get): string | undefined => {
   const userId = get(userIdAtom);
   if (!userId || !isSweden(get(appRegionAtom))) return undefined;
@@ -33,13 +36,13 @@ const stopsAtom = atom((get): string | undefined => {
   return from && to ? JSON.stringify([userId, from, to]) : undefined;
 });
 
-/** The same for whoever has a ticket. */
+/** `stopsAtom`, but undefined if the traveller has no flex ticket. */
 const searchedStopsAtom = atom((get) => {
   const stops = get(stopsAtom);
   return stops && get(activeFlexTicketsSelector).length > 0 ? stops : undefined;
 });
 
-/** Changes when a ride is taken or a ticket comes. */
+/** Changes when a ride has been used or a ticket has been added. */
 const ridesAtom = atom((get) =>
   get(activeFlexTicketsSelector)
     .map(({ id, numberOfRidesUsed }) => `${id} ${numberOfRidesUsed}`)
@@ -60,14 +63,14 @@ const foundTicketAtom = atom(async (get): Promise<FoundTicket> => {
     const [ticket] = await getFlexTicketsBetweenStops(userId, from, to);
     return { stops, ticket };
   } catch {
-    get(attemptAtom); // the next one begins another request: nobody is to pay for what a ticket covers
+    get(attemptAtom); // makes the next attempt ask again, or the traveller would pay for what their ticket covers
     return { stops };
   }
 });
 
 const shownTicketAtom = unwrap(foundTicketAtom, (previous) => previous);
 
-/** The ticket that is valid between the places of the search. It stays while it is asked for anew. */
+/** The ticket that is valid for the searched journey. The known one stays while it is being requested again. */
 export const currentFlexTicketSelector = atom((get): FlexTicket | undefined => {
   const found = get(shownTicketAtom);
   return found && found.stops === get(searchedStopsAtom) ? found.ticket : undefined;
@@ -77,10 +80,10 @@ currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
 const awaitedAtom = atom((get) => inTime(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
-/** Milliseconds after which no price waits any more for a ticket: one that is late would slow down each search. */
+/** Milliseconds after a purchase until prices stop waiting for the ticket: a late one would slow down every search. */
 const LATE_FOR_PRICES = 60_000;
 
-/** A ticket that was just paid may be for these places. It is mostly there within seconds. */
+/** A ticket that was just paid for may cover the journey, so prices wait for it. It usually arrives within seconds. */
 const comingTicketAtom = atom((get) => {
   get(stopsAtom);
   const paidAt = get(comingFlexTicketPaidAtAtom);
@@ -89,7 +92,7 @@ const comingTicketAtom = atom((get) => {
 });
 const isComingTicketAwaitedAtom = unwrap(comingTicketAtom, () => true);
 
-/** Whether the first answer for these places is on its way: before it nobody knows what the journey costs. */
+/** Whether the first answer for these stops is on its way: until then the price isn't known. */
 export const isFirstFlexTicketAwaitedAtom = atom((get) => {
   if (!get(stopsAtom)) return false;
   if (!get(currentFlexTicketSelector) && get(isComingTicketAwaitedAtom)) return true;
@@ -99,10 +102,10 @@ export const isFirstFlexTicketAwaitedAtom = atom((get) => {
 
 const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 
-/** Whether an answer is on its way. */
+/** Whether the valid ticket is being requested. */
 export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
-/** Whether the journey is to be paid with that ticket. */
+/** Whether the traveller wants to use their flex ticket. */
 export const useFlexTicketAtom = createAtom<boolean>({
   key: FlexTicketKeys.UseFlexTicketAtom,
   owner: 'traveller',

@@ -26,7 +26,10 @@ const endpoints = {
 const FlexTicketsDecoder = lenientArray(FlexTicketDecoder, 'FlexTicketsDecoder', LogSource.FLEX_TICKET);
 const FlexTicketRidesDecoder = lenientArray(FlexTicketRideDecoder, 'FlexTicketRidesDecoder', LogSource.FLEX_TICKET);
 
-/** Nobody is to pay for what a ticket covers because one answer went wrong. Behind a tunnel the lists load anew by themselves. */
+/**
+ * Errors worth a second try at once, or the traveller would pay for what a ticket covers. After a network error the
+ * lists reload by themselves.
+ */
 const hasStumbled = (error: unknown) => !isNetworkError(error) && !isRefusal(error);
 
 /** An answer without its list is a failure: what was shown before stays. */
@@ -42,7 +45,7 @@ async function fetchList<Item>(url: string, decoder: Decoder<Item[]>, options: R
 export const getActiveFlexTickets = async (userId: UserId): Promise<FlexTicket[]> =>
   userId ? fetchList(endpoints.getActiveTickets(userId), FlexTicketsDecoder) : [];
 
-/** Those that are valid from the one stop to the other, by their references. */
+/** The tickets that are valid between two stops, which are given by their references. */
 export const getFlexTicketsBetweenStops = async (
   userId: UserId,
   departureDestinationId: string,

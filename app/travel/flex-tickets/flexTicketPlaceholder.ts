@@ -8,11 +8,11 @@ const MINUTES_TO_LIVE = 30;
 export interface AwaitedFlexTicket {
   type: 'placeholder';
   timestamp: string;
-  /** The order's id in the sales system. Nothing is shown for a ticket without it, but it is waited for as long. */
+  /** The order's id in the sales system. Without it no placeholder is shown, but the ticket is still waited for. */
   silverRailId?: string | undefined;
 }
 
-/** When the traveller has paid for the newest ticket that isn't there yet. */
+/** When the newest ticket was paid for that hasn't been issued yet. */
 export const comingFlexTicketPaidAtAtom = atom<string | undefined>(undefined);
 
 export const shouldRemovePlaceholder = (

@@ -23,7 +23,7 @@ function enterStops(store: ReturnType<typeof createStore>): void {
   store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
 }
 
-/** The planner of a traveller who looks for a way from Stockholm to Uppsala. */
+/** The planner of a traveller who searches for a journey from Stockholm to Uppsala. */
 async function search(prepare: (store: ReturnType<typeof createStore>) => void = () => {}) {
   const tickets = { active: [toFlexTicket()], between: [toFlexTicket({ id: 'best' }), toFlexTicket()] };
   const network = fakeNetwork(({ url }) => jsonResponse(BETWEEN.test(url) ? tickets.between : tickets.active));
@@ -109,7 +109,7 @@ test('what is shown outlasts a web page in place of the list, but not the travel
   store.set(userIdAtom, '8');
   await settle();
   expect(getShown()).toEqual([]);
-  // The network returns, or the traveller who had locked the phone, and with them the tickets.
+  // The network returns, or the traveller unlocks the phone, and the tickets can be loaded again.
   tickets.active = [toFlexTicket({ id: 'flex-8' })];
   network.answer = () => jsonResponse(tickets.active);
   tryAgain();

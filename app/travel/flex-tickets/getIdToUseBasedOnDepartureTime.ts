@@ -5,15 +5,15 @@ import { isValidFromAfterFirstTravelDateInSweden } from './isValidFromAfterFirst
 
 type Origin = 'RESROBOT' | 'SILVER_RAIL';
 
-/** For "now" it is another moment at each call. */
+/** With "now" each call returns the current time. */
 export const getDepartureSearchTime = (selection: DepartureSelection): Moment =>
   selection.type === 'departNow' ? moment() : selection.datetime;
 
-/** The two Swedish sales know the stops by different names. */
+/** The two Swedish sales systems use different references for stops. */
 export const getOriginForSalesInSweden = (time: Moment, useResrobot: boolean, firstTravelDate: string): Origin =>
   useResrobot && isValidFromAfterFirstTravelDateInSweden(time, firstTravelDate) ? 'RESROBOT' : 'SILVER_RAIL';
 
-/** Such as "SILVER_RAIL:74STH"; empty for a place without a reference of that origin. */
+/** For example "SILVER_RAIL:74STH"; empty for a place without a reference of that origin. */
 export function getReferenceOfOrigin(origin: Origin, place: SelectablePlace): string {
   const reference = getExternalReferenceOfSelectablePlace(place).find((one) => one.origin === origin);
   return reference ? `${origin}:${reference.id}` : '';
@@ -30,7 +30,7 @@ function getExternalRefBasedOnOrigin(origin: Origin, selection: PlaceInputSelect
   return getReferenceOfOrigin(origin, selection.value);
 }
 
-/** What a flex ticket calls the stop of a search field; nothing for a field without a stop. */
+/** By this reference flex tickets know the stop in a search field; undefined for a field without a stop. */
 export const getIdToUseBasedOnDepartureTime = (
   selection: PlaceInputSelection,
   departureSearchTime: DepartureSelection,

@@ -1,8 +1,8 @@
 import moment, { type Moment } from 'moment-timezone';
 
 /**
- * Whether the new Swedish sales, which include round trips, cover a journey at this time. They begin with the start of a
- * day such as "2026-05-01"; "off" and all else means never.
+ * Whether the new Swedish sales system, which has round trips, covers a journey at this time. It starts at midnight of
+ * `firstTravelDate`, such as "2026-05-01"; anything else, such as "off", means never.
  */
 export function isValidFromAfterFirstTravelDateInSweden(time: Moment, firstTravelDate: string): boolean {
   const start = moment.tz(firstTravelDate, 'YYYY-MM-DD', true, 'Europe/Oslo');

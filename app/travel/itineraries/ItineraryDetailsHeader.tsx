@@ -31,7 +31,10 @@ export function ItineraryDetailsHeader({ itinerary, onLegSelected, style }: Itin
   );
 }
 
-/** More lines than fit can be scrolled sideways; the duration stays in sight, below them if they need the room in large letters. */
+/**
+ * Lines that don't fit can be scrolled to sideways. The duration always stays visible; with large letters it moves
+ * below.
+ */
 export function LegsAndDuration({
   itinerary,
   onLegSelected,

@@ -15,7 +15,7 @@ interface PartiallyBookableInfoBoxProps {
   itineraryOffer: ItineraryOffer;
 }
 
-/** Says for which legs there is a ticket here, before the traveller buys a part of the journey. */
+/** Tells which legs the app can sell, before the traveller buys only a part of the journey. */
 export const PartiallyBookableInfoBox = ({
   isVisible,
   onContinue,

@@ -3,7 +3,7 @@ import { isDelayed } from './formatting/itineraryTimes';
 import type { ItineraryV2 } from './itineraryV2';
 
 export interface DepartureAndArrivalInfo {
-  /** By the timetable, like the arrival; empty when there is no ride. */
+  /** The scheduled time, like the arrival; empty when the journey has no ride. */
   departureScheduled: string;
   departureRealtime: string | undefined;
   arrivalScheduled: string;

@@ -14,7 +14,7 @@ const KnownItinerariesDecoder = JsonDecoder.object(
   'KnownItineraryListDecoder',
 );
 
-/** The journey with the times of now; an empty list when the planner no longer knows it. */
+/** The journey with its current times; the list is empty when the planner no longer knows the journey. */
 export const getUpdatedItinerary = (
   itineraryId: string,
   patience: number,
@@ -23,7 +23,7 @@ export const getUpdatedItinerary = (
     patience,
   });
 
-/** Those journeys of a list that run otherwise by now, as they run. */
+/** Loads the current times of these journeys, and returns those that have changed. */
 export async function findChangedItineraries(known: ItineraryV2[]): Promise<ItineraryV2[]> {
   const body = { ids: known.map(({ id }) => id) };
   const { itineraries } = await baseFetchPost(

@@ -10,7 +10,7 @@ import { vehicleStatusTexts as text } from './vehicleStatusTexts';
 interface VehicleStatus {
   displayText: string;
   textStyle: { color: ColorName; fontWeight: 'bold' | 'normal'; textDecorationLine: 'line-through' | 'none' };
-  /** Only where the text alone wouldn't be understood when it is heard. */
+  /** Only needed where screen readers can't make sense of the text alone. */
   accessibilityLabel?: string;
 }
 
@@ -19,7 +19,7 @@ const show = (displayText: string, color: ColorName = 'dimGrey', fontWeight: 'bo
   textStyle: { color, fontWeight, textDecorationLine: 'none' as const },
 });
 
-/** How a ride goes, in a few words; of a late one, when it should have run. */
+/** A few words on whether a ride is on time; for a late one, the scheduled time as well. */
 export function getVehicleStatus(
   leg: PublicTransportLeg,
   arrivalScheduled: string,

@@ -52,7 +52,7 @@ export function isArrivalDelayed({ legs }: ItineraryV2): boolean {
   return ride !== undefined && isDelayedAtLeastOneMinute(ride.arrivalScheduled, ride.arrivalRealTime);
 }
 
-/** Whether one of its stops is known to the sales system of that name. */
+/** Whether the sales system Silver Rail knows one of its stops. */
 export const isItineraryFromSilverRail = ({ legs }: ItineraryV2): boolean =>
   legs
     .filter(isPublicTransportLeg)

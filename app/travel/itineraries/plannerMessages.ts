@@ -49,7 +49,7 @@ export const ItineraryTagDecoder = object({ text: string, type: MessageTypeDecod
 
 export type ItineraryTag = DecodedValue<typeof ItineraryTagDecoder>;
 
-/** What doesn't decode is left out; messages never make an answer fail. */
+/** Invalid messages are left out, so that they never make an answer fail. */
 const forgiving = <Value>(decoder: Decoder<Value>, name: string) => failover([], lenientArray(decoder, name));
 
 export const TravelPlannerMessagesDecoder = forgiving(TravelPlannerMessageDecoder, 'TravelPlannerMessagesDecoder');

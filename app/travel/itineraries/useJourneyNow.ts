@@ -25,16 +25,15 @@ function getDeparture(journey: Pick<PlannedJourney, 'legs'>): Moment | undefined
 }
 
 interface JourneyNow {
-  /** When the first vehicle has left; nothing while it hasn't. */
+  /** When the first vehicle left; undefined until it has. */
   departure: Moment | undefined;
-  /** One of its vehicles doesn't run. */
+  /** Whether any of its vehicles is cancelled. */
   isCancelled: boolean;
 }
 
 /**
- * How a journey runs by now. What was found or ordered earlier knows of no delay or cancellation since then: the planner is asked, and
- * again for as long as somebody looks. A screen that keeps its journey fresh itself only has it asked whether the first vehicle has
- * really left. Without an answer the known time counts.
+ * The current state of a journey that was found or ordered earlier. Asks the planner repeatedly while `isWatched`; with
+ * `isKeptFresh` only whether the first vehicle has left. Without an answer the known times count.
  */
 export function useJourneyNow(journey: PlannedJourney, isWatched: boolean, isKeptFresh = false): JourneyNow {
   const { id } = journey;

@@ -15,14 +15,14 @@ import { TravelPlannerCard } from './TravelPlannerCard';
 import { useTimeIndent } from './useTimeIndent';
 
 interface BaseTravelDetailsLegCardProps extends LivePositionProps {
-  /** Stands on top of the card. */
+  /** Shown at the top of the card. */
   infoMessages?: ReactNode;
   optionalCardBackground?: ColorValue | undefined;
-  /** Stands above the stops on the way. */
+  /** Shown above the list of intermediate stops. */
   children?: ReactNode;
 }
 
-/** One ride: when and where it begins and ends, and all that is known of it. */
+/** The card of one ride: its times, stops and everything else known about it. */
 export function BaseTravelDetailsLegCard({
   infoMessages,
   optionalCardBackground,

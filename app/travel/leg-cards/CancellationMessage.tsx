@@ -2,7 +2,7 @@ import { Text } from '../../design-system/Text';
 import { CancellationStatus } from '../legs/CancellationStatus';
 import { legCardTexts } from './legCardTexts';
 
-/** Says in words what the mark on the line tag only shows. */
+/** Says in words what the mark on the line's tag means. */
 export function CancellationMessage({ status }: { status: CancellationStatus }) {
   if (status === CancellationStatus.NOT_CANCELLED) return null;
   const isFull = status === CancellationStatus.FULLY_CANCELLED;

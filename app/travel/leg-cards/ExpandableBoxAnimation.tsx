@@ -6,10 +6,10 @@ type MeasuringCallback = (event: LayoutChangeEvent) => void;
 
 interface ExpandableBoxAnimationProps {
   isExpanded: boolean;
-  /** Opens over the compressed content instead of below it. */
+  /** Whether it opens over the compressed content instead of below it. */
   expandInline: boolean;
   expandStyles: StyleProp<ViewStyle>;
-  /** Of the expanded content. */
+  /** The style of the expanded content. */
   style?: StyleProp<ViewStyle>;
   compressedContent: (measure: MeasuringCallback, opacity: Animated.Value) => ReactNode;
   expandedContent: (boxOpacity: Animated.Value, contentOpacity: Animated.Value) => ReactNode;
@@ -34,7 +34,7 @@ const createValues = () => ({
   contentOpacity: new Animated.Value(0),
 });
 
-/** Grows a small element into a large one, which lies over a spacer that keeps the room for it. */
+/** Animates a small element into a large one. The large one floats, so a spacer reserves its height. */
 export function ExpandableBoxAnimation({
   isExpanded,
   expandInline,

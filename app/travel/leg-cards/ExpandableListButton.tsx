@@ -6,14 +6,14 @@ import { TravelPlannerButton } from './TravelPlannerButton';
 
 interface ExpandableListButtonProps<Item> {
   items: Item[];
-  /** The value is 0 while the item is hidden, 1 when it shows: the item must vanish with it. */
+  /** Animates from 0 (hidden) to 1 (shown). Items must use it, or they stay visible in a closed list. */
   renderItem: (item: Item, value: Animated.Value) => ReactNode;
   /** 0 until the card has been laid out, which folded items wait for. */
   maxWidth: number;
   accessibilityLabel: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** In the button. */
+  /** The content of the button. */
   children?: ReactNode;
 }
 
@@ -58,8 +58,8 @@ export function ExpandableListButton<Item>({
 }
 
 /**
- * The list makes room, then its items come; they go first, then the room closes. An open list that grows, as on a phone that
- * is turned, gets the room for it.
+ * Opens the space first, then shows the items; closing runs in reverse. The space follows the height of the list, which
+ * changes when the phone is turned.
  */
 function useUnfolding(isExpanded: boolean, itemCount: number) {
   const [rotation] = useState(() => new Animated.Value(0));

@@ -22,11 +22,11 @@ interface ExpandableMessageBoxProps {
   style?: StyleProp<ViewStyle>;
   onToggleIsExpanded?: (isExpanded: boolean) => void;
   onLinkPress?: LinkHandler;
-  /** In place of the type's own. */
+  /** Replaces the icon of the message type. */
   icon?: ReactElement;
 }
 
-/** A message whose title opens the rest of it. */
+/** A message whose title expands the rest. */
 export function ExpandableMessageBox({
   title,
   markdown,

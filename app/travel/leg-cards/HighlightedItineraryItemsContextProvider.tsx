@@ -11,7 +11,7 @@ const nothingHighlighted: HighlightedItems = { changeDeparture: { type: 'not-hig
 const ItemsContext = createContext(nothingHighlighted);
 const SetterContext = createContext<(items: HighlightedItems) => void>(doNothingAndReturnUndefined);
 
-/** Lets one card of a journey point at a control of the others. */
+/** Lets one card of a journey highlight a control in another card. */
 export function HighlightedItineraryItemsContextProvider({ children }: { children?: ReactNode }) {
   const [items, setItems] = useState(nothingHighlighted);
   return (

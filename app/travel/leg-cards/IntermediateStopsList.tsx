@@ -26,7 +26,7 @@ interface IntermediateStopsListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The stops on the way, folded away until they are asked for. */
+/** A button that expands the list of intermediate stops. */
 export function IntermediateStopsList({ leg, maxWidth, style }: IntermediateStopsListProps) {
   const { intermediateStops, line, from } = leg;
   if (intermediateStops.length === 0) return null;
@@ -62,7 +62,7 @@ interface StopItemProps {
   timezone: string;
 }
 
-/** Its time stands among the times of the card, with a mark that grows out of the bar of the line. */
+/** The stop's time is aligned with the times of the card. A small mark joins it to the coloured bar of the line. */
 function StopItem({ stop, value, maxWidth, color, timezone }: StopItemProps) {
   const { spacing } = useTheme();
   const { displayName, departureScheduled, isCancelled, stopRuleMessage } = stop;

@@ -19,7 +19,7 @@ const analyticsEvents = createAnalyticsEvents('TPID_ONBOARD_SERVICES_PRESS');
 const border = { borderWidth: 1, borderColor: colors.blueGrey40, borderRadius: 8 };
 const padding = { paddingVertical: SIZES.XS, paddingHorizontal: 8 };
 
-/** A service without an icon is one that the app doesn't know. */
+/** Leaves out services without an icon: the app doesn't know them. */
 function mapService({ key, title, description }: OnBoardService): ShownService[] {
   const iconName = mapKeyToIconName(key);
   return iconName ? [{ iconName, title, description }] : [];
@@ -106,7 +106,7 @@ interface ServicesListProps {
   onReadMore: () => void;
 }
 
-/** A press anywhere folds it; screen readers and keyboards do so with the chip. */
+/** Any press closes the list. Screen readers and keyboards use the chip for that. */
 const ServicesList = ({ services, width, isExpanded, opacity, onPress, onReadMore }: ServicesListProps) => (
   <PressArea accessible={false} onPress={onPress} style={[padding, { width }]}>
     <Animated.View style={{ opacity, flexDirection: 'row' }}>

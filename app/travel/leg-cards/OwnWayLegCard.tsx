@@ -10,15 +10,15 @@ import { renderDistance } from './renderDistance';
 interface OwnWayLegCardProps {
   leg: WalkLeg | BikeLeg;
   icon: ReactElement;
-  /** Where from and for how long. */
+  /** Where the leg begins and how long it takes. */
   description: string;
   borderRadius: number;
   onPress: () => void;
-  /** At the right end. */
+  /** Shown at the right end. */
   children?: ReactNode;
 }
 
-/** A leg that the traveller makes alone. */
+/** A walk or a bike ride. */
 export function OwnWayLegCard({ leg, icon, description, borderRadius, onPress, children }: OwnWayLegCardProps) {
   const { colors, spacing } = useTheme();
   return (

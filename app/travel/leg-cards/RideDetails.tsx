@@ -13,11 +13,11 @@ import { useTimeIndent } from './useTimeIndent';
 interface RideDetailsProps extends LivePositionProps {
   boxesMaxWidth: number;
   setCardWidth: (width: number) => void;
-  /** Above the stops on the way. */
+  /** Shown above the list of intermediate stops. */
   children?: ReactNode;
 }
 
-/** What is known of the ride between its two ends. */
+/** Everything between departure and arrival on a ride's card. */
 export function RideDetails({ boxesMaxWidth, setCardWidth, children, ...live }: RideDetailsProps) {
   const { spacing } = useTheme();
   const { leg, isOver = false } = live;
@@ -32,7 +32,7 @@ export function RideDetails({ boxesMaxWidth, setCardWidth, children, ...live }: 
         <OnBoardServices services={onBoardServices} maxWidth={boxesMaxWidth} />
       </Box>
       <Box flexGrow={1}>
-        {/* Large texts need the room below the times, too. */}
+        {/* Large text also needs the space below the times. */}
         <Box style={useHasLargeText() && { marginLeft: -timeIndent }}>{children}</Box>
         <IntermediateStopsList
           leg={leg}

@@ -7,7 +7,7 @@ interface StopRuleMessageProps {
   customIntermediateStopStyle?: StyleProp<TextStyle>;
 }
 
-/** Such as "stops only on request". */
+/** A special rule, such as "stops only on request". */
 export const StopRuleMessage = ({ message, isIntermediateStop, customIntermediateStopStyle }: StopRuleMessageProps) =>
   message ? (
     <Text

@@ -11,7 +11,7 @@ interface TimeAndStopInfoProps {
   timezone: string;
   displayName: string;
   accessibilityLabel?: string;
-  /** The vehicle doesn't run: its time no longer holds, and no other does. */
+  /** Crosses out the time, as a cancelled ride has no new one. */
   isCancelled?: boolean;
 }
 

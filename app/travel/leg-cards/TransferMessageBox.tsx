@@ -9,7 +9,7 @@ import { showChangeDepartureAtom } from './showChangeDepartureAtom';
 export const getMessageBoxTypeFromTransferMessageSeverity = (severity: string): MessageBoxType =>
   severity === TransferMessagSeverity.WARN ? MessageBoxType.SHORT_TRANSFER_NOTICE : MessageBoxType.INFO;
 
-/** What to know about a change of vehicles. While it is open, the way to another departure stands out. */
+/** A message about a change of vehicles. While it is open, the button for another departure is highlighted. */
 export function TransferMessageBox({ transferMessage }: { transferMessage: TransferMessageRecord }) {
   const setShowChangeDeparture = useSetAtom(showChangeDepartureAtom);
   const setHighlighted = useSetHighlighted();

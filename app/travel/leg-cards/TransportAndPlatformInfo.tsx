@@ -13,7 +13,7 @@ const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.s
 const getDescriptionText = (description: string | undefined): string =>
   description ? `, ${lowerFirstLetter(description)}` : '';
 
-/** Where to stand, such as "Spor 4, vest". */
+/** Where to stand on the platform, such as "Spor 4, vest". */
 function getDisplayTextForDeparturePlatformAndDescription(leg: PublicTransportLeg): string {
   const { platform, description } = leg.from;
   if (!platform) return capitalizeFirstLetter(description ?? '');
@@ -28,15 +28,15 @@ const getDisplayTextofLegModeorSubmode = (leg: PublicTransportLeg): string =>
 const getDisplayTextForBranding = ({ branding }: PublicTransportLeg): string =>
   ` ${legCardTexts('with')} ${branding.name}`;
 
-/** Buses often run for somebody else, whose name stands on them. */
+/** Buses often run for another company, and carry its name. */
 const getDisplayTextForOperator = (leg: PublicTransportLeg): string =>
   (isBusLeg(leg) || isReplacementBus(leg)) && leg.operator.name !== leg.branding.name ? ` (${leg.operator.name})` : '';
 
-/** What to look for, such as "Tog med Tavo". */
+/** The vehicle as travellers know it, such as "Tog med Tavo". */
 const getTransportText = (leg: PublicTransportLeg): string =>
   getDisplayTextofLegModeorSubmode(leg) + getDisplayTextForBranding(leg) + getDisplayTextForOperator(leg);
 
-/** At the end of a train ride only the track counts. */
+/** On arrival the platform is only worth telling for trains. */
 const getDisplayTextForArrivalPlatform = (leg: PublicTransportLeg): string =>
   isTrainLeg(leg) && leg.to.platform ? getDisplayTextForDeparturePlatform(leg.mode, leg.to.platform) : '';
 
@@ -46,7 +46,9 @@ interface TransportAndPlatformInfoProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** Such as "Spor 4, vest · Tog med Tavo". The place stands out: on the way to the train it is all that counts. */
+/**
+ * For example "Spor 4, vest · Tog med Tavo". The platform is emphasised, as it matters most on the way to the train.
+ */
 export function TransportAndPlatformInfo({ leg, isArrival = false, style }: TransportAndPlatformInfoProps) {
   const platform = isArrival
     ? getDisplayTextForArrivalPlatform(leg)

@@ -8,14 +8,14 @@ import { DropdownDownFill18Icon } from '../../design-system/icons';
 interface TravelPlannerButtonProps {
   onPress: () => void;
   accessibilityLabel: string;
-  /** 0 while what it opens is closed, 1 when open. */
+  /** Animates from 0 (closed) to 1 (open). */
   animationValue: Animated.Value;
   isExpanded?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Opens something below it; its arrow then points up. */
+/** A button that opens something below it. Its arrow then points up. */
 export function TravelPlannerButton({
   onPress,
   accessibilityLabel,

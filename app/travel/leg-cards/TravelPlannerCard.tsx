@@ -3,7 +3,7 @@ import type { ColorValue } from 'react-native';
 import { Box } from '../../design-system/Box';
 
 interface TravelPlannerCardProps {
-  /** Of the bar on the left. */
+  /** The colour of the bar on the left. */
   accentColor: ColorValue;
   backgroundColor?: ColorValue | undefined;
   children?: ReactNode;

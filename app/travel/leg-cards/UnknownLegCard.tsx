@@ -10,11 +10,11 @@ const TIMEZONE = 'Europe/Oslo';
 
 interface UnknownLegCardProps {
   leg: Pick<Leg, 'mode' | 'departureScheduled' | 'arrivalScheduled'>;
-  /** What else is known of it. */
+  /** More about the leg, shown below its times. */
   children?: ReactNode;
 }
 
-/** Tells of a leg only when it is. */
+/** An unknown kind of leg, of which only the times are shown. */
 export function UnknownLegCard({ leg, children }: UnknownLegCardProps) {
   const { colors } = useTheme();
   const name = getDisplayTextOfLegMode(leg.mode);

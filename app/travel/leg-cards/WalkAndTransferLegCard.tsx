@@ -17,7 +17,7 @@ interface WalkAndTransferLegCardProps {
   shouldHideTransferRule?: boolean;
 }
 
-/** The way from one vehicle to the next, with what to know about the change. */
+/** The walk from one vehicle to the next, with a message about the change. */
 export const WalkAndTransferLegCard = ({
   leg: { walk, transfer },
   onWalkLegSelected,

@@ -7,7 +7,7 @@ const keys = {
   arrival: { usual: 'arrival', old: 'original_arrival_time', changed: 'new_arrival_time' },
 } as const;
 
-/** Such as "Avgang 10:05" or "Original avgangstid: 10:05. Ny avgangstid: 10:12". */
+/** For example "Avgang 10:05" or "Original avgangstid: 10:05. Ny avgangstid: 10:12". */
 export function getAccessibilityLabel(
   side: keyof typeof keys,
   scheduled: string,

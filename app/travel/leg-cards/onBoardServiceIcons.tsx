@@ -74,7 +74,7 @@ const NAMES = new Map<string, IconName>([
   ['WHEELCHAIR', IconName.Wheelchair],
 ]);
 
-/** By the key of an on-board service. */
+/** The icon of an on-board service by its key. */
 export const mapKeyToIconName = (key: string): IconName | undefined => NAMES.get(key);
 
 export function OnBoardServiceFillIcon({ icon }: { icon: IconName }) {

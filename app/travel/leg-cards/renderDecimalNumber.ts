@@ -1,6 +1,6 @@
 import { getLanguage } from '../../core/texts/currentLanguage';
 
-/** Swedish texts keep the point, too. */
+/** Swedish texts use the point too, not the comma. */
 export const getDecimalSeparator = (): string => (getLanguage() === 'no' ? ',' : '.');
 
 export const renderDecimalNumber = (value: number, decimals: number): string =>

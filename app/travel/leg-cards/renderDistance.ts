@@ -1,7 +1,7 @@
 import { legCardTexts } from './legCardTexts';
 import { renderDecimalNumber } from './renderDecimalNumber';
 
-/** Follows a text directly; empty when the distance isn't known. */
+/** Appended directly to another text; empty when the distance isn't known. */
 export function renderDistance(metres: number | null): string {
   if (!metres) return '';
   return metres < 1000

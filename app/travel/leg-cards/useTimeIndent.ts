@@ -1,4 +1,4 @@
 import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 
-/** How far the texts of a ride stand from the left, so that its times have room before them. */
+/** How far a ride's texts are indented to leave room for the times on their left. */
 export const useTimeIndent = () => 10 + 44 * useTextGrowth();

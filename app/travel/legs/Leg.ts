@@ -106,7 +106,7 @@ export const TransferLegDecoder = combine(
   ),
 );
 
-/** What a walk and a bike ride have in common. */
+/** The members that walks and bike rides share. */
 const ownWay = {
   from: ItineraryV2PlaceDecoder,
   to: ItineraryV2PlaceDecoder,
@@ -123,7 +123,7 @@ export const BikeLegDecoder = combine(
   object({ mode: isExactly(LegMode.BIKE), ...ownWay }, 'BikeLegDecoder'),
 );
 
-/** Of a mode that the app doesn't know it takes only what every leg has. */
+/** Keeps only the members that every leg has, as the app can't know the rest. */
 export const UnknownLegDecoder = BaseLegDecoder.map(
   ({ id, departureScheduled, arrivalScheduled, duration, shape }) => ({
     id,

@@ -25,7 +25,7 @@ const decoders = new Map<string, Decoder<Leg>>([
   ['BIKE', BikeLegDecoder],
 ]);
 
-/** Any leg of an itinerary: its mode tells what else it holds. */
+/** Decodes a leg of any kind: its mode decides which other members it has. */
 export const LegDecoder: Decoder<Leg> = JsonDecoder.object({ mode: JsonDecoder.string }, 'BaseLegModeDecoder').chain(
   ({ mode }) => decoders.get(mode) ?? UnknownLegDecoder,
 );

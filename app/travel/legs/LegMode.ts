@@ -10,7 +10,7 @@ export const LegMode = {
   AIRPLANE: 'AIRPLANE',
   TRANSFER: 'TRANSFER',
   BIKE: 'BIKE',
-  /** Any mode that the app doesn't know. */
+  /** Stands for every mode that the app doesn't know. */
   UNKNOWN: 'UNKNOWN',
 } as const;
 
@@ -37,11 +37,11 @@ export const PublicTransportLegModeDecoder = LegModeDecoder.chain<PublicTranspor
   isPublicTransportLegMode(mode) ? JsonDecoder.succeed : JsonDecoder.fail(`${mode} is not a public transport mode`),
 );
 
-/** For services that name modes in their own way; most of what they know are trains. */
+/** For services with other names for modes. Unknown ones are mostly trains. */
 export function getLegModeFromTransportMode(text: string): PublicTransportLegMode {
   const mode = text.toUpperCase();
   return isPublicTransportLegMode(mode) ? mode : LegMode.TRAIN;
 }
 
-/** The vehicle-position service knows the vehicles that travellers ride, under the names of their leg modes. */
+/** The vehicle-position service uses the same names for modes, but only knows public transport. */
 export const mapModeToVehiclePositionModality = (mode: LegMode) => (isPublicTransportLegMode(mode) ? mode : undefined);

@@ -9,7 +9,7 @@ import { SubmodeDecoder } from './Submode';
 
 const { array, combine, failover, object, optional, string } = JsonDecoder;
 
-/** Modes of booked legs: fewer than in a search. */
+/** The modes of booked legs. There are fewer than in a search. */
 export const OriginalLegMode = {
   BUS: 'BUS',
   METRO: 'METRO',
@@ -75,7 +75,7 @@ export type PublicTransportOriginalLeg = DecodedValue<typeof PublicTransportOrig
 export type OriginalLeg =
   PublicTransportOriginalLeg | (BaseOriginalLeg & { mode: Exclude<OriginalLegMode, PublicTransportLegMode> });
 
-/** A leg that isn't ridden has the base members only, whatever else came with it. */
+/** For walks and transfers: keeps only the base members, whatever else the backend sends. */
 const OtherOriginalLegDecoder = BaseOriginalLegDecoder.map(
   ({ mode, subMode, id, departureScheduled, arrivalScheduled, duration }) => ({
     mode,

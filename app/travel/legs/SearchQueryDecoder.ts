@@ -1,6 +1,6 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 
-/** A place as a search was made with it, kept to search again. */
+/** A place that was searched for, stored so that the search can be repeated. */
 export const SearchQueryDecoder = JsonDecoder.object(
   {
     latitude: JsonDecoder.number,

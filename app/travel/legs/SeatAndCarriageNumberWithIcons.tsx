@@ -8,7 +8,7 @@ interface SeatAndCarriageNumberWithIconsProps {
   horizontalAlignment?: 'flex-start' | 'flex-end';
 }
 
-/** The reserved car and seats in one line; many seats wrap below themselves. */
+/** The reserved carriage and seats. Many seats wrap below each other. */
 export function SeatAndCarriageNumberWithIcons({
   carNumber,
   seatNumbers = [],

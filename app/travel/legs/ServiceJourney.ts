@@ -1,6 +1,8 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 
-/** A path on the map as an encoded polyline. It stays encoded until a map draws it; a path without points is empty. */
+/**
+ * The path of a leg as an encoded polyline, which is only decoded when a map draws it. Empty for a path without points.
+ */
 export const ShapeDecoder = JsonDecoder.string;
 
 export type Shape = DecodedValue<typeof ShapeDecoder>;

@@ -9,7 +9,9 @@ export const ExternalReferenceDecoder = JsonDecoder.object(
 /** A stop's identifier in another register, such as "NSR". */
 export type ExternalReference = DecodedValue<typeof ExternalReferenceDecoder>;
 
-/** One bad reference empties the list: half a list could send the traveller's search to the wrong register. */
+/**
+ * If one reference is invalid the whole list becomes empty: with half a list, a search could use the wrong register.
+ */
 export const ExternalReferencesDecoder = JsonDecoder.failover(
   [],
   JsonDecoder.array(ExternalReferenceDecoder, 'ExternalReferencesDecoder'),

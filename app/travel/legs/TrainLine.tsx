@@ -8,10 +8,10 @@ import { images } from '../../images';
 
 interface TrainLineProps {
   name?: string | undefined;
-  /** Six hexadecimal digits each, as the backend sends them. */
+  /** Hexadecimal colours of six digits each, as the backend sends them. */
   colors: { background?: string | undefined; border?: string | undefined; text?: string | undefined };
   style?: StyleProp<ViewStyle>;
-  /** The longest name that is shown whole. */
+  /** Longer names are shortened to this many characters. */
   maxLength?: number;
   finalDestinationOfLine?: string;
   showDeviationIcon?: boolean;
@@ -32,7 +32,7 @@ export function TrainLine({
     borderColor: border ?? palette.white,
     borderWidth: border ? 1 : 0,
   };
-  // With both margins the text sits on Android as it does on iOS.
+  // Android needs both margins to place the text as iOS does.
   const [padding, margin] = isAndroid() ? [2, -2] : [0, 0];
   return (
     <View style={[{ flex: 1, flexDirection: 'row' }, style]}>

@@ -10,7 +10,7 @@ interface TransportModeChipProps {
   backgroundColor: ColorName;
   fillColor: ColorName;
   label?: string;
-  /** In minutes; a label comes before it. */
+  /** In minutes. A label takes precedence over it. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }

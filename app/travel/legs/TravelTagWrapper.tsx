@@ -14,7 +14,7 @@ interface TravelTagWrapperProps extends Omit<TravelTagProps, 'variant' | 'deviat
   situationMessageSeverity?: SituationMessageSeverity;
 }
 
-/** The travel tag of a leg, marked when the leg is cancelled or disturbed. */
+/** The tag of a leg's line, with a mark when the leg is cancelled or disrupted. */
 export const TravelTagWrapper = ({
   mode,
   operator,
@@ -25,7 +25,7 @@ export const TravelTagWrapper = ({
   ...props
 }: TravelTagWrapperProps) => {
   const variant = getVariant(mode, operator);
-  // On the colour of the train that a bus replaces, its icon could hardly be seen.
+  // A replacement bus keeps its own colours: its icon could hardly be seen on the train's.
   const colors = variant === 'alt-transport' ? undefined : { color, backgroundColor };
   const deviationLevel = getDeviationLevel(cancellationStatus, situationMessageSeverity);
   return <TravelTag {...props} {...colors} variant={variant} deviationLevel={deviationLevel} />;

@@ -22,5 +22,5 @@ export const VehiclePositionStatusMessageDecoder = JsonDecoder.object(
   'VehiclePositionStatusMessageDecoder',
 );
 
-/** Where a vehicle is, as one line for the traveller. */
+/** A vehicle's current position as one line of text. */
 export type VehiclePositionStatusMessage = DecodedValue<typeof VehiclePositionStatusMessageDecoder>;

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 
-/** Whole minutes between the timetable and the real time; early trains give less than 0. */
+/** Whole minutes behind the timetable; negative when the train is early. */
 const getDelay = (scheduled: string, realtime: string | undefined): number =>
   realtime ? moment(realtime).diff(moment(scheduled), 'minutes') : 0;
 

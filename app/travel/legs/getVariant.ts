@@ -11,6 +11,9 @@ const VARIANTS: Record<string, LineTagVariant> = {
   WALK: 'walk',
 };
 
-/** The look of a leg's line tag, by its mode or submode and, for the operator's own buses, by its operator. */
+/**
+ * The look of a leg's line tag, which depends on the mode or submode. The operator's own buses have a look of their
+ * own.
+ */
 export const getVariant = (mode?: string, operator?: { id?: string }): LineTagVariant =>
   isTavoBus(operator) ? 'tavo-bus' : (VARIANTS[mode ?? ''] ?? 'local-train');

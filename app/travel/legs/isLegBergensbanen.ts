@@ -3,7 +3,7 @@ import { isPublicTransportLeg } from './legPredicates';
 
 const BERGENSBANEN = 'QRG:Line:41';
 
-/** Over the mountains between Oslo and Bergen. */
+/** Whether the line is Bergensbanen, between Oslo and Bergen. */
 export const isLegBergensbanen = (serviceLineId?: string | null): boolean => serviceLineId === BERGENSBANEN;
 
 export const runsOnBergensbanen = (leg: Leg): boolean =>

@@ -6,10 +6,10 @@ interface AnyItinerary {
   legs: { mode: string; cancellationStatus?: CancellationStatus; submode?: Submode }[];
 }
 
-/** One leg that doesn't run is enough: the journey can't be made as planned. */
+/** Whether any leg is cancelled: the journey then can't be made as planned. */
 export const isCancelled = ({ legs }: AnyItinerary) => legs.some(isFullyCancelledLeg);
 
-/** Nothing that the traveller would ride runs. */
+/** Whether every ride of the journey is cancelled. */
 export function isFullyCancelled({ legs }: AnyItinerary): boolean {
   const rides = legs.filter(isPublicTransportLeg);
   return rides.length > 0 && rides.every(isFullyCancelledLeg);

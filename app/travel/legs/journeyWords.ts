@@ -1,4 +1,4 @@
-/** A journey: from where and to where, when, and in which seat. */
+/** Words about a journey: from, to, when, and the seat. */
 export const journeyWords = {
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   from_lower_case: { no: 'fra', sv: 'från', en: 'from' },

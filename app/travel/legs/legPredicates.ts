@@ -6,7 +6,7 @@ interface AnyLeg {
   cancellationStatus?: CancellationStatus;
 }
 
-/** Such a leg has a line, an operator, stops, live times and messages. */
+/** Only these legs have a line, an operator, stops, live times and messages. */
 export const isPublicTransportLeg = <Leg extends AnyLeg>(leg: Leg): leg is Leg & { mode: PublicTransportLegMode } =>
   isPublicTransportLegMode(leg.mode);
 
@@ -31,7 +31,7 @@ interface LegWithPlaces extends AnyLeg {
   to?: { displayName: string };
 }
 
-/** Equal for legs that are the same to a traveller, whatever ids two searches gave them. */
+/** A key that is equal for legs that look alike to a traveller, whatever their ids. */
 export const uniqueIdentifier = ({ mode, line, from, to, departureScheduled, arrivalScheduled }: LegWithPlaces) =>
   JSON.stringify([mode, line?.name, from?.displayName, to?.displayName, departureScheduled, arrivalScheduled]);
 
@@ -42,8 +42,8 @@ interface LegBookability {
 }
 
 /**
- * Whether a leg can't be bought because it doesn't run. The backend then gives no reason of its own, and the app's usual
- * one, a technical fault, would be wrong.
+ * Whether a leg can't be bought because it is cancelled. The backend gives no reason then, and the app's default one, a
+ * technical fault, would be wrong.
  */
 export const isPlannedCancelled = ({ type, summary, description }: LegBookability, leg?: AnyLeg) =>
   type === 'NOT_BOOKABLE' && !summary && !description && leg !== undefined && isFullyCancelledLeg(leg);

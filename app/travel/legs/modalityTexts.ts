@@ -7,7 +7,7 @@ const text = createTextWithBundle(modeWords);
 
 const hasWord = (mode: string): mode is keyof typeof modeWords => Object.hasOwn(modeWords, mode);
 
-/** The word for a mode or submode; nothing for one that has none. */
+/** The word for a mode or submode; undefined if it has none. */
 export const getModalityText = (mode: string): string | undefined => (hasWord(mode) ? text(mode) : undefined);
 
 export const getDisplayTextOfLegMode = (mode: LegMode): string => getModalityText(mode) ?? text('UNKNOWN');

@@ -1,7 +1,7 @@
 import type { TextBundle } from '../../core/texts/createTextWithBundle';
 import type { LegMode } from './LegMode';
 
-/** The only words for what people travel with. */
+/** The words for means of transport, used by the whole app. */
 export const modeWords = {
   TRAIN: { no: 'Tog', sv: 'Tåg', en: 'Train' },
   BUS: { no: 'Buss', sv: 'Buss', en: 'Bus' },

@@ -4,11 +4,11 @@ import type { OriginalLeg, OriginalLegMode, PublicTransportOriginalLeg } from '.
 export const isPublicTransportOriginalLeg = (leg: OriginalLeg): leg is PublicTransportOriginalLeg =>
   isPublicTransportLegMode(leg.mode);
 
-/** Only vehicles keep their mode. */
+/** Walks and transfers become UNKNOWN. */
 export const mapOriginalLegModeToLegMode = (mode: OriginalLegMode): LegMode =>
   isPublicTransportLegMode(mode) ? mode : LegMode.UNKNOWN;
 
-/** With one leg both are that leg. */
+/** With a single leg both are the same. */
 export function getFirstAndLastLeg<Leg>(legs: readonly [Leg, ...Leg[]]): { first: Leg; last: Leg };
 export function getFirstAndLastLeg<Leg>(legs: readonly Leg[]): { first: Leg | undefined; last: Leg | undefined };
 export function getFirstAndLastLeg<Leg>(legs: readonly Leg[]) {

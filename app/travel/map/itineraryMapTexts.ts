@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
-/** What stands on the map of a journey. Labels tell by these words where their icons go. */
+/** The labels on the map of a journey. Their icons are placed by these words. */
 export const mapLabels = {
   start: { no: 'Start', sv: 'Start', en: 'Start' },
   change: { no: 'Bytte', sv: 'Byte', en: 'Change' },
@@ -8,7 +8,6 @@ export const mapLabels = {
   map_marker_arrival: { no: 'Ankomst', sv: 'Ankomst', en: 'Arrival' },
 };
 
-/** The same words on every map of a journey. */
 export const itineraryMapTexts = createTextWithBundle({
   ...mapLabels,
 });

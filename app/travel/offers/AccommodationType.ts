@@ -1,4 +1,4 @@
-/** The kinds of place that the app treats in a way of their own. Others are shown as the offer names them. */
+/** The kinds of place that the app handles specially. Others are only shown by the name in the offer. */
 export const AccommodationType = {
   STANDARD_SEATING: 'STANDARD_SEATING',
   SEAT_SELECTION_BUS: 'SEAT_SELECTION_BUS',

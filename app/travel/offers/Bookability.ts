@@ -23,7 +23,7 @@ export interface Bookability {
   type: BookabilityType;
   summary?: string;
   description?: string;
-  /** Only of a journey that another seller offers. */
+  /** Only set when another company sells the journey. */
   externalLink?: ExternalLink;
 }
 
@@ -53,7 +53,7 @@ export const isFullyBookable = (bookability?: Bookability): boolean =>
 export const isPartiallyBookable = (bookability?: Bookability): boolean => bookability?.type === 'PARTIALLY_BOOKABLE';
 export const isExternalBookable = (bookability?: Bookability): boolean =>
   bookability?.type === 'BOOKABLE_ON_EXTERNAL_SITE';
-/** The backend is still looking for the price. */
+/** Whether the backend is still looking up the price. */
 export const isRetryable = (bookability: Bookability): boolean => bookability.type === 'RETRYABLE_ERROR';
-/** True also of a bookability that isn't known yet. */
+/** True also while the bookability isn't known. */
 export const isBookable = (bookability?: Bookability): boolean => bookability?.type !== 'NOT_BOOKABLE';

@@ -24,7 +24,7 @@ export const StepfareDiscountTypes: readonly DiscountType[] = [
   DiscountType.STEPFARE_VARMLAND,
 ];
 
-/** Agreements that give more off the more one travels. */
+/** Discounts of local companies that grow with the money spent. */
 export const isRollingDiscountType = (type: DiscountType): boolean =>
   type === DiscountType.REIS || type === DiscountType.SKYSS;
 

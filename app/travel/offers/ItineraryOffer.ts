@@ -22,10 +22,10 @@ const ItineraryOfferDecoder = object(
   'ItineraryOfferDecoder',
 );
 
-/** What one journey costs, and how it can be bought. */
+/** The price of one journey, and how it can be bought. */
 export type ItineraryOffer = DecodedValue<typeof ItineraryOfferDecoder>;
 
-/** An offer that isn't sound is logged and left out. */
+/** Logs and leaves out offers that can't be decoded. */
 const CheckedOfferDecoder = JsonDecoder.Decoder((input) => {
   const result = ItineraryOfferDecoder.decode(input);
   if (result.isOk) return result;

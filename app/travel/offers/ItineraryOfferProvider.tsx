@@ -24,14 +24,17 @@ export function useItineraryOfferContext(): OfferContextValue {
   return context;
 }
 
-/** What a screen knows of one journey's price. */
+/** The price of one journey, as far as it is known. */
 export type ItineraryOfferRemoteData =
   | { type: 'not-found' | 'loading' }
-  /** There is none, or nobody could be asked. */
+  /** There is no price, or (`isUnanswered`) the request failed. */
   | { type: 'failure'; isUnanswered?: boolean }
   | { type: 'success'; offer: ItineraryOffer };
 
-/** The price as it is asked for now. Stays the same until it changes. Nobody is to pay for what their flex ticket covers. */
+/**
+ * The price for the current search. It counts as loading until it is known whether the traveller's flex ticket covers
+ * the journey.
+ */
 export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
   const [{ requests }] = useItineraryOfferContext();
   const key = usePriceKey();
@@ -48,7 +51,7 @@ export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteDat
   }, [state, offer, isTicketAwaited]);
 }
 
-/** The list stays the same until a price comes or goes. */
+/** The list keeps its identity until one of the prices changes. */
 export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
   const [{ requests }] = useItineraryOfferContext();
   const key = usePriceKey();

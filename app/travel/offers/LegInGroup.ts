@@ -53,7 +53,7 @@ const AccommodationSelectionDecoder = object(
   'AccommodationSelectionDecoder',
 );
 
-/** The last three members stand on the places of a booked leg only. */
+/** The last three members are only set for places on a booked leg. */
 export const AccommodationOnLegDecoder = object(
   {
     accommodationType: string,

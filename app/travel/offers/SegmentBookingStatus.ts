@@ -13,7 +13,7 @@ export const SegmentBookingStatusType = {
 
 export type SegmentBookingStatusType = (typeof SegmentBookingStatusType)[keyof typeof SegmentBookingStatusType];
 
-/** The kind of message box that tells the status. */
+/** The kind of message box that shows the status. */
 export const SegmentMessageType = {
   INFO: 'INFO',
   IMPORTANT_MESSAGE: 'IMPORTANT_MESSAGE',

@@ -15,7 +15,7 @@ export const SegmentType = {
 
 export const GroupType = { NON_FLEX: 'NON_FLEX', SEMI_FLEX: 'SEMI_FLEX', FULL_FLEX: 'FULL_FLEX' } as const;
 
-/** The sales system that sells a group. */
+/** The sales system of a group of tickets. */
 export const SaleSource = {
   ENTUR_OFFER: 'ENTUR_OFFER',
   TURNIT_OFFER: 'TURNIT_OFFER',
@@ -53,12 +53,12 @@ export const ValueTagForGroupDecoder = object(
 
 export type ValueTagForGroup = DecodedValue<typeof ValueTagForGroupDecoder>;
 
-/** What a group tells of its places. There are more kinds than the app knows. */
+/** Special features of a group's places. The backend may send other types too. */
 export const AccommodationSellingPointType = { COUCHETTE_ONLY: 'COUCHETTE_ONLY' } as const;
 
 const anything: Decoder<unknown> = JsonDecoder.succeed;
 
-/** Left out or null. Both stay as they came: the ticket that is chosen goes back to its seller. */
+/** Accepts null and missing values unchanged, as the chosen ticket is sent back to its seller. */
 const lacking = <Value>(decoder: Decoder<Value>) => nullable(optional(decoder));
 
 const PriceConfigurationSummaryDecoder = object(
@@ -73,7 +73,7 @@ const PriceConfigurationSummaryDecoder = object(
   'PriceConfigurationSummaryDecoder',
 );
 
-/** What a ticket by zones covers. */
+/** Where and how long a zone ticket is valid. */
 export type PriceConfigurationSummary = DecodedValue<typeof PriceConfigurationSummaryDecoder>;
 
 const discountInfos = array(DiscountInfoDecoder, 'DiscountInfosDecoder');
@@ -91,9 +91,9 @@ const priceConfigurationMembers = {
   infoMessage: lacking(string),
   totalPrice: CurrencyAmountWithoutTaxDecoder,
   discountInfos,
-  /** Anything but null marks a ticket with a discount. */
+  /** The ticket is discounted if this isn't null. */
   discount: anything,
-  /** Its flexibility, in the words of the sales platform. */
+  /** How flexible the ticket is, in the terms of the sales platform. */
   enturGrouping: lacking(string),
   soldOut: boolean,
   /** What the ticket includes, and what not. */
@@ -113,7 +113,7 @@ const priceConfigurationMembers = {
 
 export const PriceConfigurationDecoder = object(priceConfigurationMembers, 'PriceConfigurationDecoder');
 
-/** On a booked segment more members may be null; no discounts are an empty list here too. */
+/** For a booked segment, where more members can be null. Null discounts are decoded as an empty list. */
 export const BookedPriceConfigurationDecoder = object(
   {
     ...priceConfigurationMembers,
@@ -124,7 +124,7 @@ export const BookedPriceConfigurationDecoder = object(
   'BookedPriceConfigurationDecoder',
 );
 
-/** A priced choice of ticket for one segment. */
+/** One kind of ticket for a segment, with its price. */
 export type PriceConfiguration = DecodedValue<typeof PriceConfigurationDecoder>;
 
 export const PriceConfigurationGroupDecoder = object(
@@ -148,7 +148,7 @@ export const PriceConfigurationGroupDecoder = object(
   'PriceConfigurationGroupDecoder',
 );
 
-/** The tickets of one flexibility. */
+/** The tickets with the same flexibility. */
 export type PriceConfigurationGroup = DecodedValue<typeof PriceConfigurationGroupDecoder>;
 
 export const SegmentMetadataDecoder = object(
@@ -200,5 +200,5 @@ export const ConnectedSegmentOfferDecoder = object(
   'ConnectedSegmentOfferDecoder',
 );
 
-/** What certain choices cost together. */
+/** The price of tickets that are bought together. */
 export type ConnectedSegmentOffer = DecodedValue<typeof ConnectedSegmentOfferDecoder>;

@@ -16,5 +16,5 @@ export const ValueTag = {
 
 export type ValueTag = (typeof ValueTag)[keyof typeof ValueTag];
 
-/** A tag that the app doesn't know is none. */
+/** Tags that the app doesn't know become null. */
 export const ValueTagDecoder = JsonDecoder.failover(null, JsonDecoder.enumeration(ValueTag, 'ValueTagDecoder'));

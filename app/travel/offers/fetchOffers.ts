@@ -23,7 +23,7 @@ export interface BookingApiAddon {
   numberToBuy: number;
 }
 
-/** What the booking service wants to know of a category; nothing of those that it tells by the age. */
+/** The category as the booking service expects it; null for those that it derives from the age. */
 function mapCategory(category: PassengerCategory): object | null {
   switch (category.type) {
     case CommonCategoryType.Adult:
@@ -44,7 +44,7 @@ function mapCategory(category: PassengerCategory): object | null {
   }
 }
 
-/** The age is that on the day of the journey. */
+/** The age on the day of the journey. */
 export function mapPassengerToBookingApiPassenger(
   { age, birthdate, categories }: Passenger,
   referenceTime: Moment,
@@ -58,7 +58,7 @@ export const mapAddonsToBookingApiAddons = (addons: readonly AddonType[]): Booki
     .map((type) => ({ type, numberToBuy: countAddonOccurrence(addons, type) }))
     .filter(({ numberToBuy }) => numberToBuy > 0);
 
-/** Asks what journeys cost; those that can't be priced are missing in the answer. */
+/** Requests the prices of journeys. Journeys without a price are missing from the answer. */
 export async function fetchOffers(
   itineraryIds: string[],
   passengers: BookingApiPassenger[],

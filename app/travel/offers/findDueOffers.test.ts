@@ -9,7 +9,7 @@ const unready = { bookability: { type: 'RETRYABLE_ERROR' } } as ItineraryOffer;
 const ready = { bookability: { type: 'FULLY_BOOKABLE' } } as ItineraryOffer;
 const Known = { state: State.Success, itineraryOffer: ready } as const;
 
-/** A price that was asked for in the first try, some minutes ago. */
+/** A price that was requested for the first time some minutes ago. */
 const asked = (
   state:
     | { state: Exclude<ItineraryOfferRequest['state'], 'success'> }

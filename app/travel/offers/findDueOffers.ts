@@ -7,7 +7,7 @@ import {
 } from './offerContextReducer';
 import { isSamePriceKey, type PriceKey } from './priceKey';
 
-/** Milliseconds after which a journey may cost something else, or be sold out. */
+/** Milliseconds until a price is requested again: it may change, or the journey may sell out. */
 const LIFETIME = 10 * 60_000;
 
 const isMissing = ({ state }: ItineraryOfferRequest) => state !== State.Loading && state !== State.Success;
@@ -20,8 +20,8 @@ interface ScreenNow extends Pick<OfferQuestion, 'attempt' | 'cancelledIds'> {
 }
 
 /**
- * Which prices of these journeys are to be asked for now, and how: all of them for a screen that opens. After a failure nothing
- * is, until the app calls for another try.
+ * Decides which prices to request now, and on which occasion. A screen that opens renews all of them. A failed request
+ * is only repeated with the next `attempt`.
  */
 export function findDueOffers(
   requests: ItineraryOfferRequest[],

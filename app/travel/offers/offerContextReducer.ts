@@ -11,26 +11,26 @@ export const ItineraryOfferRequestState = {
 
 type State = typeof ItineraryOfferRequestState;
 
-/** How prices are asked for together. */
+/** One request for the prices of several journeys. */
 export interface OfferQuestion {
-  /** A retry is the last try for a price that wasn't ready at the first; a renewal leaves what is known in sight. */
+  /** `retry` asks a last time for a price that wasn't ready; `renewal` keeps the known price visible meanwhile. */
   occasion: 'first' | 'retry' | 'renewal';
-  /** Milliseconds. */
+  /** In milliseconds. */
   askedAt: number;
-  /** Counts the app's calls for another try, such as a return of the network. */
+  /** Grows each time the app should try again, such as when the network returns. */
   attempt: number;
-  /** When these journeys begin: travellers may have a birthday by then. */
+  /** When the journeys begin: the travellers' ages on that day decide the price. */
   departure: string | undefined;
-  /** Those of them that were cancelled by then: they may no longer be for sale, or be so again. */
+  /** The journeys that were cancelled at that time. When that changes, they may go off sale or come back. */
   cancelledIds: readonly string[];
 }
 
-/** Where the price of one journey stands. */
+/** The state of one journey's price. */
 export type ItineraryOfferRequest = PriceKey & {
   itineraryId: string;
-  /** The newest one. */
+  /** The latest request for this price. */
   question: OfferQuestion;
-  /** Whether that has failed while an older answer is still in sight. */
+  /** Whether the latest request failed and an older price is still shown. */
   hasKeptOld?: boolean;
 } & (
     | { state: State['Success']; itineraryOffer: ItineraryOffer }
@@ -38,7 +38,7 @@ export type ItineraryOfferRequest = PriceKey & {
   );
 
 export interface OfferContextState {
-  /** One entry a journey. */
+  /** At most one entry per journey. */
   requests: ItineraryOfferRequest[];
 }
 
@@ -56,7 +56,7 @@ const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = Itiner
 const withoutItineraries = (requests: ItineraryOfferRequest[], ids: string[]): ItineraryOfferRequest[] =>
   requests.filter(({ itineraryId }) => !ids.includes(itineraryId));
 
-/** Changes the entries of these journeys. One that was asked for with another key since, as for another traveller, stays as it is. */
+/** Changes the entries of these journeys. Entries with another key, such as another traveller's, stay unchanged. */
 const changeEntries = (
   { requests }: OfferContextState,
   ids: string[],
@@ -80,14 +80,14 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
   return changeEntries(state, [...requestedItineraryIds, ...offers.keys()], key, (known) => {
     const itineraryOffer = offers.get(known.itineraryId);
     const isUnready = itineraryOffer !== undefined && isRetryable(itineraryOffer.bookability);
-    // An older answer helps only with a price, and as long as there is no newer one.
+    // An older answer is only used if it has a price and the newer request is still running.
     const isHelp = known.state === Loading && itineraryOffer && !isUnready;
     if (known.question !== question && !isHelp) return known;
     if (known.question.occasion === 'renewal' && known.state === Success && isUnready)
       return { ...known, hasKeptOld: true };
     const entry = { ...key, itineraryId: known.itineraryId, question: known.question };
     if (!itineraryOffer) return { ...entry, state: SuccessWithoutItineraryOffer };
-    // What isn't ready at the second try either doesn't come by itself.
+    // If the price isn't ready at the second try, the app gives up.
     const isGivenUp = known.question.occasion === 'retry' && isUnready;
     if (isGivenUp) return { ...entry, state: Failed };
     // Nothing is drawn anew for an answer that says what the last one did.
@@ -99,7 +99,7 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
 function fetchingOffersFailedReducer(state: OfferContextState, action: StartedOrFailed): OfferContextState {
   const { itineraryIds, question } = action;
   return changeEntries(state, itineraryIds, action, (entry) => {
-    // Another screen has asked since: its answer counts.
+    // Another screen has sent a newer request, whose answer counts.
     if (entry.question !== question) return entry;
     return entry.state === Loading ? { ...entry, state: Failed } : { ...entry, hasKeptOld: true };
   });

@@ -7,11 +7,11 @@ import { useTravelPlannerPassengers } from '../passengers/planner-passengers/use
 import { promoCodeStateAtom } from '../search-fields/promoCodeState';
 import { JourneyType, journeyStateAtom } from '../search-fields/searchFields';
 
-/** All that the price of a journey depends on, besides the journey. */
+/** Everything besides the journey that its price depends on. */
 export interface PriceKey {
-  /** Whoever asks, or null: prices can depend on who has signed in. */
+  /** Who is signed in, or null: prices can depend on it. */
   userId: string | null;
-  /** Names the very composition of travellers and things. */
+  /** Identifies the travellers and what they bring along. */
   passengersId: string;
   promocode?: string | undefined;
   isRoundTrip: boolean;
@@ -25,7 +25,7 @@ export const isSamePriceKey = (one: PriceKey, other: PriceKey): boolean =>
   one.isRoundTrip === other.isRoundTrip &&
   one.currency === other.currency;
 
-/** What the search asks for now. Any other price is for somebody or something else. */
+/** The key for the current search. Prices with another key must not be shown. */
 export function usePriceKey(): PriceKey {
   const userId = useUserId();
   const { passengerCompositionId: passengersId } = useTravelPlannerPassengers();

@@ -31,7 +31,7 @@ export const LocalOperatorDecoder = object(
     description: string,
     longDescription: optional(string),
     infoMessage: optional(string),
-    /** Such as "BUS"; the app passes over those that it can't draw. */
+    /** For example "BUS". Modes without an icon are ignored. */
     modes: optional(array(string, 'ModesDecoder')),
   },
   'LocalOperatorDecoder',
@@ -39,7 +39,7 @@ export const LocalOperatorDecoder = object(
 
 export type LocalOperator = DecodedValue<typeof LocalOperatorDecoder>;
 
-/** An operator that this version doesn't know is left out; the others still sell. */
+/** Leaves out unknown operators, so that the others can still be sold. */
 export const ZoneTicketLocalOperatorsDecoder = object(
   {
     operatorSelectionInfoMessage: optional(string),

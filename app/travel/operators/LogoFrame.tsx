@@ -7,14 +7,14 @@ export interface LogoProps {
 }
 
 interface LogoFrameProps extends LogoProps {
-  /** Of the drawing's own units. */
+  /** In the units of the drawing. */
   size: readonly [width: number, height: number];
-  /** 1 draws a unit as a point. */
+  /** At 1, a unit of the drawing is a point on the screen. */
   scale?: number;
   children: ReactNode;
 }
 
-/** Whoever shows a logo says aloud whose it is. */
+/** Hidden from screen readers, so the component around it must name the operator. */
 export const LogoFrame = ({ size: [width, height], scale = 1, style, children }: LogoFrameProps) => (
   <View style={style} aria-hidden>
     <Svg width={width * scale} height={height * scale} viewBox={`0 0 ${width} ${height}`} fill="none">

@@ -8,7 +8,7 @@ import KolumbusLogo from './KolumbusLogo';
 import { SjLogo } from './SjLogo';
 import VovavLogo from './VovavLogo';
 
-/** As the backend names them in an older ticket. */
+/** As the backend names them in older tickets. */
 export const OPERATORS = {
   SJ_NORD: 'SJ_NORD',
   SJ: 'SJ',
@@ -21,11 +21,11 @@ interface OperatorLogoProps {
   style?: StyleProp<ViewStyle>;
   operatorName?: string | undefined;
   isBusTicket?: boolean;
-  /** Puts the name beside the marks that have none. */
+  /** Adds the operator's name to logos that don't contain it. */
   showName?: boolean;
 }
 
-/** The mark of a ticket's operator, else a picture of what the ticket is for. */
+/** The logo of a ticket's operator, or else a picture of the kind of ticket. */
 export function OperatorLogo({ style, operatorName, isBusTicket = false, showName = false }: OperatorLogoProps) {
   if (operatorName === OPERATORS.SJ_NORD || operatorName === OPERATORS.SJ) return <SjLogo style={style} />;
   switch (operatorName?.toUpperCase()) {

@@ -2,7 +2,7 @@ import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder'
 import { lenientArray } from '../../core/decoding/recovery';
 import { LogSource } from '../../core/logging/LogSource';
 
-/** Those whose season tickets the app itself tells apart. Products may name others. */
+/** The operators whose season tickets the app treats differently. Products may name others. */
 export const SeasonTicketOperatorInBooking = {
   VOVAV: 'VOVAV',
   SKYSS: 'SKYSS',
@@ -22,7 +22,7 @@ const { array, object, optional, string } = JsonDecoder;
 
 export const SeasonTicketOperatorDecoder = object(
   {
-    /** Mostly a `SeasonTicketOperatorInBooking`; on products also a combination such as "TAVO_VKT". */
+    /** Usually a `SeasonTicketOperatorInBooking`; products also have combinations such as "TAVO_VKT". */
     id: string,
     name: string,
     description: string,

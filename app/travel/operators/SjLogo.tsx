@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
-/** The mark of the operator of trains in the north and to Sweden; it takes the size that it is given. */
+/** The logo of the operator of trains in the north and to Sweden. `style` can change its size. */
 export const SjLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[{ width: 34, height: 34 }, style]}>
     <Svg width="100%" height="100%" viewBox="0 0 34 34" fill="none">

@@ -8,7 +8,7 @@ import { TavoLogo } from './TavoLogo';
 interface Wordmark {
   width: number;
   colour: string;
-  /** A long name takes two lines. */
+  /** The second line is for long names. */
   lines: [string, string?];
 }
 
@@ -33,7 +33,7 @@ const wordmarks: Record<string, Wordmark> = {
 const HEIGHT = 24;
 const TEXT_START = 9;
 
-/** As large as the logo's width allows. */
+/** The largest size that fits the logo's width. */
 const getFontSize = (name: string, width: number, most: number): number =>
   Math.min(most, (width - TEXT_START) / (name.length * 0.58));
 
@@ -58,7 +58,7 @@ const drawWordmark = ({ width, colour, lines: [first, second] }: Wordmark, scale
   </LogoFrame>
 );
 
-/** Always as large. */
+/** This logo ignores `scale`. */
 const NorrtagLogo = () => (
   <LogoFrame size={[60, 20]}>
     <Path d="M2 18 14 2l12 16h-7l-5-7-5 7H2Z" fill="#1D4F91" />
@@ -68,7 +68,7 @@ const NorrtagLogo = () => (
   </LogoFrame>
 );
 
-/** The company's name with its mark, as it heads a card; nothing for an operator without one. */
+/** The logo with the company's name, for the top of a card; null for an operator without one. */
 export function getOperatorFullHorizontalLogo(operatorId: string | undefined, scale = 1): ReactElement | null {
   if (operatorId === undefined) return null;
   if (operatorId === 'NORRTAG') return <NorrtagLogo />;

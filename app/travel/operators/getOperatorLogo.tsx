@@ -22,7 +22,7 @@ const logos: Record<string, ComponentType<LogoProps>> = {
 
 export const OWN_OPERATORS = ['TAVO_TOG', 'TAVO', 'TAVO_BUSS'];
 
-/** The mark at the start of a line; nothing for an operator without one. The size counts for the app's own brand alone. */
+/** The logo at the start of a line; null for an operator without one. Only the app's own logo can be resized. */
 export function getOperatorLogo(
   operatorId: string | undefined,
   style?: StyleProp<ViewStyle>,

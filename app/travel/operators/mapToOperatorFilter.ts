@@ -27,6 +27,6 @@ const seasonTicketFilters: Record<string, OperatorFilter> = {
 export const mapFromLocalOperatorInBookingToOperatorFilter = (operator: string): OperatorFilter =>
   zoneTicketFilters[operator] ?? OperatorFilter.ALL;
 
-/** The same for its season tickets, which may be valid elsewhere. */
+/** The same for season tickets, which may be valid elsewhere. */
 export const mapFromSeasonTicketOperatorInBookingToOperatorFilter = (operator: string): OperatorFilter =>
   seasonTicketFilters[operator] ?? OperatorFilter.ALL;

@@ -1,6 +1,6 @@
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 
-/** The operator or product whose places a search is limited to. */
+/** Limits a search for places to an operator or product. */
 export const OperatorFilter = {
   ALL: 'ALL',
   GENERIC_TRAIN_NORWAY: 'GENERIC_TRAIN_NORWAY',

@@ -9,18 +9,18 @@ import { useTellOrderFailure } from './useTellOrderFailure';
 
 export interface BookingContext extends Omit<BookingOperations, 'initiateBookingContext'> {
   bookingState: BookingState;
-  /** For whom the order was priced. The search may be for others by now. */
+  /** The travellers for whom the order was priced. The current search may be for others. */
   party: Party;
   initiateBookingContext: (bookingDetails: BookingDetails, party: Party) => void;
-  /** The backend has given the order up, and the traveller knows it. */
+  /** Whether the backend has cancelled the order and the traveller has been told. */
   hasEnded: boolean;
-  /** Tells that a change has failed. Closing that may lead to `hasEnded`. */
+  /** Shows that a change failed. Closing the message sets `hasEnded` if the order has ended. */
   showFailure: (error: unknown, orderId: string, defaultText?: string) => void;
 }
 
 const Context = createContext<BookingContext | undefined>(undefined);
 
-/** Holds the order that the older way of buying works on, until the next one or the next traveller. */
+/** Holds the order of the older way of buying, until another order replaces it or the traveller signs out. */
 export function BookingContextProvider({ children }: { children: ReactNode }) {
   const [bookingState, setBookingState] = useState<BookingState>({ type: 'not-asked' });
   const [endedOrderId, setEndedOrderId] = useState<string>();

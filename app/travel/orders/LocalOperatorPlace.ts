@@ -4,16 +4,16 @@ const { array, object, optional, string } = JsonDecoder;
 
 export const LocalOperatorPlaceDecoder = object(
   {
-    /** Of the tariff zone in the national stop register. */
+    /** The tariff zone's code in the national stop register (NSR). */
     zoneNsrCode: string,
-    /** Only when a stop was chosen. */
+    /** Only set for stops, not for zones. */
     nsrCode: optional(string),
     categories: array(string, 'CategoriesDecoder'),
   },
   'LocalOperatorPlaceDecoder',
 );
 
-/** One end of a ticket as the sale of zone tickets wants it. */
+/** One end of a ticket, in the format of zone-ticket sales. */
 export type LocalOperatorPlace = DecodedValue<typeof LocalOperatorPlaceDecoder>;
 
 export const LocalOperatorPlaceDataDecoder = object(

@@ -1,7 +1,7 @@
 import { BarNotice } from '../../components/messages/BarNotice';
 import { bookingFooterTexts } from './bookingFooterTexts';
 
-/** Stands over the button that pays when an order costs something else than what was found. */
+/** Shown above the pay button when an order costs more or less than the search said. */
 export const PriceChangedNotice = ({ price }: { price: string }) => (
   <BarNotice>{bookingFooterTexts('price_changed')(price)}</BarNotice>
 );

@@ -1,6 +1,9 @@
 import { refusedChangeTexts } from './orderTexts';
 
-/** A change of an order that wasn't even sent. Whoever shows failures finds its message where the backend puts one. */
+/**
+ * Thrown instead of sending a change that the order can't take now. Its message is in `json`, like those of the
+ * backend.
+ */
 export class RefusedChange extends Error {
   readonly title: string;
   readonly json: { message: string };
@@ -12,6 +15,6 @@ export class RefusedChange extends Error {
   }
 }
 
-/** For the alert; nothing of any other failure. */
+/** The title for the alert; undefined for any other error. */
 export const getRefusalTitle = (error: unknown): string | undefined =>
   error instanceof RefusedChange ? error.title : undefined;

@@ -3,14 +3,14 @@ import { appStore } from '../../core/state/appStore';
 import { hasUnrefusedPayment } from './keptOrders';
 import { getOrder } from './orderApi';
 
-/** What the backend says of an order's payment; null when it says nothing. */
+/** The state of an order's payment according to the backend; null if there is no answer. */
 export type OrderAnswer =
   | 'paid'
   /** Expired or deleted. */
   | 'ended'
-  /** No payment of it is open. */
+  /** No payment is open. */
   | 'unpaid'
-  /** Money may still come. */
+  /** The money may still come. */
   | 'open'
   | null;
 
@@ -24,12 +24,12 @@ export const ORDER_ANSWERS: Record<string, OrderAnswer> = {
   PAYMENT_IN_PROGRESS: 'open',
 };
 
-/** What each order has said last. */
+/** The latest answer about each order. */
 export const lastAnswersAtom = atom<Readonly<Record<string, OrderAnswer>>>({});
 
 /**
- * The only thing that decides whether an order is paid: links, pages and lost answers can all be wrong about it. Ask
- * before money is asked for a second time.
+ * The only reliable way to find out whether an order is paid: links, pages and lost answers can mislead. Call it before
+ * asking for money again.
  */
 export async function askOrder(orderId: string): Promise<OrderAnswer> {
   const said = await getOrder(orderId, 10_000).then(
@@ -42,7 +42,7 @@ export async function askOrder(orderId: string): Promise<OrderAnswer> {
   return said;
 }
 
-/** Whether a payment of it may still go through. One that was refused in another app ends as soon as the order says so. */
+/** Whether a payment may still go through. After a refusal in another app this turns false once the order says so. */
 export function isPaymentOpen(orderId: string): boolean {
   const said = appStore.get(lastAnswersAtom)[orderId];
   return hasUnrefusedPayment(orderId) && said !== 'unpaid' && said !== 'ended';

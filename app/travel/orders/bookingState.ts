@@ -1,11 +1,11 @@
 import type { BookingDetails } from './orderRecords';
 
 interface Held {
-  /** As the backend last answered it. */
+  /** The backend's latest version of the order. */
   bookingDetails: BookingDetails;
 }
 
-/** The one order of the older way of buying, and what is being done to it. */
+/** The order of the older way of buying, and the request that is changing it. */
 export type BookingState =
   | { type: 'not-asked' }
   | ({ type: 'success' } & Held)

@@ -2,7 +2,7 @@ import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import type { PriceConfiguration, SegmentOffers } from '../offers/SegmentOffers';
 
-/** Of those on sale, unless none is. */
+/** The cheapest ticket on sale, or of all if everything is sold out. */
 export function checkThatPriceConfigurationExistAndReturnCheapest(
   segmentOffer: Pick<SegmentOffers, 'priceConfigurations'>,
 ): PriceConfiguration {

@@ -85,7 +85,7 @@ test('until it is known whether a seat map may open, the order counts as being c
   const asked = Promise.withResolvers<Response>();
   const booking = begin(() => asked.promise);
   booking.operations.initiateBookingContext(toBooking('G'));
-  keepOrder(toJourneyOrder(toBooking('G'))); // with a payment that was left open
+  keepOrder(toJourneyOrder(toBooking('G'))); // its payment is still open
   const mayChange = booking.operations.mayChangeBooking();
   await settle();
   expect(booking.type()).toBe('updating-booking');

@@ -16,17 +16,17 @@ import type { BookingDetails, TravellerToSave } from './orderRecords';
 
 interface Listeners {
   onChange: (state: BookingState) => void;
-  /** Gets what a change failed with, unless the caller gets it. */
+  /** Called when a change fails, unless the error is thrown to the caller. */
   onFailure: (error: unknown, orderId: string) => void;
 }
 
 /**
- * Holds one order and changes it. Each change resolves with the changed order, or with nothing when it failed or the
- * traveller has left.
+ * Holds one order and changes it. Each change resolves with the changed order, or with undefined if it failed or the
+ * traveller has left the purchase.
  */
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   const held = createHeldBooking(onChange);
-  /** From a leg to the last press about its place. */
+  /** The latest press on a place of each leg: only its failure is shown. */
   const newestPresses = new Map<string, object>();
 
   const runAndTell = async (type: Running, call: Call, isWanted = () => true): Promise<BookingDetails | undefined> => {
@@ -47,8 +47,8 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     leaveBooking: held.leave,
     forgetBooking: held.forget,
     /**
-     * Before a seat map, which changes the order by itself. The traveller is told why not, and changes nothing else until that
-     * is known.
+     * Call this before opening a seat map, which changes the order by itself. If that isn't allowed, the traveller is
+     * told why.
      */
     async mayChangeBooking(): Promise<boolean> {
       const booking = held.get();
@@ -57,9 +57,9 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       return (await runAndTell('updating-booking', async () => held.get() ?? booking)) !== undefined;
     },
     getBookingDetails: () => runAndTell('getting-updated-booking', getBookingDetails),
-    /** Reserves what the order holds. */
+    /** Reserves everything in the order. */
     bookItinerary: () => runAndTell('getting-updated-booking', bookItinerary),
-    /** Rejects when it fails: its screen has a message of its own. */
+    /** Rejects on failure, because its screen shows a message of its own. */
     setTravellerInformation: (travellers: TravellerToSave[]) =>
       held.run('getting-updated-booking', (id) => setTravellerInformation(id, travellers)),
     changePriceConfiguration: (segmentId: string, newPriceConfiguration: object) =>

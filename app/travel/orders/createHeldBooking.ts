@@ -9,7 +9,7 @@ export type Call = (orderId: string) => Promise<BookingDetails>;
 
 const SENDERS = { 'getting-updated-booking': callOrder, 'updating-booking': changeOrder };
 
-/** The order of one purchase. Whatever comes for another one, or when the traveller has left, changes nothing. */
+/** The order of one purchase. Answers for another order, or after the traveller has left, are ignored. */
 export function createHeldBooking(onChange: (state: BookingState) => void) {
   let state: BookingState = { type: 'not-asked' };
   let isOpen = false;
@@ -20,7 +20,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
     onChange(next);
   };
   const get = () => (isOpen && hasBookingDetails(state) ? state.bookingDetails : undefined);
-  /** An unpaid order is given back, and nobody waits for answers any more. */
+  /** Deletes an unpaid order, and ignores answers that are still on their way. */
   const leave = (): void => {
     const booking = get();
     isOpen = false;
@@ -28,7 +28,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
   };
 
   return {
-    /** Nothing once the traveller has left. */
+    /** Undefined once the traveller has left. */
     get,
     leave,
     hold(bookingDetails: BookingDetails): void {
@@ -37,12 +37,12 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
       newest.end();
       setState({ type: 'success', bookingDetails });
     },
-    /** For the next traveller. */
+    /** Clears the order when the traveller signs out. */
     forget(): void {
       isOpen = false;
       setState({ type: 'not-asked' });
     },
-    /** Sends a call that answers with the order as it is then. Rejects when it fails. */
+    /** Sends a request that answers with the updated order. Rejects if the request fails. */
     async run(type: Running, call: Call): Promise<BookingDetails | undefined> {
       const booking = get();
       if (!booking) return undefined;
@@ -52,7 +52,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
       try {
         const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));
         if (!isHeld()) return undefined;
-        // Nothing was sent for an order that turned out to be paid.
+        // There is no answer if the order turned out to be paid, as nothing was sent.
         setState({ type: isNewest() ? 'success' : type, bookingDetails: bookingDetails ?? get() ?? booking });
         return bookingDetails;
       } catch (error) {

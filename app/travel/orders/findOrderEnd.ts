@@ -1,7 +1,7 @@
 import { ORDER_ANSWERS } from './askOrder';
 import { getOrderStatus } from './orderApi';
 
-/** For an order of which a call has failed: whether that is because it is paid, or given up by the backend. */
+/** After a failed request: whether the order is paid or has ended, which explains the failure. */
 export async function findOrderEnd(orderId: string): Promise<'paid' | 'ended' | undefined> {
   try {
     const answer = ORDER_ANSWERS[(await getOrderStatus(orderId)).status];

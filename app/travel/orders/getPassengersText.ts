@@ -1,6 +1,6 @@
 import type { Product } from './orderedProduct';
 
-/** Such as "2 voksen, 1 barn". */
+/** For example "2 voksen, 1 barn". */
 export function getPassengersText({ priceOptions }: Product): string | undefined {
   const details = priceOptions?.[0]?.details ?? [];
   const categories = details.map(({ passengerCategory = '' }) => passengerCategory);

@@ -16,7 +16,7 @@ export const LegAddonType = {
 
 export type LegAddonType = (typeof LegAddonType)[keyof typeof LegAddonType];
 
-/** Any other status means that the add-on can be had. */
+/** Any other status means that the add-on is available. */
 export const LegAddonStatus = { UNAVAILABLE: 'UNAVAILABLE', SOLD_OUT: 'SOLD_OUT' } as const;
 
 const { array, isExactly, nullable, number, object, oneOf, optional, string } = JsonDecoder;
@@ -104,5 +104,5 @@ export const JourneysDecoder = object(
   'JourneysDecoder',
 );
 
-/** One direction of what is bought. */
+/** One direction of a bought journey. */
 export type Journeys = DecodedValue<typeof JourneysDecoder>;

@@ -1,16 +1,17 @@
 /*
- * One order on its way to the ticket. The app only remembers what has happened; how it stands, `askOrder` asks.
+ * The life of an order from the start of its payment to its ticket. The app only stores what has happened; `askOrder`
+ * finds out whether the order is paid.
  *
- * - `keepOrder`: a payment begins, so it may be paid from now on. While a payment on the screen asks about it, it is among the
- *   `attendedOrders`; once that is left, `followKeptOrders` asks until it is paid or has ended.
- * - `markOrderRefused`: the payment has met a no. The order can be changed, paid again or deleted.
- * - `deleteUnpaidOrder`: the traveller has left the purchase. If a payment was begun, the order is deleted only after a no, and
- *   once it says itself that it is unpaid.
- * - `settleOrder`: it is paid, or has ended, and the traveller knows. It is kept no longer.
- * - `markOrderFoundPaid`: it is paid, and the traveller may not know. It stays until they are led to the ticket, and warns them
- *   before they buy the same again.
+ * - `keepOrder`: a payment begins, so the order may be paid from now on. While a payment screen is asking about it, it
+ *   is one of the `attendedOrders`; after that `followKeptOrders` asks until it is paid or has ended.
+ * - `markOrderRefused`: the payment was refused. The order can be changed, paid again or deleted.
+ * - `deleteUnpaidOrder`: the traveller has left the purchase. If a payment was begun, the order is only deleted once it
+ *   was refused and the backend says that the order is unpaid.
+ * - `settleOrder`: the order is paid or has ended, and the traveller knows. It is forgotten.
+ * - `markOrderFoundPaid`: the order is paid, but the traveller may not know. It is kept until they are led to the
+ *   ticket, and warns them before they buy the same again.
  *
- * A paid order goes on as one of the `awaitedTickets`, until its ticket is in the list.
+ * A paid order then becomes one of the `awaitedTickets`, until its ticket is in the list.
  */
 
 import moment from 'moment-timezone';
@@ -23,7 +24,6 @@ import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWi
 import { deleteBooking } from './orderApi';
 import type { BookingDetails } from './orderRecords';
 
-/** What an order buys. */
 export const OrderKind = {
   JOURNEY: 'JOURNEY',
   SEASON_TICKET: 'SEASON_TICKET',
@@ -43,48 +43,51 @@ const KeptOrderDecoder = object(
   {
     orderId: string,
     kind: enumeration(OrderKind, 'OrderKindDecoder'),
-    /** Of its journeys; empty for what isn't bound to a departure. */
+    /** Empty for tickets that aren't bound to a departure. */
     travelTimes: TravelTimesDecoder,
     userId: string,
     keptSince: string,
-    /** Every payment of it has met a no. */
+    /** Whether every payment so far was refused. */
     isRefused: boolean,
-    /** The traveller has left the purchase. */
+    /** Whether the traveller has left the purchase. */
     isGivenUp: boolean,
-    /** It turned out to be paid when nobody waited for it any more. */
+    /** Whether it turned out to be paid when the app no longer waited for it. */
     isFoundPaid: boolean,
-    /** It costs nothing, and only has to be confirmed. */
+    /** Whether it costs nothing and only has to be confirmed. */
     isFree: optional(boolean),
   },
   'KeptOrderDecoder',
 );
 
 /**
- * An order of which a payment was begun: it may be paid without the app knowing. It waits for its traveller, who may be
- * signed out meanwhile, and is nobody else's business.
+ * An order whose payment was begun, so it may be paid without the app knowing. It is kept when its traveller signs out,
+ * and only shown to them.
  */
 export type KeptOrder = DecodedValue<typeof KeptOrderDecoder>;
 
 export type OrderToPay = Pick<KeptOrder, 'orderId' | 'kind' | 'travelTimes'>;
 
-/** Long after the backend has ended every order that wasn't paid. */
+/** By then the backend has long ended every unpaid order. */
 const HOURS_TO_KEEP = 24;
 
 const isRecent = ({ keptSince }: KeptOrder) => moment().diff(keptSince, 'hours') < HOURS_TO_KEEP;
 
-/** Outlives the app: a phone may end it while the traveller pays in another one. No purchase does. */
+/**
+ * Stored because phones may close the app while the traveller pays in another one. The purchase itself doesn't survive
+ * that.
+ */
 const StoredOrdersDecoder = lenientArray(KeptOrderDecoder, 'KeptOrdersDecoder').map((orders) =>
   orders.filter(isRecent).map((order) => ({ ...order, isGivenUp: true })),
 );
 
 export const keptOrdersAtom = createAtom<KeptOrder[]>({
   key: 'KeptOrders',
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry holds its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect('kept-orders', StoredOrdersDecoder),
 });
 
-/** Orders with nothing left to do or to ask: paid, as the traveller knows, or ended. */
+/** Orders that are done: they have ended, or are paid and the traveller knows. */
 const settledOrders = new Set<string>();
 
 const find = (id: string) => appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === id);
@@ -102,7 +105,7 @@ export const toJourneyOrder = ({ id, journeys }: Pick<BookingDetails, 'id' | 'jo
   travelTimes: journeys.map(({ originalItinerary: { departure, arrival } }) => ({ departure, arrival })),
 });
 
-/** From the start of its payment on, only the order itself tells how it stands. */
+/** Call this before a payment. From then on only the backend knows whether the order is paid. */
 export function keepOrder(order: OrderToPay, isFree = false): void {
   const kept: KeptOrder = {
     ...order,
@@ -116,7 +119,10 @@ export function keepOrder(order: OrderToPay, isFree = false): void {
   appStore.set(keptOrdersAtom, (orders) => [...without(orders, order.orderId), kept]);
 }
 
-/** After a no to its only open payment. It takes the order's own word, too, before it is deleted. */
+/**
+ * Call this when the only open payment was refused. Deleting the order still waits for the backend to say that it is
+ * unpaid.
+ */
 export const markOrderRefused = (orderId: string): void => change(orderId, { isRefused: true });
 
 export function settleOrder(orderId: string): void {
@@ -130,7 +136,7 @@ export const isOrderFoundPaid = (orderId: string): boolean => find(orderId)?.isF
 
 export const isOrderKept = (orderId: string): boolean => find(orderId) !== undefined;
 
-/** Whether a payment was begun, and no no has come. `isPaymentOpen` minds the order's last answer, too. */
+/** Whether a payment was begun and hasn't been refused. `isPaymentOpen` also considers the backend's latest answer. */
 export const hasUnrefusedPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
 
 export const isFreeOrder = (orderId: string): boolean => find(orderId)?.isFree ?? false;
@@ -140,7 +146,7 @@ const leftOrders = new Set<string>();
 
 export const isOrderLeft = (orderId: string): boolean => leftOrders.has(orderId);
 
-/** Gives the seats back at once; an order that this fails for expires. One that may be paid is looked into first. */
+/** Frees the seats at once, or else the order expires by itself. An order that may be paid is checked first. */
 export function deleteUnpaidOrder(orderId: string): void {
   leftOrders.add(orderId);
   if (isOrderKept(orderId)) change(orderId, { isGivenUp: true });
@@ -156,7 +162,9 @@ export const overlaps = (one: Travel, other: Travel): boolean =>
     ),
   );
 
-/** The traveller's other orders that buy the same: for the same time or, without one, of the same kind. */
+/**
+ * The traveller's other orders for the same thing: at an overlapping time, or of the same kind if `order` has no times.
+ */
 export function getKeptOrdersLike(order: OrderToPay): KeptOrder[] {
   const userId = appStore.get(userIdAtom);
   return appStore

@@ -20,14 +20,14 @@ import {
   type TravellerToSave,
 } from './orderRecords';
 
-/** The place that a leg gets without the traveller having to choose. */
+/** The place on a leg that is chosen by default. */
 export interface ChosenAccommodation {
   segmentId: string;
   legId: string;
   accommodationType: string;
 }
 
-/** A wish about a place: of a kind of choice, the value that was picked. */
+/** One choice about a place: the kind of choice and the selected value. */
 export interface SelectedAccommodationOption {
   optionType: string;
   selectedType: string;
@@ -50,7 +50,7 @@ const send = (
     patience,
   });
 
-/** An answer that doesn't decode is logged and becomes the failure itself, so that screens show their own text. */
+/** Logs an answer that can't be decoded and throws the result, so that screens show their own text. */
 function decodeOrThrow<Value>(json: unknown, decoder: Decoder<Value>, source: LogSource): Value {
   const result = decoder.decode(json);
   if (result.isOk) return result.value;
@@ -71,13 +71,13 @@ export async function createBooking(offerIds: string[], currency?: Currency): Pr
   return decodeOrThrow(json, CreatedBookingIdDecoder, LogSource.MULTIMODAL_TICKET);
 }
 
-/** Later changes of the order wait for it. */
+/** With a time limit, because later changes wait for it. */
 export const getBookingDetails = async (orderId: string): Promise<BookingDetails> =>
   decodeOrder(await send(`${ordersUrl}/${orderId}`, 'GET', undefined, { patience: 30_000 }));
 
 export const deleteBooking = (orderId: string): Promise<unknown> => send(`${ordersUrl}/${orderId}`, 'DELETE');
 
-/** Reserves what the order holds. */
+/** Reserves everything in the order. */
 export const bookItinerary = (orderId: string): Promise<BookingDetails> => changeOrder(orderId, 'book-itinerary');
 
 export const setTravellerInformation = (orderId: string, travellers: TravellerToSave[]): Promise<BookingDetails> =>

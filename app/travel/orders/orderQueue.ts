@@ -7,16 +7,15 @@ import { askOrder } from './askOrder';
 import { hasUnrefusedPayment, isFreeOrder, isOrderLeft, markOrderFoundPaid } from './keptOrders';
 import { RefusedChange } from './RefusedChange';
 
-/** Milliseconds that a call waits for the one before it, whose answer can stay away for minutes in a tunnel. */
+/** Milliseconds that a request waits for the previous one, which can take minutes in a tunnel. */
 const PATIENCE = 30_000;
 
 /** The newest call of each order. */
 const newestCalls = new Map<string, Promise<unknown>>();
 
 /**
- * Sends a call of an order when the earlier ones are done, so that the last answer holds all of them. Nothing is sent, and
- * nothing given, when the traveller has left the purchase by then. It is for what keeps the price: changes have a way of
- * their own.
+ * Sends a request about an order after the earlier ones, so that the last answer has all changes. Undefined, with
+ * nothing sent, if the traveller has left the purchase by then. Use `changeOrder` for what can change the price.
  */
 export async function callOrder<Answer>(orderId: string, send: () => Promise<Answer>): Promise<Answer | undefined> {
   const traveller = appStore.get(userIdAtom);
@@ -36,8 +35,8 @@ export async function callOrder<Answer>(orderId: string, send: () => Promise<Ans
 }
 
 /**
- * Whether the order may be changed: whoever has a payment of it open elsewhere would pay another sum than it costs then. It
- * rejects with a `RefusedChange`; an order that turns out to be paid leads home.
+ * Whether the order may be changed. With a payment open in another app the traveller would pay the old price, so this
+ * throws a `RefusedChange`. If the order turns out to be paid, the traveller is led home.
  */
 export async function mayChangeOrder(orderId: string): Promise<boolean> {
   if (!hasUnrefusedPayment(orderId)) return true;
@@ -49,10 +48,16 @@ export async function mayChangeOrder(orderId: string): Promise<boolean> {
   return false;
 }
 
-/** Whether the order may hold a change that has failed: its answer can have been lost. Then only the order can tell. */
+/**
+ * Whether the order may have changed although the request failed, because only the answer was lost. If so, load the
+ * order again.
+ */
 export const mayBeChanged = (error: unknown): boolean => !isRefusal(error) && !(error instanceof RefusedChange);
 
-/** The same for whatever can change the price: tickets, places, compartments, add-ons and seats. See `mayChangeOrder`. */
+/**
+ * Like `callOrder`, for changes that can affect the price: tickets, places, compartments, add-ons and seats. See
+ * `mayChangeOrder`.
+ */
 export async function changeOrder<Answer>(orderId: string, send: () => Promise<Answer>): Promise<Answer | undefined> {
   const changed = await callOrder(orderId, async () =>
     (await mayChangeOrder(orderId)) ? { answer: await send() } : undefined,

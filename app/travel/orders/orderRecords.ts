@@ -76,7 +76,7 @@ export const JourneyAddonDecoder = object(
   'JourneyAddonDecoder',
 );
 
-/** What is added to a whole journey. */
+/** An add-on for a whole journey. */
 export type JourneyAddon = DecodedValue<typeof JourneyAddonDecoder>;
 
 export const AvailableJourneyAddonDecoder = object(
@@ -125,7 +125,7 @@ export const OrderDecoder = object(
   'OrderDecoder',
 );
 
-/** What is to be paid for. */
+/** The order itself: its items and what they cost. */
 export type Order = DecodedValue<typeof OrderDecoder>;
 
 export const WheelchairSizeObjectDecoder = object(
@@ -152,7 +152,7 @@ export const WheelchairTravellerRuleDecoder = object(
 
 export type WheelchairTravellerRule = DecodedValue<typeof WheelchairTravellerRuleDecoder>;
 
-/** The wheelchair that a traveller comes with. */
+/** A traveller's wheelchair, as the seller needs to know it. */
 export interface WheelchairTraveller {
   sizeOfWheelchair: WheelchairSize;
   typeOfWheelchair: WheelchairType;
@@ -162,7 +162,7 @@ export const TravellerInformationRulesDecoder = object(
   {
     requiredNameAllTravellers: boolean,
     requiredNameMainTraveller: boolean,
-    /** Only of an order with a wheelchair place. */
+    /** Only set for an order with a wheelchair place. */
     requiredWheelchairTraveller: optional(WheelchairTravellerRuleDecoder),
   },
   'TravellerInformationRulesDecoder',

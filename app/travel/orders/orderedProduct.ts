@@ -5,15 +5,15 @@ import { LocalOperatorPlaceDataDecoder } from './LocalOperatorPlace';
 
 const { array, failover, number, object, optional, string } = JsonDecoder;
 
-/** What one passenger pays. */
+/** The price for one passenger. */
 const ProductDetailDecoder = object(
   {
     passengerType: optional(string),
-    /** What travellers read, such as "Voksen". */
+    /** The category as travellers read it, such as "Voksen". */
     passengerCategory: optional(string),
     productDescription: optional(string),
     amountInOere: optional(number),
-    /** Without the kinds that the app doesn't know: they take nothing from the ticket. */
+    /** Discounts of unknown types are left out: the ticket is valid without them. */
     discountInfos: optional(
       array(failover(null, DiscountInfoDecoder), 'DiscountInfosDecoder').map((infos) => infos.filter(notNull)),
     ),
@@ -23,7 +23,7 @@ const ProductDetailDecoder = object(
 
 const OrderedSupplementDecoder = object({ supplementType: string, description: string }, 'OrderedSupplementDecoder');
 
-/** Offers and orders name products alike; an order that is paid for must stay readable whatever it leaves out. */
+/** Used for offers and orders. Almost everything is optional, so that a paid order can always be read. */
 export const ProductDecoder = object(
   {
     id: optional(string),
@@ -47,9 +47,9 @@ export const ProductDecoder = object(
       ),
     ),
     localOperatorPlaceData: failover(undefined, LocalOperatorPlaceDataDecoder),
-    /** Zones that the traveller added on the way. The app itself puts them here: no order tells them. */
+    /** Zones that the traveller added on the way. The backend doesn't send them; the app fills them in. */
     selectedViaZoneIds: optional(array(string, 'ViaZoneIdsDecoder')),
-    /** What is bought along with a season ticket. */
+    /** Extras that are bought together with a season ticket. */
     supplementProducts: optional(
       array(failover(null, OrderedSupplementDecoder), 'OrderedSupplementsDecoder').map((list) => list.filter(notNull)),
     ),
@@ -72,7 +72,7 @@ export const ProductDecoder = object(
 /** A zone or period ticket, offered or ordered. */
 export type Product = DecodedValue<typeof ProductDecoder>;
 
-/** How long period products are valid. Those for some hours are zone tickets. */
+/** The unit of a product's validity. Zone tickets are valid for hours, period products for longer. */
 export const DurationType = { HOUR: 'HOUR', DAY: 'DAY', WEEK: 'WEEK', MONTH: 'MONTH', YEAR: 'YEAR' } as const;
 
 export const productIsZoneTicket = ({ durationDetails }: Pick<Product, 'durationDetails'>): boolean =>

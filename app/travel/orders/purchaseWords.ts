@@ -1,4 +1,4 @@
-/** What something costs, on the way to the payment. */
+/** Words for prices and payment during a purchase. */
 export const purchaseWords = {
   summary: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },

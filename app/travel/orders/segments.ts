@@ -15,7 +15,7 @@ import { orderTexts } from './orderTexts';
 
 type OrderWithJourneys = Pick<BookingDetails, 'journeys'>;
 
-/** In the order in which they leave. */
+/** Sorted by departure. */
 export const getLegsFromLegIds = <Leg extends { id: string; departureScheduled: string }>(
   legIds: string[],
   legs: Leg[],
@@ -24,7 +24,7 @@ export const getLegsFromLegIds = <Leg extends { id: string; departureScheduled: 
     .filter(({ id }) => legIds.includes(id))
     .sort((one, other) => moment(one.departureScheduled).diff(other.departureScheduled));
 
-/** A leg that isn't ridden has no stops. */
+/** Walks and transfers have no stops. */
 export function getFromAndToStop({ originalLeg }: Pick<BookedLeg, 'originalLeg'>): {
   from?: BookedStopPlace;
   to?: BookedStopPlace;
@@ -37,7 +37,7 @@ export function getTotalPriceWithFromString(showFrom: boolean, price?: string): 
   return showFrom ? `${orderTexts('from').toLowerCase()} ${price}` : price;
 }
 
-/** Whether the traveller has something to choose on a segment. */
+/** Whether the traveller can choose anything for this segment. */
 export function segmentIsActionable(
   offer?: Pick<SegmentOffers, 'priceConfigurations'>,
   segment?: Pick<BookedSegment, 'legs'>,

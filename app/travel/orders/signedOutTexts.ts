@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
-/** For a purchase whose sign-in has run out. */
+/** For a purchase in which the login expired. */
 export const signedOutTexts = createTextWithBundle({
   title: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },
   advice: {

@@ -9,17 +9,17 @@ interface OrderFailure {
   error: unknown;
   defaultText: string;
   onClose?: (() => void) | undefined;
-  /** The backend has given the order up, and the traveller knows it. */
+  /** Called when the backend has ended the order and the traveller has been told. */
   onEnded: () => void;
 }
 
-/** Tells that a call of an order has failed. Closing that leads home when a payment of it has gone through after all. */
+/** Shows that a request about an order failed. If the order turns out to be paid, closing the message leads home. */
 export function useTellOrderFailure(): (failure: OrderFailure) => void {
   const { showAlert } = useAlertState();
   return useCallback(
     ({ orderId, error, defaultText, onClose, onEnded }) => {
-      if (isOrderFoundPaid(orderId)) return; // its ticket is there already
-      if (isOrderLeft(orderId)) return; // while its screens slide away, a last change fails because of that
+      if (isOrderFoundPaid(orderId)) return; // the traveller is being led to the ticket
+      if (isOrderLeft(orderId)) return; // a last change fails because the order was just deleted; no need to tell
       const asked = findOrderEnd(orderId);
       showAlert({
         title: getRefusalTitle(error),

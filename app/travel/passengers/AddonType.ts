@@ -14,7 +14,7 @@ export const addonTypes = values(AddonType);
 
 export const AddonTypeDecoder = JsonDecoder.enumeration<AddonType>(AddonType, 'AddonType');
 
-/** A selection holds one entry an item, in no order. */
+/** `addons` has one entry for each item, in any order. */
 export const countAddonOccurrence = (addons: readonly AddonType[], type: AddonType): number =>
   addons.filter((addon) => addon === type).length;
 

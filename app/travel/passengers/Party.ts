@@ -1,7 +1,7 @@
 import { AddonType } from './AddonType';
 import type { Passenger } from './Passenger';
 
-/** Who and what travels. A purchase keeps those for whom it was priced, whatever becomes of the search. */
+/** The travellers and what they bring. A purchase keeps the party it was priced for, even if the search changes. */
 export interface Party {
   passengers: Passenger[];
   addons: AddonType[];
@@ -9,7 +9,7 @@ export interface Party {
 
 export const noParty: Party = { passengers: [], addons: [] };
 
-/** On the operator's own buses a bicycle is something to buy, and stands on a line of its own. */
+/** On the operator's own buses a bicycle is sold separately and listed on its own line. */
 export const withoutBicycles = <Of extends Party>(party: Of): Of => ({
   ...party,
   addons: party.addons.filter((type) => type !== AddonType.BICYCLE),

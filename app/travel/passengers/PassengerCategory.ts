@@ -7,7 +7,7 @@ import {
   EmployeeTicketRightsCouponDecoder,
 } from './personnel-rights/EmployeeTicketRights';
 
-// The values go to the offer and traveller services and into stored state: never change one.
+// These values are sent to the backend and stored on phones: never change one.
 export const CommonCategoryType = { Adult: 'adult', Child: 'child' } as const;
 export type CommonCategoryType = (typeof CommonCategoryType)[keyof typeof CommonCategoryType];
 
@@ -19,7 +19,10 @@ export const DiscountPassengerCategoryType = {
 export type DiscountPassengerCategoryType =
   (typeof DiscountPassengerCategoryType)[keyof typeof DiscountPassengerCategoryType];
 
-/** Each stands for a right that the traveller holds. No stepper offers them and no saved traveller keeps them. */
+/**
+ * Each stands for a right that the traveller holds. They can't be added with plus and minus, nor saved with a
+ * traveller.
+ */
 export const UnSaveablePassengerCategoryType = {
   PersonnelTicket: 'personnel_ticket',
   MultiRideTicket: 'multi_ride_ticket',
@@ -45,7 +48,7 @@ export interface PersonnelTicketCategory {
 
 export interface SeniorCitizenCategory {
   type: typeof DiscountPassengerCategoryType.SeniorCitizen;
-  /** The senior rate holds whatever the age. */
+  /** With a discount card the senior rate applies at any age. */
   hasDiscountCard?: boolean | undefined;
 }
 

@@ -20,7 +20,7 @@ function count(number: number, type: string, name: string): string {
   return `${number} ${number > 1 && plural ? passengerPlurals(plural) : name.toLowerCase()}`;
 }
 
-/** Such as "1 voksen, 2 barn, 1 sykkel". */
+/** For example "1 voksen, 2 barn, 1 sykkel". */
 export function getPartyText({ passengers, addons }: Party): string {
   const byType = groupBy(passengers, ({ categories }) => categories[0]?.type ?? 'adult');
   const travellers = [...byType].map(([type, { length }]) => count(length, type, getDescriptionFromCategoryType(type)));

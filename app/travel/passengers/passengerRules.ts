@@ -10,11 +10,11 @@ import {
   UnSaveablePassengerCategoryType,
 } from './PassengerCategory';
 
-/** Fellow travellers and all others of one search together. */
+/** The limit for one search, saved travellers included. */
 export const maxNumberOfPassengers = 9;
 export const maxNumberOfAddons = 9;
 export const AGE_TO_TRAVEL_ALONE = 6;
-/** Who enters a higher one has mistyped. */
+/** A higher age must be a typing error. */
 export const HIGHEST_AGE = 120;
 
 export const InputErrorType = {
@@ -34,7 +34,7 @@ export const isPersonnelTicketCategory = (category: PassengerCategory): category
 export const passengerIsPersonnelTicketCategoryHolder = ({ categories }: Passenger): boolean =>
   categories.some(isPersonnelTicketCategory);
 
-/** Saved travellers and holders of rights belong to who is signed in. */
+/** Whether the passenger belongs to the signed-in user: a saved traveller, or the holder of a staff right. */
 export const isFellowTraveller = (passenger: Passenger): boolean =>
   passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
 
@@ -55,7 +55,7 @@ export function isValidPassenger(passenger: Passenger): boolean {
   }
 }
 
-/** Whether both hold the same right: ids and names change, contracts don't. */
+/** Whether both hold the same right: ids and names can change, contracts can't. */
 export function personnelPassengersAreTheSame(one: Passenger, other: Passenger): boolean {
   const [category] = one.categories;
   const [otherCategory] = other.categories;
@@ -65,7 +65,7 @@ export function personnelPassengersAreTheSame(one: Passenger, other: Passenger):
   return category.contractsForUser.some(({ uuid }) => uuids.has(uuid));
 }
 
-/** Ids of one category sort as text in the order of their index. */
+/** The index is padded so that the ids sort in the right order as text. */
 export const getPassengerIdFromCategoryAndIndex = (type: PassengerCategoryType, index: number): string =>
   `${type}_${String(index).padStart(2, '0')}`;
 
@@ -77,7 +77,7 @@ export const defaultAdultPassenger: Passenger = {
 export const getPassengerInputErrorType = (passenger: Passenger): InputErrorType | undefined =>
   isValidPassenger(passenger) ? undefined : InputErrorType.MISSING_AGE;
 
-/** What keeps a whole selection from being confirmed; the first that holds. */
+/** The first reason why the selection can't be confirmed; undefined if it can. */
 export function getSelectionErrorType(passengers: Passenger[], addons: AddonType[]): InputErrorType | undefined {
   if (passengers.length === 0) return InputErrorType.NO_PASSENGERS_SELECTED;
   if (passengers.length > maxNumberOfPassengers) return InputErrorType.TOO_MANY_PASSENGERS;

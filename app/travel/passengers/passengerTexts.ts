@@ -31,11 +31,10 @@ const text = createTextWithBundle({
   [AddonType.LARGE_ANIMAL]: { no: 'Stort kjæledyr', sv: 'Stort husdjur', en: 'Large pet' },
 });
 
-/** As the label of a row. */
 export const getDescriptionFromCategoryType = (type: PassengerCategoryType): string => text(type);
 export const getAddonDescriptionFromType = (type: AddonType): string => text(type);
 
-/** The names whose plural differs, in lower case. */
+/** Plurals in lower case. Names that stay the same are left out. */
 export const passengerPlurals = createTextWithBundle({
   adult: { no: 'voksne', sv: 'vuxna', en: 'adults' },
   child: { no: 'barn', sv: 'barn', en: 'children' },

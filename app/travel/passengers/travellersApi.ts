@@ -15,7 +15,7 @@ interface ApiTraveller {
   id: number;
   name: string;
   age?: number | undefined;
-  /** None for a senior who was saved without one. */
+  /** Missing for a senior who was saved without one. */
   birthDate?: string | undefined;
   categories: PassengerCategory[];
   isUser: boolean;
@@ -35,7 +35,7 @@ export const ApiTravellerDecoder = JsonDecoder.object<ApiTraveller>(
     name: JsonDecoder.string,
     age: JsonDecoder.optional(JsonDecoder.number),
     birthDate: JsonDecoder.optional(JsonDecoder.string),
-    /** Without those that the app doesn't know. */
+    /** Categories that the app doesn't know are left out. */
     categories: lenientArray(PassengerCategoryDecoder, 'categories', LogSource.TRAVEL_PLANNER),
     isUser: JsonDecoder.boolean,
   },
@@ -47,7 +47,7 @@ export const TravellersResponseDecoder = JsonDecoder.object(
   'TravellersResponseDecoder',
 );
 
-/** Rejects when they can't be had, which is not the same as none. */
+/** Rejects on failure, which isn't the same as an empty list. */
 export async function fetchTravellers(userId: string | number, patience?: number): Promise<Passenger[]> {
   const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET', patience });
   const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
@@ -100,7 +100,7 @@ export const getCreateTravellerRequestFromPassenger = (passenger: Passenger): Cr
   isUser: passenger.isUser ?? false,
 });
 
-/** The same for two who travel alike under one name. */
+/** Equal for travellers with the same name, birth date and categories. */
 export function getTravellerContent(passenger: Passenger): string {
   const { name, birthDate, categories } = getCreateTravellerRequestFromPassenger(passenger);
   const kinds = categories.map((category) => [

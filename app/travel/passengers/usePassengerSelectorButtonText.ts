@@ -2,7 +2,7 @@ import { getPartyText } from './getPartyText';
 import { withoutBicycles } from './Party';
 import { useTravelPlannerPassengers } from './planner-passengers/useTravelPlannerPassengers';
 
-/** The search's selection in a few words; the first flag shortens it to the passengers. */
+/** A short description of the travellers. With `isShort` it leaves out their add-ons. */
 export function usePassengerSelectorButtonText(isShort: boolean, hasTavoBusOnOffer = false): string {
   const { passengers, addons } = useTravelPlannerPassengers();
   const party = { passengers, addons: isShort ? [] : addons };

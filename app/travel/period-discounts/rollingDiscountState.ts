@@ -20,7 +20,7 @@ const lastFetchedAtom = createAtom<LastFetched>({
   default: updateToNow(),
 });
 
-/** Loads for each traveller, and again whenever something is written to it. */
+/** Loads the discounts of the signed-in traveller. Writing any value loads them again. */
 export const getRollingDiscountStatusSelector = atom(
   async (get) => {
     get(lastFetchedAtom);
@@ -31,8 +31,8 @@ export const getRollingDiscountStatusSelector = atom(
 getRollingDiscountStatusSelector.debugLabel = GlobalStateKeys.GetRollingDiscountStatusSelector;
 
 /**
- * However many readers ask for it, it loads once. It counts the last 30 days, so each day it is another one. What has failed
- * is tried again only when there is an occasion.
+ * Loads the discounts again on a new day, as they count the last 30 days. After a failure it tries again only if
+ * `isOccasion`. All readers share one request.
  */
 const renewAtom = atom(null, (get, set, isOccasion: boolean) => {
   const isOfToday = isToday(moment(get(lastFetchedAtom)));
@@ -83,7 +83,7 @@ export function useSkyssDiscountStatus() {
   };
 }
 
-/** Unless forced, what is younger than five seconds is new enough. */
+/** Skips the reload within five seconds of the last one, unless forced. */
 export function useReloadRollingDiscountStatus(isForced = false): () => void {
   const setLastFetched = useSetAtom(lastFetchedAtom);
   const [reload] = useState(() => () => {

@@ -7,7 +7,7 @@ import { buildSettings } from '../../platform/buildSettings';
 
 const { array, boolean, enumeration, number, object } = JsonDecoder;
 
-/** The discounts that the service knows. Prices and orders carry some more. */
+/** The discounts that the service knows. Prices and orders also contain others. */
 export const DiscountType = {
   REIS: 'REIS',
   SKYSS: 'SKYSS',
@@ -19,7 +19,7 @@ export const DiscountType = {
 
 export const DiscountTypeDecoder = enumeration(DiscountType, 'DiscountTypeDecoder');
 
-/** Those of the local operators in Oslo and Bergen, which follow the last 30 days. */
+/** The discounts of the local operators in Oslo and Bergen, which depend on the last 30 days. */
 export const RollingDiscountTypes = [DiscountType.REIS, DiscountType.SKYSS] as const;
 export type RollingDiscountType = (typeof RollingDiscountTypes)[number];
 
@@ -46,7 +46,7 @@ export const RollingDiscountStatusListDecoder = array(RollingDiscountStatusDecod
 
 const ReadableEntriesDecoder = lenientArray(RollingDiscountStatusDecoder, 'RollingDiscountStatusListDecoder');
 
-/** A discount that the app can't read is logged and left out; an answer without a list is a failure. */
+/** Logs and leaves out discounts that can't be decoded. An answer without a list counts as a failure. */
 export async function getRollingDiscountStatus(): Promise<RollingDiscountStatus[]> {
   const json = await baseFetch(`${buildSettings.BASE_URL}/stepfare/rolling-discount/status`, {
     method: 'GET',

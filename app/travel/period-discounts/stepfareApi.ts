@@ -38,14 +38,14 @@ const logAndThrow =
     throw error;
   };
 
-/** Fails when there is no answer, so that whoever has a list can keep it. */
+/** Rejects when the request fails, so that callers can keep the list that they have. */
 export const loadStepfarePeriods = (region: StepfareRegion, status: StepfareStatus): Promise<StepfarePeriod[]> =>
   baseFetchGet(
     endpoints.getStepfarePeriods(region, status),
     JsonDecoder.array(StepfarePeriodDecoder, 'StepfarePeriodDecoder'),
   ).catch(logAndThrow('Error fetching stepfare periods'));
 
-/** None when nobody is signed in or there is no answer. */
+/** Empty when nobody is signed in or the request fails. */
 export const getStepfarePeriods = async (region: StepfareRegion, status: StepfareStatus): Promise<StepfarePeriod[]> =>
   getUserId() ? loadStepfarePeriods(region, status).catch(() => []) : [];
 
@@ -63,12 +63,12 @@ export const getAvailableTransfers = (periodId: number) =>
 export const transferStepfarePeriod = (periodId: number): Promise<StepfarePeriod> =>
   baseFetchPost(endpoints.transferPeriod(periodId), { periodId }, StepfarePeriodDecoder);
 
-/** Which of these orders are trips of a period; none when there is no answer. */
+/** Which of these orders count as trips of a period; empty when the request fails. */
 export const getStepfareTrips = (orderIds: string[]): Promise<StepfareTrip[]> =>
   baseFetchGet(endpoints.getStepfareTrips(orderIds), JsonDecoder.array(StepfareTripDecoder, 'LadderfareTripDecoder'))
     .catch(logAndThrow('Error fetching stepfare trips'))
     .catch(() => []);
 
-/** Whether a new period begins with this purchase; the platform that takes the money knows the order by another id. */
+/** Sets whether a new period begins with this purchase. `dinteroId` is the order's id at the payment platform. */
 export const activateStepfare = (bookingOrderId: string, dinteroId: string, activate: boolean) =>
   baseFetchPost(endpoints.activateStepfare(), { bookingOrderId, dinteroId, activate }, StepfareActivateOrderDecoder);

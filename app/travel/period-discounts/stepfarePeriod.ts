@@ -11,7 +11,7 @@ export const Authority = { OSTLANDET: 'OSTLANDET', GJOVIKBANEN: 'GJOVIKBANEN', N
 export type Authority = (typeof Authority)[keyof typeof Authority];
 export const AuthorityDecoder = enumeration(Authority, 'AuthorityDecoder');
 
-/** Stops in the middle of Oslo from where trips count alike. */
+/** Stops in central Oslo; trips from either of them count alike. */
 export const DowntownZoneStop = { OSLO_S: 'OSLO_S', NATIONALTHEATRET: 'NATIONALTHEATRET' } as const;
 export type DowntownZoneStop = (typeof DowntownZoneStop)[keyof typeof DowntownZoneStop];
 export const StepfareDowntowZoneDecoder = enumeration(DowntownZoneStop, 'DowntownZoneStopDecoder');
@@ -53,11 +53,11 @@ export const StepfarePeriodDecoder = object(
     seasonTicketPrice: number,
     authority: AuthorityDecoder,
     discountDetails: DiscountDetailsDecoder,
-    /** Travelled. */
+    /** Trips that have been made. */
     countedTrips: array(StepfareTripDecoder, 'StepfareTripDecoder'),
-    /** Not yet travelled: their money can still come back. */
+    /** Trips that are still ahead and can be refunded. */
     upcomingTrips: array(StepfareTripDecoder, 'StepfareTripDecoder'),
-    /** One of another phone can be moved here. */
+    /** Periods of another phone can be moved to this one. */
     belongsToCurrentDevice: boolean,
   },
   'StepfarePeriodDecoder',

@@ -7,7 +7,7 @@ import { useAppRegionContext } from '../../core/texts/appRegionState';
 import { loadStepfarePeriods, type StepfareRegion, type StepfareStatus } from './stepfareApi';
 import type { StepfarePeriod } from './stepfarePeriod';
 
-/** The next traveller never sees the last one's, and neither region those of the other, which a phone may remember late. */
+/** The cache key contains traveller and region, so that periods of another traveller or region are never shown. */
 function useLists() {
   const userId = useUserId();
   const region = useAppRegionContext().appRegion.toUpperCase() as StepfareRegion;
@@ -20,7 +20,7 @@ function useLists() {
 const byCountedTrips = (one: StepfarePeriod, other: StepfarePeriod) =>
   other.countedTrips.length - one.countedTrips.length;
 
-/** The traveller's periods, the most used first. A load that fails leaves those that are shown. */
+/** The traveller's periods, those with most trips first. If a reload fails, the known periods stay. */
 export function useStepfarePeriods(status: StepfareStatus) {
   const { key, load } = useLists()(status);
   const { data, error, isLoading, mutate } = useSWR(key, load, {
@@ -29,7 +29,7 @@ export function useStepfarePeriods(status: StepfareStatus) {
   });
   const stepfarePeriods = useMemo(() => [...(data ?? [])].sort(byCountedTrips), [data]);
   const reloadPeriods = useCallback(() => mutate().catch(doNothingAndReturnUndefined), [mutate]);
-  /** Shows a period as the backend has just told it, whether the list can be loaded now or not. */
+  /** Replaces a period in the list by a newer version from the backend, without loading the list. */
   const updatePeriod = useCallback(
     (period: StepfarePeriod) =>
       mutate((periods) => periods?.map((one) => (one.id === period.id ? period : one))).catch(
@@ -41,15 +41,15 @@ export function useStepfarePeriods(status: StepfareStatus) {
     stepfarePeriods,
     reloadPeriods,
     updatePeriod,
-    // While a reload is under way, the first answer doesn't count: not to know any isn't to know that there is none.
+    // Also true while a reload replaces the first load, when SWR knows neither data nor error.
     isStepfarePreiodsLoading: isLoading || (key !== null && data === undefined && error === undefined),
     hasErrorFetchingPeriods: error !== undefined,
   };
 }
 
 /**
- * Loads the lists of both kinds anew, whether a screen shows them or not. When that fails, a list that has never come is
- * asked for once more by whoever shows it.
+ * Reloads the active and the expired periods, even if no screen shows them. If that fails and a list has never been
+ * loaded, the screen that shows it tries once more.
  */
 export function useReloadStepfarePeriods() {
   const getList = useLists();

@@ -11,7 +11,7 @@ const AvailableViaZoneDecoder = object(
   'AvailableViaZoneDecoder',
 );
 
-/** A zone that the traveller may add to the way. */
+/** A zone that the traveller can add to the route. */
 export type AvailableViaZone = DecodedValue<typeof AvailableViaZoneDecoder>;
 
 export const AvailableViaZonesDecoder = optional(array(AvailableViaZoneDecoder, 'AvailableViaZonesDecoder'));

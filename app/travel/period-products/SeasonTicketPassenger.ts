@@ -4,14 +4,14 @@ import type {
 } from '../passengers/personnel-rights/EmployeeTicketRights';
 import { type AvailableSeasonTicket, SeasonPassengerType } from './seasonTicketProducts';
 
-/** Who is to travel on a season ticket. */
+/** A passenger on a season ticket. */
 export interface SeasonTicketPassenger {
   /** Mostly a `SeasonPassengerType`. */
   type: string;
   typeName?: string | undefined;
   description?: string | undefined;
   shortDescription?: string | undefined;
-  /** Of somebody who travels on staff terms. */
+  /** Only set for passengers who travel on staff terms. */
   personnelTicketRight?: EmployeeTicketRights;
   selectedDiscountContract?: EmployeeTicketRightsContract;
 }
@@ -26,7 +26,7 @@ export const mapSelectedTicketToPassenger = (product?: AvailableSeasonTicket): S
       }
     : { type: SeasonPassengerType.ADULT };
 
-/** One for each kind of passenger that there are products for. */
+/** One passenger for each passenger type among the products. */
 export const getPassengersFromProducts = (products: AvailableSeasonTicket[]): SeasonTicketPassenger[] =>
   products
     .filter(
@@ -34,7 +34,7 @@ export const getPassengersFromProducts = (products: AvailableSeasonTicket[]): Se
     )
     .map(mapSelectedTicketToPassenger);
 
-/** One for each contract. */
+/** One passenger for each contract. */
 export const getPassengersFromRights = (rights: EmployeeTicketRights[]): SeasonTicketPassenger[] =>
   rights.flatMap((right) =>
     right.contractsForUser.map((contract) => ({

@@ -19,14 +19,14 @@ const Tile = ({ size, fillColor, ...props }: TicketTileIconProps & BoxProps) => 
   />
 );
 
-/** Marks tickets for a period. */
+/** The icon of period tickets. */
 export const TicketTimeColorIcon = ({ size = 45, fillColor = 'mint', ...props }: TicketTileIconProps) => (
   <Tile size={size} fillColor={fillColor} {...props}>
     <TicketPeriodOutline30Icon color="pine" />
   </Tile>
 );
 
-/** Marks tickets for zones. */
+/** The icon of zone tickets. */
 export const TicketZoneColorIcon = ({ size = 42, fillColor = 'lightBlue', ...props }: TicketTileIconProps) => (
   <Tile size={size} fillColor={fillColor} {...props}>
     <TicketZoneOutline30Icon color="ocean" />

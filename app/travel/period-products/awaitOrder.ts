@@ -1,9 +1,9 @@
 import { inTimeOrFail } from '../../core/lifecycle/inTime';
 import type { BookingDetails } from '../orders/orderRecords';
 
-/** Milliseconds for the two or three requests that make an order and read it. */
+/** Milliseconds for creating the order and loading it, which takes two or three requests. */
 const PATIENCE = 30_000;
 
-/** The order, or a failure once it takes too long. */
+/** Rejects if the order takes too long. */
 export const awaitOrder = (order: Promise<BookingDetails>): Promise<BookingDetails> =>
   inTimeOrFail(order, PATIENCE, 'There is no answer to the order');

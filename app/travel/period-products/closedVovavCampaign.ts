@@ -1,6 +1,6 @@
 import { createStoredFlag } from '../../core/storage/createStoredFlag';
 
-// What can't be read counts as closed: better no advertisement than one that comes back for ever.
+// If the stored value can't be read, the campaign counts as closed, or it might come back after every start.
 const isCardClosed = createStoredFlag('@HAS_CLOSED_VOVAV_CAMPAIGN_CARD:key', false, true);
 const isPopupClosed = createStoredFlag('@HAS_CLOSED_VOVAV_CAMPAIGN_POPUP:key', false, true);
 

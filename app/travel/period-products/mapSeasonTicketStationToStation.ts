@@ -1,6 +1,6 @@
 import type { SearchStation } from '../stations/SearchStation';
 
-/** For the station search, which knows more of a station than season tickets do. */
+/** Adapts a season ticket's station for the station search, which expects more fields. */
 export const mapSeasonTicketStationToStation = ({ id, name }: { id: string; name: string }): SearchStation => ({
   id,
   name,

@@ -10,7 +10,7 @@ import { type BookingDetails, BookingDetailsDecoder } from '../orders/orderRecor
 
 export const CreatedOrderDecoder = JsonDecoder.object({ id: JsonDecoder.string }, 'CreatedOrderDecoder');
 
-/** No ticket begins before it is bought: a start that has passed meanwhile is now, and so is one that nobody knows. */
+/** A ticket can't begin in the past, so a start that has passed or is invalid becomes now. */
 export const formatStart = (start: Moment): string => formatServerDate(start.isAfter() ? start : moment());
 
 const isOrder = (json: unknown): json is BookingDetails => {
@@ -19,8 +19,8 @@ const isOrder = (json: unknown): json is BookingDetails => {
 };
 
 /**
- * An order with a fault in a detail is handed on as it came; a page in place of one, as of a train's network, is a failure.
- * It tells who buys, so that the log gets the failure only.
+ * An order with an invalid detail is returned as received. Anything else, such as the login page of a train's Wi-Fi,
+ * throws. The order isn't logged, as it contains personal data.
  */
 export async function getOrder(orderId: string): Promise<BookingDetails> {
   const json = await baseFetch(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, {

@@ -5,7 +5,7 @@ import { SalesSource } from '../orders/orderRecords';
 import { getDisplayTextOfSelectablePlace, type SelectablePlace } from '../places/selectablePlace';
 import type { SeasonTicketStopPlace } from './seasonTicketApi';
 
-/** Which of the two Swedish sales has the tickets that begin at a time. */
+/** The Swedish sales system that sells tickets for this start. */
 export const getSaleSourceToUseInSweden = (
   start: Moment,
   useResrobot: boolean,
@@ -21,7 +21,7 @@ export function useSalesInSweden() {
   const firstTravelDate = useFeatureFlag('first-travel-date-for-resrobot-ims-and-nds-in-sweden');
   return {
     getSaleSource: (start: Moment) => getSaleSourceToUseInSweden(start, useResrobot, firstTravelDate),
-    /** What that sale calls a stop; nothing for one that it doesn't know. */
+    /** The stop as that sales system knows it; undefined if it doesn't. */
     getStopPlace(place: SelectablePlace, start: Moment): SeasonTicketStopPlace | undefined {
       const id = getReferenceOfOrigin(getOriginForSalesInSweden(start, useResrobot, firstTravelDate), place);
       return id ? { id, name: getDisplayTextOfSelectablePlace(place) } : undefined;

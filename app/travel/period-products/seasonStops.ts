@@ -4,7 +4,7 @@ import type { SeasonTicketStopPlace } from './seasonTicketApi';
 /** Zones can be chosen like stops. */
 export const isZone = (place: SelectablePlace): boolean => 'id' in place && place.id.toLowerCase().includes('zone');
 
-/** One end of a season ticket; nothing for a place that the sale knows by no name. */
+/** One end of a season ticket; undefined for a place without a usable reference. */
 export function getStopPlaceForSelectablePlace(place: SelectablePlace): SeasonTicketStopPlace | undefined {
   const name = 'name' in place ? place.name : '';
   if (isZone(place) && 'id' in place) return { id: place.id, name };
@@ -13,7 +13,7 @@ export function getStopPlaceForSelectablePlace(place: SelectablePlace): SeasonTi
   return reference && { id: reference.id, name };
 }
 
-/** The sale of the operator's own buses has names of its own for their stops. */
+/** The sales system for the operator's own buses has its own references. */
 export function getExternalRefIdForSelectablePlaceBus(place: SelectablePlace): string | undefined {
   const references = getExternalReferenceOfSelectablePlace(place);
   return (references.find(({ id }) => id.toLowerCase().includes('turnit')) ?? references[0])?.id;

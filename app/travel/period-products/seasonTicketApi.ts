@@ -17,13 +17,13 @@ export interface SeasonTicketStopPlace {
 }
 
 interface OrderExtras {
-  /** Ids of what is bought along, such as a seat. */
+  /** Ids of extras, such as a seat. */
   supplementProducts?: string[] | undefined;
-  /** Of season tickets in Sweden. */
+  /** Only for season tickets in Sweden. */
   saleSource?: SalesSource | undefined;
 }
 
-/** An older period ticket, which is renewed in its own way. */
+/** A period ticket from an older system, which has a renewal of its own. */
 interface OlderPeriodTicket {
   productVersionCode: string;
   orderId: string;
@@ -31,13 +31,13 @@ interface OlderPeriodTicket {
   validTo: string;
 }
 
-/** The train companies. */
+/** Only the train companies. */
 export const getOperators = (): Promise<SeasonTicketOperator[]> =>
   baseFetchGet(`${periodTicketUrl}/operators`, SeasonTicketOperatorsDecoder);
 
 let localOperators: Promise<SeasonTicketOperator[]> | undefined;
 
-/** Whoever asks while an answer is on its way gets the same one. */
+/** Callers that ask while a request is running share its answer. */
 export function getLocalOperators(): Promise<SeasonTicketOperator[]> {
   localOperators ??= baseFetchGet(`${periodTicketUrl}/operators/local`, SeasonTicketOperatorsDecoder).finally(() => {
     localOperators = undefined;
@@ -80,7 +80,7 @@ export const createSeasonTicketOrder = (
 
 /** Buys a season ticket once more. */
 export const renewSeasonTicket = (
-  /** In the sale system. */
+  /** The order's id in the sales system. */
   orderId: string,
   validFrom: Moment,
   /** A `DistributionSource`. */

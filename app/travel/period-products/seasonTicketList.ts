@@ -2,7 +2,7 @@ import { durationUnits, oneDurationUnit } from './durationTexts';
 import type { SeasonTicketPassenger } from './SeasonTicketPassenger';
 import type { AvailableSeasonTicket, Duration, SupplementProduct } from './seasonTicketProducts';
 
-/** What there is for one passenger, the cheapest first. */
+/** The products for one passenger, cheapest first. */
 export const filterTickets = (
   products: AvailableSeasonTicket[],
   { type }: SeasonTicketPassenger,
@@ -19,7 +19,7 @@ export const getTotalPriceOfProduct = (
 
 const UNITS = ['MINUTES', 'HOURS', 'DAYS', 'WEEKS', 'MONTHS', 'YEARS'] as const;
 
-/** The word behind the number, such as "dager". The backend may say one unit or several. */
+/** The unit behind a number, such as "dager". The backend sends units in singular or plural. */
 export function getDurationUnitString(unit: string, count = 2): string {
   const known = UNITS.find((one) => one === unit || one === `${unit}S`);
   if (!known) return unit.toLowerCase();

@@ -3,7 +3,7 @@ import { CurrencyDecoder } from '../../core/formatting/Currency';
 import { SeasonTicketOperatorDecoder } from '../operators/SeasonTicketOperator';
 import { AvailableViaZonesDecoder } from './AvailableViaZone';
 
-/** Those that the app itself tells apart. The backend knows more kinds of passengers, and may name new ones. */
+/** Only the types that the app treats differently. The backend has more, and may add others. */
 export const SeasonPassengerType = { ADULT: 'ADULT', EMPLOYEE_DISCOUNT: 'EMPLOYEE_DISCOUNT' } as const;
 
 export const ValidForTimeUnit = { DAYS: 'DAYS' } as const;
@@ -14,7 +14,7 @@ const { array, enumeration, number, object, optional, string } = JsonDecoder;
 
 export const DurationDecoder = object({ validFor: number, validForTimeUnit: string }, 'DurationDecoder');
 
-/** How long a season ticket is valid: 30 of "DAYS". */
+/** The length of validity, such as 30 "DAYS". */
 export type Duration = DecodedValue<typeof DurationDecoder>;
 
 export const SupplementProductDecoder = object(
@@ -22,7 +22,7 @@ export const SupplementProductDecoder = object(
     id: string,
     supplementType: enumeration(SupplementType, 'SupplementTypeDecoder'),
     description: string,
-    /** In øre, on top of the product's own. */
+    /** In øre, added to the price of the ticket. */
     price: number,
     infoMessage: optional(string),
   },
@@ -68,7 +68,7 @@ export const SeasonTicketProductsResponseDecoder = object(
 
 export type SeasonTicketProductsResponse = DecodedValue<typeof SeasonTicketProductsResponseDecoder>;
 
-/** A season ticket as the screens sell it. */
+/** A season ticket as the screens use it. */
 export interface AvailableSeasonTicket extends Omit<SeasonTicketProductRecord, 'price' | 'supplementProducts'> {
   /** In øre, without supplements. */
   totalPrice: number;

@@ -1,7 +1,7 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 
-/** Who can travel on a zone ticket. Season tickets have kinds of their own. */
+/** Passenger types of zone tickets. Season tickets have their own. */
 export const PassengerType = {
   ADULT: 'ADULT',
   CHILD: 'CHILD',
@@ -35,14 +35,14 @@ const ZonePassengerCategoryDecoder = object(
   'ZonePassengerCategoryDecoder',
 );
 
-/** Who may travel so, in the operator's words. */
+/** A passenger type in the operator's words. */
 export type ZonePassengerCategory = DecodedValue<typeof ZonePassengerCategoryDecoder>;
 
 export const PassengerInformationDecoder = object(
   {
-    /** For whom the offer is priced. */
+    /** The passengers that the price is for. */
     passengers: array(ZonePassengerDecoder, 'ZonePassengersDecoder'),
-    /** A kind that this version doesn't know can't be chosen; the others can. */
+    /** Unknown types are left out, so that the others can still be chosen. */
     passengerCategories: optional(lenientArray(ZonePassengerCategoryDecoder, 'ZonePassengerCategoriesDecoder')),
     attachmentsToPassengerInfoPage: optional(
       array(

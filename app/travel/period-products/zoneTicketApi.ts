@@ -24,7 +24,7 @@ export interface ZoneTicketOfferRequest {
   toPlace: LocalOperatorPlace;
   operatorId: string;
   validFrom: Moment;
-  /** Without them the backend prices its own default. */
+  /** Without passengers the backend prices its default. */
   passengers?: ZonePassenger[] | undefined;
   selectedViaZoneIds?: string[] | undefined;
   sendToOthers?: boolean | undefined;
@@ -53,7 +53,7 @@ export async function fetchZoneTicketOffer(request: ZoneTicketOfferRequest): Pro
     isTicketForOthers: sendToOthers,
   });
   const offer = await orLogAndPassOn(SingleTicketProductsDecoder, LogSource.ZONE_TICKET).decodeToPromise(json);
-  // A page in place of an offer is a failure; one with a fault in a detail can still be sold.
+  // An answer that isn't an offer throws; an offer with an invalid detail can still be sold.
   if (!Array.isArray(offer?.products)) throw new Error('An offer without its list of products');
   return offer;
 }
@@ -71,7 +71,7 @@ export const fetchLocalOperatorExtraZonesProducts = (
     { isPersonal: true },
   );
 
-/** Gives the id of the new order, to be read with `getOrder`. */
+/** Returns the id of the new order. Load the order with `getOrder`. */
 export const createZoneTicketOrder = async (productId: string, headers?: RequestHeaders): Promise<{ id: string }> =>
   decodeAndLogErrors(
     await post('/create-order', { periodTicketSelections: [{ id: productId }] }, headers),

@@ -31,7 +31,7 @@ const ExistingTicketDecoder = object(
     zoneDescription: string,
     validTo: string,
     passengerDescription: string,
-    /** Ids of the products that extend it. */
+    /** Ids of the products that extend this ticket. */
     linkedProducts: array(string, 'LinkedProductsDecoder'),
   },
   'ExistingTicketDecoder',
@@ -46,5 +46,5 @@ export const ExtraZonesProductsDecoder = object(
   'ExtraZonesProductsDecoder',
 );
 
-/** What takes season tickets further. */
+/** Products that extend a season ticket to more zones. */
 export type ExtraZonesProducts = DecodedValue<typeof ExtraZonesProductsDecoder>;

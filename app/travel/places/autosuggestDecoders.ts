@@ -13,7 +13,7 @@ const categoryDecoder = JsonDecoder.object(
   'categoryDecoder',
 );
 
-/** Without the categories that the app doesn't know. */
+/** Categories that the app doesn't know are left out. */
 export const categoriesDecoder = lenientArray(categoryDecoder, 'categoriesDecoder');
 
 export const externalReferenceDecoder = JsonDecoder.object(

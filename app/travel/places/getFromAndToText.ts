@@ -1,2 +1,2 @@
-/** A way between two places, as every screen writes it. A long one may break beside the dash. */
+/** The route as every screen writes it. The invisible spaces let a long one break at the dash. */
 export const getFromAndToText = ({ from, to }: { from: string; to: string }) => `${from}\u200B–\u200B${to}`;

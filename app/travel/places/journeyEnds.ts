@@ -8,11 +8,11 @@ import { PlaceType, type SelectablePlace } from './selectablePlace';
 interface End {
   displayName: string;
   location?: Location | undefined;
-  /** Only a stop has them. A flex ticket knows by them that it is valid there. */
+  /** Only set for stops. Flex tickets are found by them. */
   externalReferences?: ExternalReference[] | undefined;
 }
 
-/** A place to search from or to, if anybody knows where it lies. */
+/** Undefined for a place without a position. */
 export function toSearchedEnd({ displayName, location, externalReferences }: End): SelectablePlace | undefined {
   if (!location) return undefined;
   if (!externalReferences) return mapItineraryV2PlaceToSelectablePlace({ displayName, location });
@@ -22,7 +22,7 @@ export function toSearchedEnd({ displayName, location, externalReferences }: End
 
 const getRide = (leg: Leg | undefined) => (leg && isPublicTransportLeg(leg) ? leg : undefined);
 
-/** Both ends of a journey. One that is reached on foot is no stop. */
+/** Both ends of a journey. An end that is reached on foot has no references. */
 export const getSearchedEnds = ({ from, to, legs }: { from: End; to: End; legs: Leg[] }) => ({
   from: toSearchedEnd({ ...from, externalReferences: getRide(legs[0])?.from.externalReferences }),
   to: toSearchedEnd({ ...to, externalReferences: getRide(legs.at(-1))?.to.externalReferences }),

@@ -6,7 +6,7 @@ interface ItineraryPlace {
   location: Location;
 }
 
-/** An end of a journey, to search from or to. */
+/** Turns an end of a journey into a place for a new search. */
 export const mapItineraryV2PlaceToSelectablePlace = ({ displayName, location }: ItineraryPlace): StationPlace => ({
   type: PlaceType.StationPlace,
   name: displayName,

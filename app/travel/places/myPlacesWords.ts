@@ -1,4 +1,4 @@
-/** Home, work and the like. */
+/** Names of saved places. */
 export const myPlacesWords = {
   my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
   not_loaded: {

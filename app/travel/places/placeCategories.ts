@@ -17,7 +17,10 @@ export type PlaceCategoryId = (typeof PlaceCategoryId)[keyof typeof PlaceCategor
 
 const RANKS: readonly string[] = [PlaceCategoryId.RAILWAY_STATION, PlaceCategoryId.PUBLIC_TRANSPORT];
 
-/** Railway stations first, then public transport; the first of a sorted list says what a place is above all. */
+/**
+ * Compares by importance: railway stations, then other public transport. The first category after sorting is the main
+ * one.
+ */
 export const sortCategories = (a: PlaceCategoryId, b: PlaceCategoryId) => getRank(a) - getRank(b);
 
 function getRank(id: string): number {

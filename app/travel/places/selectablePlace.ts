@@ -31,7 +31,7 @@ export const PlaceType = {
 
 export type PlaceType = (typeof PlaceType)[keyof typeof PlaceType];
 
-/** What the place services tell about a place. */
+/** The fields of a place that come from the backend. */
 export interface PlaceDetails {
   id: string;
   name: string;
@@ -58,7 +58,7 @@ export interface NearbyPlace extends PlaceDetails {
 export interface UserPlace {
   type: typeof PlaceType.UserPlace;
   id: string;
-  /** The traveller's own name for it. */
+  /** The name that the traveller gave the place. */
   title: string;
   userPlaceType: UserPlaceType;
   name: string;
@@ -73,7 +73,7 @@ export interface UserPlace {
   externalReferences: ExternalReference[];
 }
 
-/** Wherever the device is when the place is used. */
+/** The device's position at the moment when the place is used. */
 export interface CurrentPosition {
   type: typeof PlaceType.CurrentPosition;
 }
@@ -135,19 +135,19 @@ export const isStationPlace = hasType(PlaceType.StationPlace);
 
 const POSITION_TIME_LIMIT = 3000;
 
-/** The position that the place itself holds. A `CurrentPosition` has none, nor has a stop known only by its reference. */
+/** The stored position; undefined for a `CurrentPosition` and for a stop that is only known by its reference. */
 export function getPositionOfPlace(place: SelectablePlace): Position | undefined {
   const position = getStatedPosition(place);
   return position?.latitude === 0 && position.longitude === 0 ? undefined : position;
 }
 
-/** 0, 0 stands for an unknown one. */
+/** The position 0, 0 means unknown. */
 function getStatedPosition(place: SelectablePlace): Position | undefined {
   if (isStationPlace(place)) return { latitude: place.latitude, longitude: place.longitude };
   return 'position' in place ? place.position : undefined;
 }
 
-/** Asks the device where a `CurrentPosition` is; fails when it doesn't answer in time. */
+/** Locates the device for a `CurrentPosition`; rejects if that takes too long. */
 export async function getPositionOfSelectablePlace(place: SelectablePlace): Promise<Position | undefined> {
   if (!isCurrentPosition(place)) return getPositionOfPlace(place);
   const { coords } = await getCurrentLocationOnceWithTimeout(POSITION_TIME_LIMIT);

@@ -8,19 +8,19 @@ const myPlaces = createSharedData(
   async (): Promise<UserPlace[]> => {
     const userId = appStore.get(userIdAtom);
     if (!userId) return [];
-    // Until they are known, a search offers not even the traveller's position.
+    // Tries twice, because a search offers no places at all until this has loaded.
     return fetchMyPlaces(userId).catch(() => fetchMyPlaces(userId));
   },
   { staysWhileLoading: true },
 );
 
-/** The saved places of whoever is signed in. */
+/** The saved places of the signed-in traveller. */
 export const useMyPlaces = () => useSharedData(myPlaces);
 
-/** The same for the screen on which they are changed, which another phone can do, too. */
+/** For the screen where places are edited: reloads them, as they may have changed on another phone. */
 export const useFreshMyPlaces = () => useFreshSharedData(myPlaces);
 
 export const useReloadMyPlaces = () => myPlaces.reload;
 
-/** For whoever has changed one. */
+/** Call this after a place was changed. */
 export const useReloadChangedMyPlaces = () => myPlaces.reloadChanged;

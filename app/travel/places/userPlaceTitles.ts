@@ -12,7 +12,7 @@ export const UserPlaceType = {
 
 export type UserPlaceType = (typeof UserPlaceType)[keyof typeof UserPlaceType];
 
-/** Home and work go by their fixed words, whatever title was stored; the others by that title. */
+/** Home and work always have these names; other places have the title that the traveller chose. */
 const FIXED_TITLES = {
   HOME: 'home',
   WORK: 'work',
@@ -32,7 +32,7 @@ export function getTitleFromType(userPlaceType: UserPlaceType): string | undefin
 export const isHomeOrWork = ({ userPlaceType }: Pick<UserPlace, 'userPlaceType'>): boolean =>
   userPlaceType === UserPlaceType.HOME || userPlaceType === UserPlaceType.WORK;
 
-/** Home and work first, then by title. */
+/** Sorts home and work first, the rest by title. */
 export function comparePlaces(a: UserPlace, b: UserPlace): number {
   if (isHomeOrWork(a) !== isHomeOrWork(b)) return isHomeOrWork(a) ? -1 : 1;
   if (a.title === b.title) return 0;
@@ -47,7 +47,7 @@ const STOP_CATEGORIES: readonly (string | undefined)[] = [
   PlaceCategoryId.TRAM,
 ];
 
-/** The kind that a place found by search gets when the traveller saves it. */
+/** The type under which a place from the search is saved. */
 export function getUserPlaceTypeFromAutosuggestPlace(
   place: Pick<AutosuggestPlace, 'categories' | 'externalReferences'>,
 ): UserPlaceType {

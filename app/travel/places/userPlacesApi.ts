@@ -32,7 +32,7 @@ const DegreesDecoder = JsonDecoder.string
   )
   .map(Number);
 
-/** Saved places come with their coordinates as texts, though they are sent as numbers. */
+/** The backend returns coordinates as text, although it takes numbers. */
 const LocationDecoder = JsonDecoder.object({ latitude: DegreesDecoder, longitude: DegreesDecoder }, 'LocationDecoder');
 
 export const ApiUserPlaceDecoder = JsonDecoder.object(
@@ -73,17 +73,16 @@ export async function fetchMyPlaces(userId: string | null): Promise<UserPlace[]>
   return (await UserPlaceResponseDecoder.decodeToPromise(answer)).places.map(mapApiUserPlaceToUserPlace);
 }
 
-/** Any place that can be saved. */
 export interface PlaceToSave {
   name: string;
   position: Position;
   externalReferences: ExternalReference[];
 }
 
-/** A service may round a position. */
+/** In degrees. The backend may round positions. */
 const NEARLY_SAME = 0.001;
 
-/** Whether a place was saved as this one, under this title. */
+/** Whether `saved` is the result of saving this place with this title. */
 export const isSavedAs = (saved: UserPlace, { name, position }: PlaceToSave, userAssociatedTitle: string): boolean =>
   saved.title === userAssociatedTitle &&
   saved.name === name &&

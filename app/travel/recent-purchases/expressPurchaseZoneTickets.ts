@@ -27,14 +27,14 @@ const ExpressPurchaseZoneTicketDecoder = object(
     to: ZoneNameDecoder,
     validFrom: string,
     operatorId: string,
-    /** One for each traveller. */
+    /** One entry for each traveller. */
     passengers: array(PassengerTypeDecoder, 'PassengerTypesDecoder'),
     localOperatorPlaceData: LocalOperatorPlaceDataDecoder,
-    /** Those that were added between the two ends. */
+    /** The zones that were added between the two ends. */
     selectedViaZoneIds: optional(array(string, 'ViaZoneIdsDecoder')),
-    /** All zones of the ticket, as the traveller read them. */
+    /** The names of all zones as one text. */
     description: optional(string),
-    /** Who bought it. */
+    /** The id of the buyer. */
     userId: optional(string),
   },
   'ExpressPurchaseZoneTicketDecoder',
@@ -50,7 +50,7 @@ const ExpressPurchaseZoneTicketsDecoder = lenientArray(
 
 const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
   key: GlobalStateKeys.ExpressPurchaseZoneTickets,
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry holds its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     AsyncStorageKeys.ExpressPurchaseZoneTickets,
@@ -61,13 +61,13 @@ const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
 export const ticketIsLessThan30DaysOld = ({ validFrom }: Pick<ExpressPurchaseZoneTicket, 'validFrom'>): boolean =>
   moment().subtract(recentPurchaseRules.daysWithZoneTicket, 'days').isBefore(validFrom);
 
-/** What an order is bought again by; nothing for one that is no zone ticket or leaves something out. */
+/** The data needed to buy the ticket again; null if the order isn't a zone ticket or is incomplete. */
 export function getExpressPurchaseZoneTicketFromBookingDetails({
   periodTickets: [product] = [],
 }: Pick<BookingDetails, 'periodTickets'>): ExpressPurchaseZoneTicket | null {
   if (!product || !productIsZoneTicket(product)) return null;
   const { zoneData, validFrom, operator, localOperatorPlaceData, selectedViaZoneIds, priceOptions } = product;
-  // Another ticket than the one that was bought is worse than none.
+  // Without the added zones, the traveller would buy a different ticket.
   if (!selectedViaZoneIds && zoneData?.from !== zoneData?.to) return null;
   const types = (priceOptions?.[0]?.details ?? []).map(({ passengerType }) => passengerType);
   const decoded = ExpressPurchaseZoneTicketDecoder.decode({
@@ -89,11 +89,11 @@ const getZones = ({ localOperatorPlaceData: { from, to } }: ExpressPurchaseZoneT
 const getViaZones = ({ selectedViaZoneIds = [] }: ExpressPurchaseZoneTicket) => [...selectedViaZoneIds].sort().join();
 const getTravellers = ({ passengers }: { passengers: PassengerType[] }) => [...passengers].sort().join();
 
-/** The way back costs the same. */
+/** The direction doesn't matter for the price. */
 const isSamePurchase = (one: ExpressPurchaseZoneTicket, other: ExpressPurchaseZoneTicket) =>
   [getZones, getViaZones, getTravellers].every((get) => get(one) === get(other));
 
-/** One zone, the two that the ticket leads between, or all of them in one text where zones were added on the way. */
+/** The names to show: one zone, the zones at both ends or, if zones were added, all of them in one text. */
 export function getZoneNames({ from, to, selectedViaZoneIds = [], description, ...ticket }: ExpressPurchaseZoneTicket) {
   const { from: start, to: end } = ticket.localOperatorPlaceData;
   if (start.zoneNsrCode === end.zoneNsrCode) return [from.description];
@@ -120,7 +120,7 @@ export function useMostRecentZoneTickets(): ExpressPurchaseZoneTicket[] {
 
 type SetTickets = (change: (tickets: ExpressPurchaseZoneTicket[]) => ExpressPurchaseZoneTicket[]) => void;
 
-/** Keeps what the order buys; the list is the app's own where no screen gives another. */
+/** Stores a bought zone ticket to buy again. `setTickets` defaults to the app-wide list. */
 export function rememberZoneTicket(
   bookingDetails: BookingDetails,
   userId: string | undefined,
@@ -139,13 +139,13 @@ export function useAddExpressPurchaseZoneTicket() {
   };
 }
 
-/** For the end of a purchase that leads to a receipt. */
+/** For receipt screens: stores the bought ticket. */
 export function useAddExpressPurchaseZoneTicketOnReceiptScreen(bookingDetails?: BookingDetails): void {
   const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
   const remember = useEffectEvent(() => {
     if (bookingDetails) addExpressPurchaseZoneTicket(bookingDetails);
   });
-  // A purchase counts once.
+  // Only once for each purchase.
   useEffect(() => remember(), []);
 }
 

@@ -1,6 +1,3 @@
-/**
- * Several people may use a phone one after the other, and each sees the own purchases. One without a buyer is of a time
- * when nobody wrote that down.
- */
+/** Whether the signed-in traveller made this purchase. Old entries without a buyer count as everybody's. */
 export const isOwnPurchase = (userId: string | null | undefined, purchase: { userId?: string | undefined }): boolean =>
   purchase.userId === undefined || purchase.userId === userId;

@@ -21,7 +21,7 @@ export async function orderZoneTicketAgain({
     operatorId,
     validFrom: moment(),
     passengers: mapPassengerTypesToPassenger(passengers),
-    // Where there are none the request doesn't name them.
+    // The backend expects this field to be missing, not empty.
     selectedViaZoneIds: selectedViaZoneIds.length > 0 ? selectedViaZoneIds : undefined,
   });
   const [product] = products;

@@ -23,14 +23,14 @@ const { object, optional, string } = JsonDecoder;
 
 export const PurchasedSeasonTicketDecoder = object(
   {
-    /** In the sales system. */
+    /** The order's id in the sales system. */
     orderId: string,
     validTo: string,
-    /** Where it was valid. */
+    /** The stations or zones. */
     title: string,
     description: string,
     saleSystem: DistributionSourceDecoder,
-    /** Who bought it. */
+    /** The id of the buyer. */
     userId: optional(string),
   },
   'PurchasedSeasonTicketDecoder',
@@ -43,7 +43,7 @@ const PurchasedSeasonTicketsDecoder = lenientArray(PurchasedSeasonTicketDecoder,
 
 const purchasedSeasonTicketsAtom = createAtom<PurchasedSeasonTicket[]>({
   key: GlobalStateKeys.PurchasedSeasonTickets,
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry holds its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.PurchasedSeasonTickets, PurchasedSeasonTicketsDecoder),
 });
@@ -69,7 +69,7 @@ export function getPurchasedSeasonTicketFromBookingDetails(
   if (!product || !isSeasonTicketBookingDetails({ periodTickets })) return null;
   const validTo = getSeasonTicketValidTo(product);
   const { zoneData, description } = product;
-  // A ticket between two stations needn't have a name for its way.
+  // Tickets between two stations may have no description.
   const { from = '', to = '' } = zoneData ?? {};
   const title = zoneData?.description || (from && to ? getFromAndToText({ from, to }) : from || to);
   const saleSystem = origin === OriginBookingDetails.TURNIT ? DistributionSource.TURNIT : DistributionSource.ENTUR;
@@ -79,7 +79,7 @@ export function getPurchasedSeasonTicketFromBookingDetails(
 export const ticketExpiredLessThan60DaysAgo = ({ validTo }: Pick<PurchasedSeasonTicket, 'validTo'>): boolean =>
   moment().subtract(recentPurchaseRules.daysWithSeasonTicket, 'days').isBefore(validTo);
 
-/** However the dash between its places is set: what earlier versions have written is still on phones. */
+/** Titles stored by earlier versions have other spaces around the dash. */
 const getWay = ({ title }: PurchasedSeasonTicket): string => title.replace(/[\s\u200B]*–[\s\u200B]*/g, '–');
 
 const isSamePurchase = (one: PurchasedSeasonTicket, other: PurchasedSeasonTicket) =>
@@ -112,10 +112,10 @@ export function useMostRecentSeasonTickets(): PurchasedSeasonTicket[] {
 
 type SetTickets = (change: (tickets: PurchasedSeasonTicket[]) => PurchasedSeasonTicket[]) => void;
 
-/** Keeps what the order buys; the list is the app's own where no screen gives another. */
+/** Stores a bought season ticket to buy again. `setTickets` defaults to the app-wide list. */
 export function rememberSeasonTicket(
   bookingDetails: BookingDetails,
-  /** In the national sales platform. */
+  /** The order's id in the national sales platform. */
   orderId: string | undefined,
   userId: string | undefined,
   setTickets: SetTickets = (change) => appStore.set(purchasedSeasonTicketsAtom, change),
@@ -135,7 +135,7 @@ export function useAddExpressPurchaseSeasonTicket() {
   };
 }
 
-/** For the end of a purchase that leads to a receipt, whenever the order's other ids are known. */
+/** For receipt screens: stores the bought ticket once the order's id in the sales system is known. */
 export function useAddExpressPurchaseSeasonTicketOnReceiptScreen(
   relatedIdsRequest: FetchRequestState<GetRelatedIdsForBooking>,
   bookingDetails?: BookingDetails,

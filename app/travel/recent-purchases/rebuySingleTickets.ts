@@ -22,16 +22,16 @@ export const RebuySingleTicketDecoder = object(
     from: SearchQueryDecoder,
     to: SearchQueryDecoder,
     passengers: array(PassengerDecoder, 'PassengersDecoder'),
-    /** What went along on the ticket; older entries don't say. */
+    /** Missing in older entries. */
     addons: optional(array(AddonTypeDecoder, 'AddonsDecoder')),
     region: AppRegionDecoder,
-    /** Bought within a period of the discount on frequent journeys. */
+    /** Whether it was bought during a Ladderfare period. */
     wasLadderfarePurchase: boolean,
     timeOfPurchase: string,
     id: string,
     numberOfBuys: number,
     mode: LegModeDecoder,
-    /** Who bought it. Several people may use a phone one after the other, each with a discount of their own. */
+    /** The id of the buyer, as several people may use the phone and each has their own discount. */
     userId: optional(string),
   },
   'RebuySingleTicketDecoder',
@@ -47,7 +47,7 @@ const RebuySingleTicketListDecoder = failover(
 
 const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
   key: GlobalStateKeys.RebuySingleTicket,
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry holds its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.RebuySingleTicket, RebuySingleTicketListDecoder),
 });
@@ -55,7 +55,7 @@ const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
 const isWorthShowing = (ticket: RebuySingleTicket): boolean =>
   ticket.wasLadderfarePurchase || (!isSweden(ticket.region) && ticket.numberOfBuys >= recentPurchaseRules.buysOfHabit);
 
-/** All that are kept of this traveller in this region, the latest first. */
+/** The stored journeys of this traveller in the current region, latest first. */
 export function useBoughtSingleTickets(): RebuySingleTicket[] {
   const { appRegion } = useAppRegionContext();
   const userId = useUserId();

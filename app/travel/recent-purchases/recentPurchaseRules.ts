@@ -1,4 +1,7 @@
-/** What a traveller has bought is offered again: zone tickets for some days after their start, season tickets after their end. */
+/**
+ * Bought tickets are offered again: zone tickets for some days after their start, season tickets for some days after
+ * their end.
+ */
 export const recentPurchaseRules = {
   daysWithZoneTicket: 30,
   shownZoneTickets: 5,
@@ -7,8 +10,8 @@ export const recentPurchaseRules = {
   shownSeasonTickets: 3,
   keptSeasonTickets: 10,
 
-  /** Of each traveller. */
+  /** For each traveller. */
   keptJourneys: 4,
-  /** Whoever buys a journey so often in Norway will buy it again. */
+  /** After this many purchases in Norway a journey is expected to be bought again. */
   buysOfHabit: 3,
 };

@@ -30,7 +30,7 @@ import { type RebuySingleTicket, useAddRebuySingleTicket, useRebuySingleTickets 
 
 beforeEach(() => AsyncStorage.clear());
 
-/** Runs the hook with a memory of its own, as after a start of the app. */
+/** Renders the hook with a new store, as after a restart of the app. */
 async function start<Result>(hook: () => Result, region: AppRegion = AppRegion.Norway) {
   const store = createStore();
   store.set(appRegionAtom, region);
@@ -97,7 +97,7 @@ test('of two travellers on one phone, each sees and counts the own journeys', as
     return result.current.shown.map(({ numberOfBuys }) => numberOfBuys);
   };
   expect([await buyAs('kari'), await buyAs('sven'), await buyAs('kari')]).toEqual([[1], [1], [2]]);
-  // However much one of them travels, the other loses nothing.
+  // Purchases by one traveller never push out those of another.
   await act(async () => store.set(userIdAtom, 'sven'));
   for (const end of ['C', 'D', 'E', 'F']) await act(() => result.current.addRebuySingleTicket(journey('A', end)));
   expect(await buyAs('kari')).toEqual([3]);

@@ -9,7 +9,7 @@ interface SwitchDirectionButtonProps extends Omit<BoxProps, 'children'> {
   onSwitchDirectionPress: () => void;
 }
 
-/** Exchanges the two places. */
+/** Swaps the two places. */
 export const SwitchDirectionButton = ({ onSwitchDirectionPress, ...props }: SwitchDirectionButtonProps) => (
   <Box backgroundColor="white" borderRadius="xl" {...props}>
     <PressArea

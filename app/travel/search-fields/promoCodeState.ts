@@ -4,7 +4,7 @@ export const PromoCodeStateType = {
   NotApplied: 'NotApplied',
   /** The field is open, but no code is in use yet. */
   Input: 'Input',
-  /** The code goes along with every question for prices. */
+  /** The code is sent with every request for prices. */
   Applied: 'Applied',
 } as const;
 

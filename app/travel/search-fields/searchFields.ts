@@ -2,11 +2,11 @@ import type { Moment } from 'moment-timezone';
 import { createAtom } from '../../core/state/createAtom';
 import type { SelectablePlace } from '../places/selectablePlace';
 
-/** What a place field holds: a chosen place, or the text typed so far. */
+/** The content of a place field: a chosen place, or the text typed so far. */
 export type PlaceInputSelection =
   { type: 'selected-place'; value: SelectablePlace } | { type: 'not-selected-place'; value: string };
 
-/** When one direction of a journey is to be made. */
+/** The time for which one direction of a journey is searched. */
 export type DepartureSelection = { type: 'departNow' } | { type: 'departAfter' | 'arriveBefore'; datetime: Moment };
 
 export const JourneyType = { SingleTrip: 'SingleTrip', RoundTrip: 'RoundTrip' } as const;
@@ -20,7 +20,7 @@ export interface SingleTrip {
 
 export interface RoundTrip {
   type: typeof JourneyType.RoundTrip;
-  /** When the way out is to be made. */
+  /** The time of the outbound journey. */
   departureSearchTime: DepartureSelection;
   returnSearchTime: DepartureSelection;
 }
@@ -34,7 +34,7 @@ export const singleTripNow: JourneyState = {
 
 const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
 
-// Whoever pays with a ticket for certain stops looks at these; they lie below all else that a search knows.
+// These atoms are in a file of their own so that flex tickets can read them without importing the rest of the search.
 export const fromAtom = createAtom<PlaceInputSelection>({
   key: 'SearchFrom',
   owner: 'traveller',

@@ -7,7 +7,7 @@ export type { DepartureSelection };
 
 type OfType<Selection, Type> = Selection extends { type: infer Own } ? (Type extends Own ? Selection : never) : never;
 
-/** The boards' selections are told apart by the same words. */
+/** Selections of departure boards have the same types. */
 const isOfType =
   <Type extends string>(type: Type) =>
   <Selection extends { type: string }>(selection: Selection): selection is OfType<Selection, Type> & Selection =>
@@ -17,11 +17,11 @@ export const isDepartNowSelection = isOfType('departNow');
 export const isDepartAfterSelection = isOfType('departAfter');
 export const isArriveBeforeSelection = isOfType('arriveBefore');
 
-/** For "now" it is another moment at each call. */
+/** With "now" each call gives the current time. */
 export const getMomentForDepartureSelection = (selection: DepartureSelection): Moment =>
   isDepartNowSelection(selection) ? moment() : selection.datetime;
 
-/** Equal for selections that ask for the same time; every "now" is the same. */
+/** A key that is equal for selections of the same time. All "now" selections share one. */
 export const getKeyOfDepartureSelection = (selection: DepartureSelection): string =>
   isDepartNowSelection(selection) ? selection.type : `${selection.type} ${selection.datetime.valueOf()}`;
 

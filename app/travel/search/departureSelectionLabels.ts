@@ -1,4 +1,5 @@
-// For controls without a text of their own. Where one is shown, its label begins with that: whoever speaks to the phone says it.
+// Labels for controls that show no text. A control with text needs a label that begins with that text, or voice control
+// can't find it.
 import { travelSearchTexts } from '../places/travelSearchTexts';
 import {
   type DepartureSelection,

@@ -17,6 +17,6 @@ const getKeyOfJourneyState = (state: JourneyState): string => {
   return [state.type, ...times.map(getKeyOfDepartureSelection)].join();
 };
 
-/** Whether both ask for the same kind of journey at the same times. */
+/** Whether both have the same journey type and times. */
 export const isEqualJourneyState = (a: JourneyState, b: JourneyState): boolean =>
   getKeyOfJourneyState(a) === getKeyOfJourneyState(b);

@@ -10,7 +10,7 @@ export const isSelectedPlace = (
 export const getDisplayTextPlaceInputSelection = (selection: PlaceInputSelection): string =>
   isSelectedPlace(selection) ? getDisplayTextOfSelectablePlace(selection.value) : selection.value;
 
-/** What to look for: the text in the field in use, unless that holds a place. */
+/** The text typed in the current field; empty if a place has been chosen there. */
 export function getPlaceSearchQuery(
   currentField: 'from' | 'to',
   from: PlaceInputSelection,

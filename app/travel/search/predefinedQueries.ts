@@ -8,12 +8,12 @@ export const createPredefinedTravelPlannerSearchQuery = (
   journeyState: JourneyState = singleTripNow,
 ): TravelPlannerSearchQuery => ({ from, to, journeyState, filterSelection: { includeModes: [] } });
 
-/** Leaves the traveller to fill in what is missing. */
+/** Places may be left out for the traveller to fill in. */
 export const createPredefinedTravelPlannerSearchQueryOptionalToFrom = (
   from?: SelectablePlace,
   to?: SelectablePlace,
 ): TravelPlannerSearchQuery => ({ from, to, journeyState: singleTripNow, filterSelection: { includeModes: [] } });
 
-/** Whether it can be searched as it is. */
+/** Whether the query is complete. */
 export const isTravelPlannerSearchQuery = ({ from, to }: TravelPlannerSearchQuery): boolean =>
   from !== undefined && to !== undefined;

@@ -2,7 +2,7 @@ import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 
-/** A journey without its price: who travels, and on which terms, may still change. */
+/** A chosen journey. Its price isn't stored, because the passengers may still change. */
 interface ItinerarySelection {
   itinerary: ItineraryV2;
 }

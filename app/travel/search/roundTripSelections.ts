@@ -11,18 +11,18 @@ import { isRoundTripType } from './journeyState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
 import { journeyStateAtom, useIsSingleTrip } from './searchAtoms';
 
-/** The way out is chosen, so the next choice is the way back. */
+/** Once the outbound journey has been chosen, the return is next. */
 export const isSelectingReturn = ({ selectedOutbound }: { selectedOutbound?: unknown }): boolean =>
   selectedOutbound !== undefined;
 
-/** When the traveller is there, while the way back is chosen: it can't begin before that. */
+/** The arrival of the chosen outbound journey, before which the return can't begin. */
 export const earliestReturnSelector = atom((get) =>
   isRoundTripType(get(journeyStateAtom))
     ? get(roundTripItinerarySelectionsAtom).selectedOutbound?.itinerary.arrival
     : undefined,
 );
 
-/** The time that the search for the way back is for. */
+/** The search time for the return journey. */
 export const returnSearchTimeSelector = atom((get): DepartureSelection => {
   const state = get(journeyStateAtom);
   if (!isRoundTripType(state)) return state.departureSearchTime;
@@ -39,7 +39,7 @@ export function useIsSingleTripOrSelectingOutbound(): boolean {
   return useIsSingleTrip() || !isSelectingReturn(selections);
 }
 
-/** Keeps a journey as the way out, or as the way back once there is a way out. */
+/** Stores the journey as the outbound one, or as the return once there is an outbound one. */
 export function useUpdateRoundTripItineraries(itinerary: ItineraryV2): () => void {
   const direction = useIsSingleTripOrSelectingOutbound() ? 'selectedOutbound' : 'selectedReturn';
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);

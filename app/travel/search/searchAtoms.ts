@@ -23,7 +23,7 @@ export const focusedInputAtom = createAtom<'from' | 'to' | undefined>({
   default: undefined,
 });
 
-/** The whole search. Set it to RESET when a purchase ends; the chosen journeys of a round trip go with it. */
+/** The complete search. Set it to RESET after a purchase; that also clears the chosen journeys of a round trip. */
 export const searchQueryState = atom(
   (get) => ({
     from: get(fromAtom),

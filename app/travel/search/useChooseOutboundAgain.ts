@@ -5,7 +5,7 @@ import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { type Navigation, useNavigation } from '../../core/navigation/useNavigation';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
 
-/** Begins a round trip anew: forgets the chosen way out and leads back to the search for one. */
+/** Forgets the chosen outbound journey and goes back to the search for one. */
 export function useChooseOutboundAgain(): () => void {
   const navigation = useNavigation();
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
@@ -15,7 +15,7 @@ export function useChooseOutboundAgain(): () => void {
   };
 }
 
-/** The search for the way back has a stack of its own, above that of the first search. */
+/** The return search is in a navigation stack of its own, above the first one. */
 function returnToFirstSearch(navigation: Navigation): void {
   const parent = navigation.getParent<Navigation>();
   const stacks = parent?.getState()?.routes ?? [];

@@ -281,7 +281,7 @@ const showDetailsOverList = () =>
     { initialProps: { isOpen: false }, wrapper },
   );
 
-/** Both have asked, and nothing has been answered: the list's question comes first. */
+/** Both screens have sent a request, the list first, and neither has been answered. */
 async function openDetailsUnanswered() {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));

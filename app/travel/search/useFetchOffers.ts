@@ -12,9 +12,8 @@ import { usePriceKey } from '../offers/priceKey';
 import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
 
 /**
- * Asks for the prices of the journeys that a screen shows: when it opens, and then only for those that it doesn't know for
- * what the search asks for now. Those that are missing are asked for again when the app or the network returns, and so are
- * old ones, also when the traveller comes back to the screen: they stay in sight until there is an answer.
+ * Requests the prices of the journeys on a screen: all when it opens, later only missing, failed and old ones. It
+ * checks again when the app, the network or the traveller returns. Old prices stay visible until the new ones arrive.
  */
 export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure' | 'legs'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
@@ -48,15 +47,15 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const itineraryIds = itineraries.map(({ id }) => id);
   const cancelledIds = itineraries.filter(isCancelled).map(({ id }) => id);
   const askForDue = useEffectEvent(() => {
-    if (itineraries.length === 0) return; // the screen in front sees to what the others are still waiting for
+    if (itineraries.length === 0) return; // the screen in front retries for the others as well
     const due = findDueOffers(requests, itineraryIds, { key, attempt, cancelledIds, isOpening: !hasAsked.current });
     hasAsked.current = true;
-    // A retry may be for what another screen shows.
+    // A retry may concern a journey on another screen.
     const getDeparture = (id: string) =>
       itineraries.find((itinerary) => itinerary.id === id)?.departure ??
       requests.find(({ itineraryId }) => itineraryId === id)?.question.departure;
     for (const occasion of ['first', 'renewal', 'retry'] as const) {
-      // Journeys on both sides of a birthday are asked for apart.
+      // If somebody has a birthday between two journeys, they need separate requests.
       const groups = groupBy(due[occasion], (id) => JSON.stringify(getTravellersAt(getDeparture(id))));
       for (const ids of groups.values())
         void fetchListOfOffers(ids, {
@@ -65,6 +64,6 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         });
     }
   });
-  // When there may be something new to ask for.
+  // When there may be new prices to request.
   useEffect(() => askForDue(), [itineraryIds.join(), cancelledIds.join(), requests, key, attempt]);
 }

@@ -13,7 +13,7 @@ import type { SearchQuery } from './searchQuery';
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CLICKED');
 
-/** Which way of a round trip an itinerary is for; none for a single trip. */
+/** The direction of a round trip that the itinerary is for; undefined for a single trip. */
 export type RoundTripDirection =
   { type: 'outward'; returnQuery: SearchQuery & { journeyState: JourneyState } } | { type: 'return' } | undefined;
 
@@ -34,7 +34,7 @@ export function trackItineraryClicked({ legs }: ItineraryV2): void {
   analyticsEvents.TP_ITINERARY_CLICKED({ publicTransportModalitiesSorted: modes.sort().join(', ') });
 }
 
-/** Stays the same function, so that the cards needn't be drawn anew. */
+/** The returned function never changes, so that the cards don't re-render. */
 export function useOpenItinerary(searchQuery: SearchQuery): (itinerary: ItineraryV2) => void {
   const navigation = useNavigation();
   const roundTripDirection = useRoundTripDirection(searchQuery);

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 
-/** The field in use on the search-and-buy front page. */
+/** The focused field on the front page of search and purchase. */
 export const activeFieldTravelPlannerFrontAtom = createAtom<'from' | 'to' | undefined>({
   key: GlobalStateKeys.TravelPlannerFront,
   owner: 'traveller',

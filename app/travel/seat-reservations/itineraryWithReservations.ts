@@ -6,7 +6,7 @@ import { LegReservationDecoder, NumberOrTextDecoder, ReservationLineDecoder } fr
 
 const { boolean, failover, number, object, string } = JsonDecoder;
 
-/** Only the first lets a seat be reserved; each other one says why not. The service may learn more of them. */
+/** Seats can only be reserved with RESERVATION_ALLOWED; the others say why not. The backend may add more. */
 export const ReservationStatus = {
   RESERVATION_ALLOWED: 'RESERVATION_ALLOWED',
   RESERVATION_AFTER_DEPARTURE: 'RESERVATION_AFTER_DEPARTURE',
@@ -45,7 +45,7 @@ const LegWithSeatReservationDecoder = object(
     messages: failover([], lenientArray(object({ type: string }, 'LegMessageDecoder'), 'LegMessagesDecoder')),
     bookable: failover(false, boolean),
     reservation: maybe(LegReservationDecoder),
-    /** Walks may lack it; on a train no seat can be reserved without it. */
+    /** May be missing for walks. Without it no seat can be reserved on a train. */
     trainJourney: maybe(TrainJourneyDecoder),
     saleInfo: maybe(object({ datedServiceJourneyId: maybe(string) }, 'SaleInfoDecoder')),
   },
@@ -63,7 +63,10 @@ const IntegerDecoder = NumberOrTextDecoder.chain((value) =>
     : JsonDecoder.fail('expected an integer'),
 );
 
-/** One departure between the ticket's stations. All of its legs must be readable, or it would look shorter than it is. */
+/**
+ * A departure between the ticket's stations. An invalid leg makes all of it invalid, or it would look shorter than it
+ * is.
+ */
 export const ItineraryWithSeatReservationDecoder = object(
   {
     tripId: string,

@@ -5,7 +5,7 @@ const { array, number, object, string } = JsonDecoder;
 const TextWithHeaderDecoder = object({ header: string, text: string }, 'TextWithHeaderDecoder');
 const TextsWithHeaderDecoder = array(TextWithHeaderDecoder, 'TextsWithHeaderDecoder');
 
-/** The rules of reserving a seat on a train, in the backend's words. */
+/** The rules for reserving a seat on a train, as texts from the backend. */
 export const SeatReservationInformationDecoder = object(
   {
     texts: object(
@@ -24,7 +24,7 @@ export const SeatReservationInformationDecoder = object(
   'SeatReservationInformationDecoder',
 );
 
-/** The same for a spot on a bus. */
+/** The same for places on buses. */
 export const SpotReservationInformationDecoder = object(
   {
     texts: object(

@@ -14,7 +14,7 @@ import { type SeatReservationData, SeatReservationDataDecoder } from './seatRese
 
 const seatBaseUrl = `${buildSettings.BASE_URL}/seat`;
 
-/** Seats on one leg of an order that is being bought. */
+/** Reserves seats on one leg of an order that is still being bought. */
 export interface ReserveSeatsRequest {
   orderId: string;
   /** The kind of place on the leg, or "UNKNOWN". */
@@ -32,7 +32,7 @@ export const reserveSeat_v2 = (request: ReserveSeatsRequest): Promise<unknown> =
     body: JSON.stringify(request),
   });
 
-/** A seat on one leg, with a season ticket. */
+/** Reserves a seat on one leg with a season ticket. */
 interface JourneyReservationRequest {
   ticketId: string;
   departureStationCode: string;
@@ -47,7 +47,7 @@ function userUrl(): string {
   return urlPath`${seatBaseUrl}/users/${userId}`;
 }
 
-/** An answer that can't be read is logged, and fails the call. */
+/** Logs answers that can't be decoded, and rejects. */
 async function decode<Value>(answer: unknown, decoder: Decoder<Value>): Promise<Value> {
   const result = decoder.decode(answer);
   if (result.isOk) return result.value;
@@ -55,7 +55,7 @@ async function decode<Value>(answer: unknown, decoder: Decoder<Value>): Promise<
   throw new Error(result.error);
 }
 
-/** Without a seat the backend picks one. */
+/** If no seat is given, the backend picks one. */
 export async function reserveSeat(
   departureStationCode: string,
   arrivalStationCode: string,

@@ -13,7 +13,7 @@ export const LegReservationDecoder = object(
   'LegReservationDecoder',
 );
 
-/** Six hexadecimal digits each. */
+/** Colours of six hexadecimal digits each. */
 export const ReservationLineDecoder = object(
   {
     name: failover('', string),
@@ -49,7 +49,10 @@ const JourneyReservationDecoder = object(
   'JourneyReservationDecoder',
 );
 
-/** What is reserved with a season ticket. A journey that the app can't read is left out; without the list it fails. */
+/**
+ * Reservations with season tickets. Journeys that can't be decoded are left out; if the whole list is missing, decoding
+ * fails.
+ */
 export const SeatReservationDataDecoder = object(
   {
     journeyReservations: lenientArray(JourneyReservationDecoder, 'JourneyReservationsDecoder', LogSource.SEASON_TICKET),

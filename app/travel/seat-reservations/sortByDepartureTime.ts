@@ -2,7 +2,7 @@ interface Departing {
   departureTime: string;
 }
 
-/** The earliest first. The backend writes all of these times alike. */
+/** Earliest first. The backend formats these times alike, so they can be compared as text. */
 export function sortByDepartureTime(one: Departing, other: Departing): number {
   if (one.departureTime === other.departureTime) return 0;
   return one.departureTime < other.departureTime ? -1 : 1;

@@ -14,14 +14,14 @@ interface AddFavoriteSearchStationInputFieldProps {
   query: string;
   onQueryChange: (query: string, direction: SearchDirection) => void;
   onClear: (direction: SearchDirection) => void;
-  /** The keyboard comes with the screen; only the upper field does that. */
+  /** Focuses the field when the screen opens. Use it for one field only. */
   shouldFocusAtOnce?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
   textRef?: Ref<TextInputInstance>;
 }
 
-/** Half of a block of two fields: from where, and below it to where. */
+/** One of two fields in a block: from on top, to below it. */
 export function AddFavoriteSearchStationInputField({
   selectedStation,
   direction,

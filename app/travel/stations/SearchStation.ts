@@ -40,8 +40,8 @@ const StationDecoder = object(
 
 export const StationListDecoder = array(StationDecoder, 'StationListDecoder');
 
-/** One of the country's stations and stops. */
+/** A station or stop in Norway. */
 export type SearchStation = DecodedValue<typeof StationDecoder>;
 
-/** What a traveller's choice needs of it. */
+/** The fields that are kept of a chosen station. */
 export type ChosenStation = Pick<SearchStation, 'nsrCode' | 'name'>;

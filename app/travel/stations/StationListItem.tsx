@@ -13,7 +13,6 @@ interface StationListItemProps {
   transportMode: StationTransportMode;
 }
 
-/** A station that was found. */
 export const StationListItem = ({ station, onPress, transportMode }: StationListItemProps) => (
   <PressArea
     accessibilityRole="button"

@@ -6,11 +6,10 @@ import type { useStationPair } from './useStationPair';
 
 interface StationPairFieldsProps {
   pair: ReturnType<typeof useStationPair>;
-  /** At the end of both: the button that exchanges them. */
+  /** Shown at the right of both fields: the button that swaps them. */
   children: ReactNode;
 }
 
-/** From where and to where. */
 export function StationPairFields({ pair, children }: StationPairFieldsProps) {
   const drawField = (direction: SearchDirection) => (
     <AddFavoriteSearchStationInputField

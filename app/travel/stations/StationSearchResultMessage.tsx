@@ -3,7 +3,7 @@ import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import { Text } from '../../design-system/Text';
 import { stationTexts } from './stationTexts';
 
-/** Stands where the stations would, when none was found. */
+/** Shown in place of the stations when none was found. */
 export const StationSearchResultMessage = ({ message }: { message?: string }) => (
   <FadeIn>
     <Text variant="md" accessibilityLiveRegion="polite" padding={3}>
@@ -12,13 +12,13 @@ export const StationSearchResultMessage = ({ message }: { message?: string }) =>
   </FadeIn>
 );
 
-/** Only stations in Norway's register can be chosen, as departures are found by its codes. */
+/** Only stations in Norway can be chosen, as departures are found by codes of its register. */
 export const NoStationFound = () => (
   <StationSearchResultMessage
     message={stationTexts(useIsAppRegionSweden() ? 'no_norwegian_station_found' : 'no_station_found')}
   />
 );
 
-/** What an invitation to choose stations says, and in Sweden also that none can be chosen there. */
+/** The invitation to choose stations. In Sweden it adds that only Norwegian ones can be chosen. */
 export const useStationInvitation = (text: string): string =>
   useIsAppRegionSweden() ? `${text} ${stationTexts('only_in_norway')}` : text;

@@ -1,6 +1,6 @@
 import { LegMode } from '../legs/LegMode';
 
-/** What a search for stations is for. */
+/** The modes for which stations can be searched. */
 export type StationTransportMode = typeof LegMode.TRAIN | typeof LegMode.BUS;
 
 export const stationTransportModes: readonly StationTransportMode[] = [LegMode.TRAIN, LegMode.BUS];

@@ -1,7 +1,7 @@
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { stationTexts as text } from './stationTexts';
 
-/** Stands where the stations would, when they could not be had. */
+/** Shown in place of the stations when they couldn't be loaded. */
 export const StationsNotLoaded = ({ onRetry, isRetrying }: { onRetry: () => void; isRetrying: boolean }) => (
   <LoadFailure
     message={text('fetching_stations_error')}

@@ -9,7 +9,7 @@ interface SearchedNames {
 
 const searchedNames = new WeakMap<SearchStation, SearchedNames>();
 
-/** Prepared once for each station: a search runs over all of them at each key. */
+/** Cached for each station, because every key press searches all of them. */
 function getSearchedNames(station: SearchStation): SearchedNames {
   const known = searchedNames.get(station);
   if (known) return known;
@@ -23,10 +23,10 @@ function getSearchedNames(station: SearchStation): SearchedNames {
   return prepared;
 }
 
-/** From so many typed characters on, one of them may be wrong. */
+/** From this many typed characters on, one of them may be wrong. */
 const ENOUGH_FOR_A_SLIP = 3;
 
-/** The stations that the traveller may mean, in their given order. */
+/** The stations that match the query, in their original order. */
 export function filterStationsByQuery(stations: SearchStation[] = [], query = ''): SearchStation[] {
   if (query === '') return [];
   const wanted = query.trim().toLowerCase();

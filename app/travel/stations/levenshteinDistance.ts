@@ -1,6 +1,6 @@
 /** The least number of characters to add, remove or exchange that turns one text into the other. */
 export function levenshteinDistance(one: string, other: string): number {
-  // For each beginning of the other text, its distance from what has been read of the first.
+  // `distances[i]` is the distance between the first `i` characters of `other` and the part of `one` read so far.
   const distances = new Uint16Array(other.length + 1).map((_, index) => index);
   for (let i = 1; i <= one.length; i += 1) {
     let [diagonal, left] = [i - 1, i];
@@ -16,7 +16,7 @@ export function levenshteinDistance(one: string, other: string): number {
   return distances[other.length] as number;
 }
 
-/** Whether that distance is at most 1, found out by looking at each character once. */
+/** The same as a Levenshtein distance of at most 1, but much faster. */
 export function isAtMostOneEditApart(one: string, other: string): boolean {
   if (Math.abs(one.length - other.length) > 1) return false;
   let start = 0;

@@ -1,6 +1,6 @@
 import type { ChosenStation } from './SearchStation';
 
-/** The station as a favourite names it: by its code in the national stop-place registry. */
+/** The station in the format of favourites, which use codes of the national register (NSR). */
 export const mapStationToStopPlace = ({ nsrCode = '', name }: ChosenStation) => ({
   code: nsrCode,
   name,

@@ -1,9 +1,9 @@
 import type { SearchStation } from './SearchStation';
 
-/** One for all pairs: Android takes long to make it. */
+/** Created once, as that is slow on Android. */
 const byName = new Intl.Collator('nb-NO');
 
-/** By name, in two groups: the stations with priority, then the others. Changes the list itself. */
+/** Sorts in place: stations with priority first, each group by name. */
 export const sortStations = (stations: SearchStation[]): SearchStation[] =>
   stations.sort((a, b) => Number(b.priority) - Number(a.priority) || byName.compare(a.name, b.name));
 

@@ -3,10 +3,10 @@ import type { SearchStation } from './SearchStation';
 
 interface Relevance {
   name: string;
-  /** The smaller comes first. */
+  /** Lower ranks come first. */
   rank: number;
   isOfMunicipality: boolean;
-  /** How far the query is from the nearest of its names. */
+  /** From the query to the closest of the station's names. */
   distance: number;
 }
 
@@ -19,7 +19,7 @@ function getRelevance({ name, aliases, priority, administrativePlace }: SearchSt
   for (const alias of aliases) distance = Math.min(distance, levenshteinDistance(query, alias));
   return {
     name: lowerName,
-    // The first that two stations don't share decides.
+    // Each criterion outweighs all those after it.
     rank:
       (lowerName === query ? 0 : 16) +
       (isPrefix ? 0 : 8) +
@@ -37,7 +37,7 @@ function compare(a: Relevance, b: Relevance): number {
   return a.distance - b.distance;
 }
 
-/** Puts first what the traveller most likely means. Changes the list itself. */
+/** Sorts in place, with the most likely match first. */
 export function sortStationsByQuery(stations: SearchStation[], query: string): SearchStation[] {
   const lowerQuery = query.toLowerCase();
   const found = stations.map((station) => ({ station, relevance: getRelevance(station, lowerQuery) }));

@@ -12,14 +12,14 @@ interface StationField {
 
 const EMPTY: StationField = { query: '' };
 
-/** Two stations that are found by typing, and what the field in use finds. */
+/** State of two station fields and the search results for the focused one. */
 export function useStationPair(stations: SearchStation[] | undefined) {
   const [fields, setFields] = useState({ from: EMPTY, to: EMPTY });
   const [direction, setDirection] = useState<SearchDirection>();
   const inputs = { from: useRef<TextInputInstance>(null), to: useRef<TextInputInstance>(null) };
   const filled = direction ?? (fields.from.station ? 'to' : 'from');
   const wanted = direction ? fields[direction].query : '';
-  // The typed character shows before the stations that it finds.
+  // Deferred so that typing doesn't wait for the search.
   const query = useDeferredValue(wanted);
   const active = useMemo(() => stations?.filter((station) => station.active), [stations]);
   const results = useMemo(
@@ -29,17 +29,17 @@ export function useStationPair(stations: SearchStation[] | undefined) {
   return {
     fields,
     inputs,
-    /** None while nothing is searched for; empty when nothing was found. */
+    /** Undefined while there is no query; empty when nothing was found. */
     results: wanted === '' ? undefined : results,
-    /** The stations are still to come that the traveller searches in. */
+    /** Whether the traveller has typed something before the stations are loaded. */
     isWaiting: wanted !== '' && !stations,
     search: (text: string, inDirection: SearchDirection) => {
       setFields((current) => ({ ...current, [inDirection]: { query: text } }));
       setDirection(inDirection);
     },
-    /** The field in use; without one, that which is still empty. */
+    /** The focused field or, if there is none, the one that is filled next. */
     direction: filled,
-    /** Fills it, and goes on to the other one when that is empty. */
+    /** Fills the field and moves on to the other one if that is still empty. */
     choose: (station: ChosenStation) => {
       const next = filled === 'from' ? 'to' : 'from';
       setFields((current) => ({ ...current, [filled]: { query: '', station } }));
@@ -52,7 +52,7 @@ export function useStationPair(stations: SearchStation[] | undefined) {
       setDirection(undefined);
     },
     openResults: setDirection,
-    /** A field that kept the focus couldn't be pressed to see them again. */
+    /** Removes the focus too, or pressing the field again wouldn't reopen the results. */
     closeResults: () => {
       setDirection(undefined);
       Keyboard.dismiss();

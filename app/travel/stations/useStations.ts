@@ -3,7 +3,7 @@ import { useScreenData } from '../../core/remoteData/useScreenData';
 import { fetchStationsList } from './fetchStationsList';
 import type { SearchStation } from './SearchStation';
 
-/** Milliseconds. The list is long and seldom changes: whoever adds one route after another loads it once. */
+/** Milliseconds. The list is long and rarely changes, so it is loaded once for several searches. */
 const KEPT_FOR = 60 * 60_000;
 let kept: { stations: SearchStation[]; loadedAt: number } | undefined;
 
@@ -14,7 +14,7 @@ async function getStations(): Promise<SearchStation[]> {
   return kept.stations;
 }
 
-/** Those whose departures can be found. A failure is made up for at each occasion. */
+/** The stations that have departures. After a failure they are loaded again with the next attempt. */
 export function useStations() {
   const [request, load] = useScreenData(getStations);
   const hasFailed = request.type === 'error';

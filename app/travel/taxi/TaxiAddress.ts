@@ -9,7 +9,7 @@ export interface TaxiAddress {
   longitude: number;
 }
 
-/** Where a taxi picks somebody up, and where it brings them. */
+/** The pick-up and drop-off address of a taxi. */
 export interface TaxiRoute {
   from: TaxiAddress;
   to: TaxiAddress;
@@ -20,7 +20,7 @@ const { string, number } = JsonDecoder;
 export const TaxiAddressDecoder = JsonDecoder.object<TaxiAddress>(
   {
     street: string,
-    // Not every place has all of them.
+    // Some places lack these.
     houseNumber: JsonDecoder.failover('', string),
     district: JsonDecoder.failover('', string),
     postalCode: JsonDecoder.failover('', string),
@@ -35,17 +35,16 @@ export const TaxiRouteDecoder = JsonDecoder.object<TaxiRoute>(
   'TaxiRouteDecoder',
 );
 
-/** Whether it names a door: a place or a street alone lacks some of it. */
+/** Whether the address is complete down to the house number. */
 export function checkIfValidAddress(address: TaxiAddress | undefined): address is TaxiAddress {
   if (!address) return false;
   const { district, street, houseNumber, postalCode, latitude, longitude } = address;
   return [district, street, houseNumber, postalCode, latitude, longitude].every(Boolean);
 }
 
-/** As it stands on a door and in every list. */
 export const getStreetAndNumber = ({ street, houseNumber }: Pick<TaxiAddress, 'street' | 'houseNumber'>): string =>
   `${street} ${houseNumber}`.trim();
 
-/** Equal for the same two doors; tells stored data of one order from those of another. */
+/** A key for stored data of one order: equal for routes with the same two addresses. */
 export const getKeyOfRoute = ({ from, to }: TaxiRoute): string =>
   [from, to].map(({ latitude, longitude }) => `${latitude},${longitude}`).join(' ');

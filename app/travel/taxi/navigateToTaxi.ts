@@ -6,7 +6,7 @@ import type { Navigation } from '../../core/navigation/useNavigation';
 import { getHasSeenTaxiOnboarding } from './seenTaxiOnboarding';
 import type { TaxiRoute } from './TaxiAddress';
 
-/** Opens a booked trip, or else the order of a new one, for whoever asked for it with its introduction. */
+/** Opens a booked trip, or the order form for a new one. On the first visit the introduction comes before the form. */
 export async function navigateToTaxi(
   navigation: Navigation,
   _flag: false,
@@ -18,7 +18,7 @@ export async function navigateToTaxi(
   const open = (screen: TaxiStackRoute, params: object) =>
     navigation.navigate(MainAppRoute.TAXI_STACK, { screen, params });
   if (tripId) return open(TaxiStackRoute.TAXI_SUMMARY_SCREEN, { tripId });
-  // Sooner than elsewhere: somebody has pressed, and sees nothing until then.
+  // A short limit, since the traveller has just pressed a button and is waiting.
   const hasSeen = (await inTime(getHasSeenTaxiOnboarding(), 300)) ?? true;
   open(hasSeen ? TaxiStackRoute.TAXI_SELECTION_SCREEN : TaxiStackRoute.TAXI_ONBOARDING, { route, pickupTime });
 }

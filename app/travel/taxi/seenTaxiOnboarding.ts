@@ -2,8 +2,8 @@ import { createStoredFlag } from '../../core/storage/createStoredFlag';
 
 const hasSeen = createStoredFlag('hasSeenTaxiOnboarding', true);
 
-/** Also when nothing is stored. */
+/** Also true when nothing is stored. */
 export const getHasSeenTaxiOnboarding = hasSeen.read;
 export const setHasSeenTaxiOnboarding = () => hasSeen.write(true);
-/** The next visit begins with the introduction. */
+/** Shows the introduction again on the next visit. */
 export const resetHasSeenTaxidOnboarding = () => hasSeen.write(false);

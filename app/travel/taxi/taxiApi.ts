@@ -23,7 +23,10 @@ import {
 const service = `${buildSettings.TAXI_BASE_URL}/taxi`;
 const { string, number, boolean } = JsonDecoder;
 
-/** Only the token tells whose rides and payments are meant: without it there are none, though somebody may wait for a taxi. */
+/**
+ * The backend knows the traveller only by the token. Without it the list would be empty, even for somebody whose taxi
+ * is on its way.
+ */
 const isPersonal = true;
 
 /** Latitude, then longitude. */
@@ -34,7 +37,7 @@ type TaxiPriceRequestAddress = Omit<TaxiAddress, 'street'> & { streetName: strin
 interface TaxiPriceRequest {
   origin: TaxiPriceRequestAddress;
   destination: TaxiPriceRequestAddress;
-  /** When the taxi is to be there for the traveller. */
+  /** When the taxi should pick up the traveller. */
   arriveAt: string;
 }
 
@@ -94,7 +97,7 @@ const TaxiSearchPlaceDecoder = JsonDecoder.object<TaxiSearchPlace>(
   'TaxiSearchPlaceDecoder',
 );
 
-/** Something that was found, whose address is yet to be looked up. */
+/** A search result whose full address has to be looked up. */
 export interface TaxiSearchPlace {
   resultType: string;
   id: string;
@@ -115,7 +118,7 @@ export const initiateVippsPayment = (request: TaxiPaymentRequest) =>
 export const getPaymentStatus = (offerId: string) =>
   baseFetchGet(urlPath`${service}/payments/${offerId}`, TaxiPaymentStatusDecoder, { patience: 10_000, isPersonal });
 
-/** Of the given ride, else of the one that the traveller is waiting for or sitting in. */
+/** The status of the given ride, or of the traveller's current one. */
 export async function fetchTripStatusForActiveTrip(tripId?: string): Promise<TaxiTripStatus | undefined> {
   const url = `${service}/active-trip-status`;
   const options = { method: 'GET', patience: 15_000, isPersonal };
@@ -149,7 +152,7 @@ export const postTaxiRatingAndTags = (tripId: string, rating: TaxiRatingRequest)
 export const fetchRatingTags = () =>
   baseFetchGet(`${service}/rating-tags?language=${getLanguage()}`, JsonDecoder.array(string, 'TaxiRatingTagsDecoder'));
 
-/** Whoever has long been busy with something else is asked at the next start. */
+/** Has a short time limit: after that, the rating is asked for at the next start. */
 export const fetchLastUnratedTrip = () =>
   baseFetchGet(`${service}/last-unrated-trip`, LastUnratedTaxiTripDecoder, { patience: 5000 });
 
@@ -162,7 +165,7 @@ const RoutingDecoder = JsonDecoder.object(
   'RoutingDecoder',
 );
 
-/** Seconds by car, or nothing when nobody can tell. Never rejects. */
+/** In seconds; undefined if it isn't known. Never rejects. */
 export async function fetchEstimatedTravelTime(
   origin: PositionPair,
   destination: PositionPair,

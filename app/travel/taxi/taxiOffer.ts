@@ -23,6 +23,6 @@ export const TaxiOfferDecoder = JsonDecoder.object(
   'TaxiOfferDecoder',
 );
 
-/** What one company asks for a ride. */
+/** One company's offer for a ride. */
 export type TaxiOffer = DecodedValue<typeof TaxiOfferDecoder>;
 export type TaxiCompanyDetails = DecodedValue<typeof TaxiCompanyDetailsDecoder>;

@@ -13,7 +13,7 @@ export interface TaxiPaymentRequest {
 }
 
 interface TaxiPaymentInitiation {
-  /** Opens the payment in the Vipps app. */
+  /** The address that opens the payment in the Vipps app. */
   redirectUrl: string;
 }
 
@@ -22,12 +22,12 @@ export const TaxiPaymentInitiationDecoder = JsonDecoder.object<TaxiPaymentInitia
   'TaxiPaymentInitiationDecoder',
 );
 
-/** Any status without a name in the app means that the payment is still under way. */
+/** Any status that the app doesn't know means that the payment is still in progress. */
 export const TaxiPaymentStatusDecoder = JsonDecoder.object(
   {
     status: string,
     errorCause: maybe(string),
-    /** Of the ride that was booked. */
+    /** The id of the booked ride. */
     tripId: maybe(string),
     bookingNumber: maybe(string),
   },
@@ -35,11 +35,11 @@ export const TaxiPaymentStatusDecoder = JsonDecoder.object(
 );
 export type TaxiPaymentStatusResponse = DecodedValue<typeof TaxiPaymentStatusDecoder>;
 
-/** Nobody can pay for it any more: another order may begin. */
+/** Whether nothing can be paid any more, so that a new order can begin. */
 export const isPaymentOver = ({ status, errorCause }: TaxiPaymentStatusResponse): boolean =>
   status === PaymentResponseStatus.CANCEL ||
   status === NOT_STARTED ||
   (status === PaymentResponseStatus.ERROR && errorCause !== undefined && errorCause in PaymentErrorCause);
 
-/** What the app calls a payment that the service has never heard of. */
+/** The status of a payment that the service doesn't know. */
 export const NOT_STARTED = 'NOT_STARTED';

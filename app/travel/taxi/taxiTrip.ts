@@ -6,7 +6,7 @@ import { TaxiRouteDecoder } from './TaxiAddress';
 
 const { string, number, boolean, optional } = JsonDecoder;
 
-/** A ride in the lists of what a traveller has bought. Statuses that the app doesn't know pass: they count as over. */
+/** A ride in the traveller's list of purchases. An unknown status is accepted and counts as over. */
 const TaxiTripDecoder = JsonDecoder.object(
   { tripId: string, from: string, to: string, status: string, requestedPickupTime: string },
   'TaxiTripDecoder',
@@ -19,7 +19,7 @@ export const TaxiTripListDecoder = JsonDecoder.object(
 );
 export type TaxiTripList = DecodedValue<typeof TaxiTripListDecoder>;
 
-/** The car of a ride. */
+/** A ride's car and its position. */
 interface TaxiTrackingStatus {
   carId?: string | undefined;
   latitude?: number | undefined;
@@ -31,7 +31,7 @@ const TaxiTrackingStatusDecoder = JsonDecoder.object<TaxiTrackingStatus>(
   'TaxiTrackingStatusDecoder',
 );
 
-/** How things stand with a booked ride, and where its car is. */
+/** The status of a booked ride and the position of its car. */
 export const TaxiTripStatusDecoder = JsonDecoder.object(
   { status: string, trackingStatus: maybe(TaxiTrackingStatusDecoder) },
   'TaxiTripStatusDecoder',
@@ -73,7 +73,7 @@ export const TaxiRatingDetailsDecoder = JsonDecoder.object(
   },
   'TaxiRatingDetailsDecoder',
 );
-/** What the rating of a ride shows. Its prices are whole kroner. */
+/** The ride to be rated. Prices are in whole kroner. */
 export type TaxiRatingDetails = DecodedValue<typeof TaxiRatingDetailsDecoder>;
 
 interface LastUnratedTaxiTrip {
@@ -87,7 +87,7 @@ export const LastUnratedTaxiTripDecoder = JsonDecoder.object<LastUnratedTaxiTrip
 );
 
 export interface TaxiRatingRequest {
-  /** 1 to 5. */
+  /** From 1 to 5. */
   ratingScore: number;
   message: string;
   tags: string[];

@@ -3,11 +3,11 @@ import { createNewestAnswer } from '../../core/lifecycle/newest';
 import { fetchTaxiCompletedTrips } from './taxiApi';
 import type { TaxiTrip } from './taxiTrip';
 
-/** Milliseconds after which the other tickets go on without the taxis. */
+/** Milliseconds after which the other tickets are shown without the taxis. */
 const PATIENCE = 5000;
 
 const answers = createNewestAnswer();
-/** So that the list stays as it was while the taxi service is silent. */
+/** The last successful answer, shown while the taxi service doesn't respond. */
 let last: { userId: string; trips: TaxiTrip[] } | undefined;
 
 export async function getCompletedTaxiTrips(userId: string): Promise<TaxiTrip[]> {

@@ -25,9 +25,9 @@ export const isTripActiveState = isOneOf(UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIV
 export const isTripCancelableState = isOneOf(UNASSIGNED);
 export const isTripCancledState = isOneOf(CANCELED, CANCELED_BY_USER);
 export const isTripInFinishedState = isOneOf(FINISHED, NO_SHOW);
-/** No other status follows. One that the app has no name for may be followed by others. */
+/** Final statuses. A status that the app doesn't know may still change. */
 export const isTripOverState = isOneOf(FINISHED, NO_SHOW, CANCELED, CANCELED_BY_USER, BOOKING_SERVICE_FAILED);
 
-/** Also a ride that nobody has ended is over some hours after it was wanted. */
+/** Also true some hours after the pick-up time, in case nobody has ended the ride. */
 export const isTaxiTripExpiredState = (trip: { requestedPickupTime: string; status: string }): boolean =>
   !isTripActiveState(trip.status) || moment().diff(moment(trip.requestedPickupTime), 'hours', true) > 5;

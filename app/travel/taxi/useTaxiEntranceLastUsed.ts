@@ -12,7 +12,7 @@ const taxiEntranceLastUsedAtom = createAtom<TaxiEntrance>({
   default: 'OTHER',
 });
 
-/** Where in the app the traveller last set out for a taxi; a change is logged. */
+/** The screen from which the traveller last opened the taxi pages. Changes are logged. */
 export function useTaxiEntranceLastUsed() {
   const [taxiEntrance, setEntrance] = useAtom(taxiEntranceLastUsedAtom);
   const setTaxiEntrance = (entrance: TaxiEntrance) => {

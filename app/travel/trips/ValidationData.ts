@@ -7,7 +7,7 @@ const { number, object, string } = JsonDecoder;
 export const ValidationDataDecoder = object(
   {
     ticketId: TicketIdDecoder,
-    /** The operating day on which it holds, as YYYY-MM-DD. */
+    /** The operating day on which the record is valid, as YYYY-MM-DD. */
     validationDataValidDate: string,
     validationImage: maybe(string),
     validationImageColor: maybe(string),
@@ -24,7 +24,7 @@ export type ValidationData = DecodedValue<typeof ValidationDataDecoder>;
 export const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData): boolean =>
   Boolean(validationImage || qrCode);
 
-/** Ticket ids of two sources are the same whatever blanks and leading zeros they have. */
+/** Different sources write the same ticket id with spaces or leading zeros. */
 export const normalizeTicketId = (ticketId: string | number): string =>
   String(ticketId)
     .replace(/\s/g, '')

@@ -7,7 +7,7 @@ import { getTicketEnd } from './olderTicketRules';
 import type { TicketListItem, TicketsAndTrips } from './ticketListItem';
 import { getTripEnd, isActiveToday, isExpired } from './tripTimes';
 
-/** In the order in which the list shows them. */
+/** In the order of the list. */
 const Group = { Today: 0, Future: 1, Expired: 2 } as const;
 
 function getValidity(item: TicketListItem): [from: string, to: string] {
@@ -21,7 +21,7 @@ function getValidity(item: TicketListItem): [from: string, to: string] {
 export const getValidFrom = (item: TicketListItem): Moment => moment(getValidity(item)[0]);
 export function getValidTo(item: TicketListItem): Moment {
   if (isTripType(item)) return getTripEnd(item);
-  // A car that should have come is still on its way.
+  // A taxi that is late keeps its ride among today's tickets.
   if (isTaxiTripType(item) && isExpired(moment(item.requestedPickupTime)) && !isTaxiTripExpiredState(item))
     return moment().endOf('day');
   return isTicketType(item) ? getTicketEnd(item) : moment(getValidity(item)[1]);
@@ -33,7 +33,9 @@ function getGroup(item: TicketListItem): number {
   return isActiveToday(getValidFrom(item), end) ? Group.Today : Group.Future;
 }
 
-/** Today's tickets first, then those to come, then the expired ones; what ends on the same day keeps its order. */
+/**
+ * Sorts today's tickets first, then future ones, then expired ones. Tickets that end on the same day keep their order.
+ */
 export function sortActiveList(one: TicketListItem, other: TicketListItem): number {
   const group = getGroup(one);
   const difference = group - getGroup(other);
@@ -43,7 +45,7 @@ export function sortActiveList(one: TicketListItem, other: TicketListItem): numb
   return lastDay(one) - lastDay(other);
 }
 
-/** One list of all that a traveller holds. On an iPhone the cards glide to their new places. */
+/** Everything that a traveller holds in one list. On iOS the cards are animated to their new places. */
 export function createTicketslist({ trips, tickets, taxiTrips, contracts }: TicketsAndTrips): TicketListItem[] {
   if (isIos()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
   return [

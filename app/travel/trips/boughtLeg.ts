@@ -11,7 +11,7 @@ const { combine, failover, number, object, oneOf, string } = JsonDecoder;
 const maybeText = maybe(string);
 const textOrNumber = oneOf([string, number.map(String)], 'TextOrNumberDecoder');
 
-/** What is left of a leg that doesn't decode as what its mode says. */
+/** Keeps the readable parts of a leg that doesn't match its mode. */
 const SalvagedLegDecoder: Decoder<Leg> = object(
   {
     id: failover('', string),
@@ -29,7 +29,7 @@ const SeatReservationDecoder = object(
     /** The numbers of seats or beds. */
     seats: failover([], lenientArray(textOrNumber, 'SeatNumbersDecoder')),
     carNumber: maybe(textOrNumber),
-    /** In a bus. */
+    /** On a double-decker bus. */
     floorNumber: maybe(textOrNumber),
     accommodationType: maybeText,
     accommodationDisplayName: maybeText,
@@ -52,7 +52,7 @@ const product = { name: string, count: failover(1, number) };
 const ProductDecoder = object(product, 'ProductDecoder');
 const AddonProductDecoder = object({ ...product, type: failover('', string) }, 'AddonProductDecoder');
 
-/** A leg with what was bought for it. */
+/** A leg with the seats that were bought for it. */
 export const BoughtLegDecoder = combine(
   oneOf([LegDecoder, SalvagedLegDecoder], 'TripLeg'),
   object(

@@ -15,7 +15,7 @@ import type { TicketsAndTrips } from './ticketListItem';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 
-/** Whether further zones can be bought for a season ticket, for a single journey. */
+/** Whether extra zones can be bought for a single journey with this season ticket. */
 export const isSeasonTicketTripEligibleForVovavExtraZones = (trip: Trip): boolean =>
   isTripSeasonTicket(trip) &&
   isTripActive(trip) &&
@@ -25,7 +25,7 @@ export const isSeasonTicketTripEligibleForVovavExtraZones = (trip: Trip): boolea
 export const hasSeasonTicketTripEligibleForVovavExtraZones = (trips: Trip[]): boolean =>
   trips.some(isSeasonTicketTripEligibleForVovavExtraZones);
 
-/** The same for a ticket of the older kind. */
+/** The same for an older ticket. */
 export const isPeriodTicketEligibleForVovavExtraZones = ({
   validFrom,
   validTo,
@@ -42,7 +42,7 @@ export const hasSeasonTicketEligibleForVovavExtraZones = ({
 }: Pick<TicketsAndTrips, 'trips' | 'tickets'>): boolean =>
   hasSeasonTicketTripEligibleForVovavExtraZones(trips) || hasPeriodTicketEligibleForVovavExtraZones(tickets);
 
-/** Adds zones to the older ticket itself. Only one company sells them for a ticket that is in use. */
+/** Whether zones can be added to the older ticket itself. Only one company sells them for a ticket in use. */
 export const isEligibleForZoneExtension = (ticket: Ticket): boolean =>
   (isPeriodTicket(ticket) || isHereAndNowTicket(ticket) || isSingleTicket(ticket)) &&
   isVovavTicket(ticket) &&

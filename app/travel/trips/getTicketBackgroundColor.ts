@@ -14,6 +14,6 @@ function isUsable(item: TicketListItem): boolean {
   return !isTripType(item) || (!isTripExpired(item) && tripTicketsOnCurrentDevice(item));
 }
 
-/** A card is grey when its ticket is over, or is on another phone. */
+/** Grey for a ticket that has ended or is on another phone. */
 export const getTicketBackgroundColor = (item: TicketListItem, grey: string = theme.colors.platinum): string =>
   isUsable(item) ? theme.colors.white : grey;

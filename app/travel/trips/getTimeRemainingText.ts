@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { homeMenuTexts } from './timeRemainingTexts';
 
-/** How long something lasts from a moment on, in its largest whole unit; months tell their last days, too. */
+/** The time between two moments in the largest whole unit; months also have the remaining days. */
 export function getTimeRemainingText(to: Moment, from: Moment): string {
   const months = to.diff(from, 'months');
   if (months >= 1) {

@@ -13,7 +13,7 @@ import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } f
 import type { Trip } from './trip';
 import { getTripEnd, isNowBetween, isTripActiveLaterToday } from './tripTimes';
 
-/** From when on, and until when, a ticket can be shown to staff. */
+/** How long before its start and after its end a ticket can be shown to staff. */
 const HOURS_BEFORE_START = 1;
 const MINUTES_AFTER_END = 30;
 
@@ -22,7 +22,7 @@ export const getInspectionStart = (from: string): Moment => moment(from).subtrac
 const isInspectionTime = (from: string, to: Moment, edges?: '()') =>
   isNowBetween(getInspectionStart(from), moment(to).add(MINUTES_AFTER_END, 'minutes'), edges);
 
-/** At that time, and all day before it. */
+/** During the time for inspection, and all day before it. */
 export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>
   shouldShowValidationButtonAfterTransfer(trip) &&
   (isInspectionTime(trip.earliestValidFrom, getTripEnd(trip)) || isTripActiveLaterToday(trip)) &&
@@ -30,11 +30,11 @@ export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>
 
 type ContractValidity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
 
-/** Its times tell when: the phone may have heard last that it is not activated, and nobody does that by hand. */
+/** Doesn't wait for the state "ACTIVATED": activation is automatic, and the phone may not have heard of it yet. */
 export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: ContractValidity): boolean =>
   state !== 'EXPIRED' && isInspectionTime(startDateTime, moment(endDateTime));
 
-/** The same for a ticket of the older kind, without the ends themselves. */
+/** The same for an older ticket, but without the exact start and end. */
 export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
   if (belongsToOtherDevice(ticket) || isCancelled(ticket) || isTaxiTrip(ticket) || isPeriodTicketBus(ticket)) {
     return false;
@@ -43,8 +43,8 @@ export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
 }
 
 /**
- * Whether the details of an active trip lead to its code. They do at any time: where a phone's clock is wrong, this is the
- * only way to a ticket that holds. The code's own screen tells from when it does.
+ * Whether the details of an active trip link to its code. They do so at any time, because with a wrong clock this is
+ * the only way to a valid ticket. The code's own screen says from when it is valid.
  */
 export const canInspectTrip = (trip: Trip): boolean =>
   shouldShowValidationButtonAfterTransfer(trip) && tripTicketsOnCurrentDevice(trip);

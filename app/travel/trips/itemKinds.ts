@@ -12,7 +12,7 @@ export const isTaxiTripType = (item: TicketListItem): item is TaxiTrip & { type:
 export const isContractType = (item: TicketListItem): item is IdTicketContract => item.type === 'contract';
 export const isTripPlaceholder = (item: TicketListItem): item is TripPlaceholder => item.type === 'placeholder';
 
-/** What tells the forms of a trip apart; stored trips have it too. */
+/** The fields that tell kinds of trips apart. Stored trips have them too. */
 type TripForm = Pick<Trip, 'itinerary' | 'seasonAndZoneTicketInformation'>;
 
 const isOfType = ({ seasonAndZoneTicketInformation }: TripForm, ...types: string[]) =>

@@ -25,20 +25,20 @@ const times = [
 const findText = (record: Record<string, unknown>, members: readonly string[]) =>
   members.map((member) => record[member]).find((value): value is string => typeof value === 'string' && value !== '');
 
-/** Stops come in two forms, of which this makes one. */
+/** The backend sends stops in two formats. */
 const OlderStopDecoder = object({ boardingRuleDescription: maybeText }, 'OlderStopDecoder').map((stop) => {
   const record = stop as Record<string, unknown>;
   return {
     name: findText(record, names) ?? '',
     departureTime: findText(record, times),
-    /** A live time is there only when it differs. */
+    /** Only set when it differs from the scheduled time. */
     realTimeDepartureTime: findText(record, ['realTimeDepartureTime', 'departureRealTime']),
     boardingRuleDescription: stop.boardingRuleDescription,
   };
 });
 export type OlderStop = DecodedValue<typeof OlderStopDecoder>;
 
-/** One ride of a ticket of the older kind, with all that is known of how it runs. */
+/** One ride of an older ticket, with its live data. */
 export const OlderLegDecoder = object(
   {
     identifier: maybeTextOrNumber,
@@ -46,7 +46,7 @@ export const OlderLegDecoder = object(
     arrivalTime: string,
     realTimeDepartureTime: maybeText,
     realTimeArrivalTime: maybeText,
-    /** That it is there says that the leg runs otherwise. */
+    /** If this is set, the ride is replaced by another vehicle. */
     alternativeTransport: maybe(
       object({ departureTime: maybeText, arrivalTime: maybeText, stationTo: maybeText }, 'AlternativeTransportDecoder'),
     ),

@@ -11,13 +11,13 @@ const amount = failover(0, number);
 
 const ConnectionDecoder = object({ description: string }, 'PeriodTicketConnectionDecoder');
 
-/** What the receipt of an older ticket tells. */
+/** The data on the receipt of an older ticket. */
 const ReceiptDecoder = object(
   { mainProductDescription: text, purchaseDate: maybe(string), orderedBy: text, isCivTicket: failover(false, boolean) },
   'OlderReceiptDecoder',
 );
 
-/** Amounts in øre. Without the price, the others tell nothing. */
+/** Amounts in øre. Without the price the others mean nothing. */
 const PriceDecoder = object(
   {
     price: number,
@@ -30,7 +30,7 @@ const PriceDecoder = object(
   'OlderPriceDecoder',
 );
 
-/** A ticket of the older kind. A phone may have stored it before it had all of these members. */
+/** An older ticket. Most members are optional, since phones may have stored it before they existed. */
 export const TicketDecoder = object(
   {
     ticketId: TicketIdDecoder,
@@ -76,7 +76,7 @@ export const TicketDecoder = object(
     receipt: maybe(ReceiptDecoder),
     price: maybe(PriceDecoder),
 
-    // Of season tickets
+    // Only for season tickets.
     periodTicketName: maybe(string),
     periodTicketConnections: maybe(lenientArray(ConnectionDecoder, 'PeriodTicketConnectionsDecoder')),
     periodTicketConnectionFrom: maybe(ConnectionDecoder),
@@ -85,7 +85,7 @@ export const TicketDecoder = object(
     productVersionCode: maybe(string),
     turnitPeriodTicketMetadata: maybe(object({ validityPeriod: maybe(string) }, 'TurnitPeriodTicketMetadataDecoder')),
 
-    // What can be done with it, and how it differs from others. Absent says no.
+    // Permissions and special features. Missing means no.
     isChangeable: maybe(boolean),
     isTransferable: maybe(boolean),
     isCancellable: maybe(boolean),

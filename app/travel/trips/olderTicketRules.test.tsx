@@ -56,7 +56,7 @@ test('the clock tells once when a ticket begins, however late it looks, and neve
   const clock = (to: string) => <Countdown to={to} onTicketStateChange={onTicketStateChange} />;
   const { rerender } = await renderWithApp(clock('2026-12-22T11:01:30'));
   screen.getByText('00:01:30');
-  jest.setSystemTime(moment('2026-12-22T11:05:00').valueOf()); // the phone slept
+  jest.setSystemTime(moment('2026-12-22T11:05:00').valueOf()); // as if the phone had been asleep
   await act(() => jest.advanceTimersByTimeAsync(3000));
   screen.getByText('00:00:00');
   expect(onTicketStateChange).toHaveBeenCalledTimes(1);

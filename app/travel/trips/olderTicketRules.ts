@@ -8,14 +8,14 @@ import { getTripEnd, isActiveToday, isCurrentlyActive, isExpired as isPast } fro
 export const isSingleTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'ENKELTBILLETT';
 export const isPeriodTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'PERIODEBILLETT';
 export const isTaxiTrip = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'TAXI';
-/** One that extends the zones of another ticket. */
+/** A ticket that adds zones to another ticket. */
 export const isZoneExtensionTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'SONEUTVIDELSE';
 export const isPeriodTicketBus = ({ ticketType, isBusTicket }: Pick<Ticket, 'ticketType' | 'isBusTicket'>) =>
   isPeriodTicket({ ticketType }) && isBusTicket;
-/** For a zone, such as an extension of another ticket: it lasts for a while instead of leading somewhere. */
+/** A ticket for zones, which is valid for some time instead of on one route. Zone extensions are among them. */
 export const isHereAndNowTicket = (ticket: Pick<Ticket, 'ticketType' | 'zoneInfo' | 'stationFrom' | 'stationTo'>) =>
   !isPeriodTicket(ticket) && Boolean(ticket.zoneInfo) && !(ticket.stationFrom && ticket.stationTo);
-/** Holds for a time, whatever is travelled in it. */
+/** Valid for a period instead of one journey. */
 export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHereAndNowTicket(ticket);
 export const isPeriodTicketWithSeatReservations = (ticket: Ticket) =>
   isPeriodTicket(ticket) && ticket.hasSeatReservations === true;
@@ -24,7 +24,7 @@ export const isTicketStartingToday = ({ validFrom }: Pick<Ticket, 'validFrom'>) 
 
 type Validity = Pick<Ticket, 'validFrom' | 'validTo'> & Partial<Pick<Ticket, 'legs'>>;
 
-/** It lasts until its train is there, however late, or the bus that runs instead. */
+/** If the train or its replacement is late, the ticket is valid until it arrives. */
 export const getTicketEnd = ({ validTo, legs = [] }: Omit<Validity, 'validFrom'>): Moment =>
   getTripEnd({
     latestValidTo: validTo,
@@ -44,12 +44,12 @@ export const isValid = (ticket: Validity) => isCurrentlyActive(moment(ticket.val
 export const isValidLaterToday = (ticket: Validity) =>
   isActiveToday(moment(ticket.validFrom), getTicketEnd(ticket)) && moment(ticket.validFrom).isAfter(moment());
 
-/** Lists of cancelled tickets needn't tell when that was. */
+/** `cancelledAt` can be missing in lists of cancelled tickets. */
 export const isCancelled = ({ cancelledAt, isCancelled }: Pick<Ticket, 'cancelledAt' | 'isCancelled'>) =>
   isCancelled === true || Boolean(cancelledAt);
 export const isCancelledOrExpired = (ticket: Ticket) => isCancelled(ticket) || isExpired(ticket);
 
-/** Until the ticket ends, or until it begins. */
+/** The time until the ticket ends, or until it starts. */
 export const getCountdown = ({ validFrom, validTo }: Validity, isActive: boolean) =>
   moment.duration(moment(isActive ? validTo : validFrom).diff(moment()));
 
@@ -73,22 +73,22 @@ export const isKolumbusTicket = isOf(Operators.KOLUMBUS);
 const isLate = (planned: string, expected: string | undefined) =>
   expected !== undefined && moment(expected).diff(moment(planned), 'minutes') > 10;
 
-/** The ride goes otherwise than it was bought. */
+/** Whether the ride is replaced, cancelled or more than ten minutes late. */
 export const hasDeviation = (leg: OlderLeg): boolean =>
   Boolean(leg.alternativeTransport) ||
   Boolean(leg.cancellationInfo) ||
   isLate(leg.arrivalTime, leg.realTimeArrivalTime) ||
   isLate(leg.departureTime, leg.realTimeDepartureTime);
 
-/** It can move from the other phone to this one. */
+/** Whether the ticket can be moved to this phone. */
 export const isTransferable = (ticket: Ticket) =>
   ticket.isTransferable === true && belongsToOtherDevice(ticket) && !isCancelledOrExpired(ticket);
 export const isCancellable = (ticket: Ticket) => ticket.isCancellable === true && !isCancelledOrExpired(ticket);
 
-/** How long the journey of a ticket that is over can still be looked up. */
+/** For how long the journey of an ended ticket can still be opened. */
 const HOURS_TO_LOOK_UP = 5;
 
-/** Nobody will travel with it from this phone any more. */
+/** Whether the ticket won't be used on this phone any more. */
 export function isOutOfUse(ticket: Ticket): boolean {
   if (!isCancelledOrExpired(ticket) && !belongsToOtherDevice(ticket)) return false;
   const arrival = ticket.legs?.at(-1)?.arrivalTime;

@@ -1,7 +1,7 @@
 import { myTripsTexts } from './myTripsTexts';
 import type { Trip } from './trip';
 
-/** Such as "2 voksen, 1 barn". */
+/** For example "2 voksen, 1 barn". */
 export function getPassengerDescription({ validations = [], numberOfPassengers }: Trip): string {
   if (validations.length !== numberOfPassengers)
     return `${numberOfPassengers} ${myTripsTexts(numberOfPassengers === 1 ? 'passenger' : 'passengers')}`;

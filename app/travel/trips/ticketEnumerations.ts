@@ -1,5 +1,5 @@
-// What the backend names in a bought trip. It may learn new words before the app does: they stay as they are, since an
-// unknown operator must not cost a traveller the ticket.
+// Values that the backend uses in bought trips. Decoders accept unknown values, because a new operator must not make a
+// ticket disappear.
 
 export const SeasonOrZoneTicketBaseType = {
   SEASON_TICKET_STATION_BASED: 'SEASON_TICKET_STATION_BASED',
@@ -25,10 +25,10 @@ export const Operators = {
   TAVO: 'TAVO',
 } as const;
 
-/** How a traveller sits or lies; any other value is a kind of seat, bed or compartment. */
+/** The kinds of seating. Other values name a type of seat, bed or compartment. */
 export const SeatType = { FREE_SEATING: 'FREE_SEATING', FAMILY: 'FAMILY', PET_FREE: 'PET_FREE' } as const;
 
-/** What can be bought beside a ticket. */
+/** Add-ons for a ticket. */
 export const AddonProductType = {
   LARGE_ANIMAL: 'LARGE_ANIMAL',
   SMALL_ANIMAL: 'SMALL_ANIMAL',

@@ -13,18 +13,17 @@ export interface TripPlaceholder {
   enturId?: string | undefined;
 }
 
-/** What the lists of tickets hold. */
 export type TicketListItem = Trip | Ticket | (TaxiTrip & { type: 'taxiTrip' }) | IdTicketContract | TripPlaceholder;
 
-/** All that a traveller holds of one state, such as active. */
+/** Everything that a traveller holds with one status, such as active. */
 export interface TicketsAndTrips {
   tickets: Ticket[];
   trips: Trip[];
   taxiTrips: TaxiTrip[];
   contracts: IdTicketContract[];
-  /** Only of what the phone remembers: when it was fetched. */
+  /** When the data was stored; only set for data from the phone. */
   fetchedAt?: string | undefined;
-  /** Only of what has just been fetched: orders of which it held a ticket that can't be read. */
+  /** Orders with a ticket that couldn't be decoded; only set for data from the backend. */
   unreadOrders?: string[] | undefined;
 }
 

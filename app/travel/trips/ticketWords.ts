@@ -1,4 +1,4 @@
-/** Tickets: which kind, how long they hold, and what to do with them. */
+/** Words for kinds of tickets, their validity and what can be done with them. */
 export const ticketWords = {
   ticket: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
   single_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },

@@ -9,16 +9,16 @@ export const isValidationOnThisPhone = ({ belongsTo }: Pick<TicketValidation, 'b
 export const tripTicketsOnCurrentDevice = ({ validations }: Pick<Trip, 'validations'>) =>
   validations?.some(isValidationOnThisPhone) ?? false;
 
-/** Another phone holds it. What has ended is of no use on this one either. */
+/** Whether the ticket is on another phone and can be moved. Ended tickets can't. */
 export const canMoveHere = (trip: Trip) => !tripTicketsOnCurrentDevice(trip) && !isTripExpired(trip);
 
-/** Until then a ticket that was moved between phones is hidden, by the phone's clock. One that is slow hides it no longer. */
+/** Until when a ticket is hidden after a move between phones. A slow phone clock doesn't prolong this. */
 export function getEndOfTransfer({ hideValidationButtonUntil }: Pick<Trip, 'hideValidationButtonUntil'>): number {
   if (!hideValidationButtonUntil) return 0;
   const end = moment(hideValidationButtonUntil).valueOf();
   return Math.min(end, toPhoneTime(end));
 }
 
-/** After a move between phones inspection waits until the backend knows the new one. */
+/** After a move between phones, inspection has to wait until the backend knows the new phone. */
 export const shouldShowValidationButtonAfterTransfer = (trip: Pick<Trip, 'hideValidationButtonUntil'>): boolean =>
   getEndOfTransfer(trip) < Date.now();

@@ -139,7 +139,7 @@ const OrderExternalReferenceDecoder = object(
   'OrderExternalReferenceDecoder',
 );
 
-/** What a single journey and a season or zone ticket have in common. */
+/** The members that all kinds of trips have. */
 const common = {
   orderId: string,
   earliestValidFrom: string,
@@ -177,5 +177,5 @@ export type OrderExternalReference = DecodedValue<typeof OrderExternalReferenceD
 export type ItineraryTrip = DecodedValue<typeof ItineraryTripDecoder> & { type: 'trip' };
 /** A season ticket, or a single ticket for zones. */
 export type SeasonOrZoneTrip = DecodedValue<typeof SeasonOrZoneTripDecoder> & { type: 'trip' };
-/** What a traveller has bought, of either form. */
+/** A bought trip of today's backend. Older tickets have a type of their own. */
 export type Trip = ItineraryTrip | SeasonOrZoneTrip;

@@ -3,6 +3,6 @@ import type { Trip } from './trip';
 
 const OWN_AUTHORITY = 'Tavo';
 
-/** Whether the app's own operator answers for a part of the trip. */
+/** Whether the app's own operator is responsible for any part of the trip. */
 export const tripContainsTavoLeg = ({ itinerary }: Trip): boolean =>
   itinerary?.legs.some((leg) => isPublicTransportLeg(leg) && leg.authority?.name === OWN_AUTHORITY) ?? false;

@@ -14,7 +14,7 @@ function decodeTrip(input: unknown): Result<Omit<Trip, 'type'>> {
   return err(NEITHER);
 }
 
-/** Reports what it can't read by itself, so that lists may go on without it. */
+/** Logs errors itself, so that lists can leave the record out. */
 const FormDecoder = JsonDecoder.Decoder((input) => {
   const result = decodeTrip(input);
   if (!result.isOk) remoteLogger.error(LogSource.TICKETS, result.error);
@@ -25,5 +25,5 @@ export const TripDecoder: Decoder<Trip> = FormDecoder.map((trip) => ({ ...trip, 
 
 export const PreviewPickupCodeResultDecoder = JsonDecoder.object({ trip: TripDecoder }, 'PreviewPickupCodeResult');
 
-/** The answer itself says all: a code that can't be used fails the call. */
+/** An empty answer means success: the request fails if the code can't be used. */
 export const PickupCodeUsageResultDecoder = JsonDecoder.object({}, 'PickupCodeUsageResult');

@@ -10,12 +10,12 @@ interface Ride {
   cancellationStatus?: CancellationStatus;
 }
 
-/** When a ticket is valid; older records and stored ones have it too. */
+/** When a ticket is valid. Older and stored tickets have these fields too. */
 type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'> & {
   itinerary?: { arrivalTime: string; legs: Ride[] } | undefined;
 };
 
-/** Hours after which a later train should have brought whoever's own one didn't run. */
+/** Hours after which the next train should have arrived if the traveller's own was cancelled. */
 const LATER_TRAIN = 6;
 
 const getArrival = ({ arrivalScheduled, arrivalRealTime, cancellationStatus }: Partial<Ride>) =>
@@ -25,17 +25,17 @@ const getArrival = ({ arrivalScheduled, arrivalRealTime, cancellationStatus }: P
 
 const from = ({ earliestValidFrom }: Validity) => moment(earliestValidFrom);
 /**
- * A late train is still on its way when it should have arrived: its ticket lasts until the train is there. The ticket for a
- * cancelled one holds on the next.
+ * When a ticket ends. If the train is late, that is when it arrives; if it is cancelled, the ticket is valid on the
+ * next one.
  */
 export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earliestValidFrom'>): Moment {
   const end = moment(latestValidTo);
   const legs = itinerary?.legs ?? [];
-  // The journey tells when it arrives, its rides also when a walk follows them.
+  // Checks the arrival of the journey and of each ride, because a walk can follow the last ride.
   const arrivals = [...legs, { ...legs.at(-1), arrivalRealTime: itinerary?.arrivalTime }];
   const delays = arrivals.map((ride) => {
     const arrival = getArrival(ride);
-    // What leaves later has a ticket of its own.
+    // Later rides have a ticket of their own.
     if (!ride.arrivalScheduled || !arrival || end.isBefore(ride.departureScheduled)) return 0;
     return Math.min(arrival.diff(ride.arrivalScheduled), arrival.diff(end));
   });
@@ -44,7 +44,7 @@ export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earlies
 
 export const isExpired = (end: Moment) => end.isBefore(moment());
 export const isCurrentlyActive = (start: Moment, end: Moment) => moment().isBetween(start, end, undefined, '[]');
-/** By the phone's clock or by the backend's: one that is wrong keeps no ticket from the inspector. */
+/** Checks by the phone's clock and by the backend's, so that one wrong clock doesn't hide a valid ticket. */
 export const isNowBetween = (start: Moment, end: Moment, ends: '[]' | '()' = '[]') =>
   [getPhoneTime(), moment()].some((now) => now.isBetween(start, end, undefined, ends));
 export const isActiveToday = (start: Moment, end: Moment) =>

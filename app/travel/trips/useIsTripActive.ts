@@ -3,7 +3,7 @@ import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
 
-/** Whether a ticket holds. Its card is drawn again as soon as it does. */
+/** Whether the ticket is valid now. Re-renders when it becomes valid. */
 export function useIsTripActive(trip: Trip): boolean {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useStateUpdateOnActivation(trip, redraw);

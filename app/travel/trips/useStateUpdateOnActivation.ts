@@ -7,17 +7,17 @@ import { appStore } from '../../core/state/appStore';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 
-/** A ticket that is loaded again by then begins another wait. */
+/** For longer waits there is no timer: the ticket is reloaded before then. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
-/** Tells a ticket's screen that it has begun to hold. */
+/** Calls back when the ticket becomes valid while its screen is open. */
 export function useStateUpdateOnActivation(
   trip: Pick<Trip, 'earliestValidFrom' | 'latestValidTo'>,
   onActivation: (isActive: boolean) => void,
   disabled = false,
 ): void {
   const tellActivation = useEffectEvent(onActivation);
-  const clockLead = useAtomValue(clockLeadAtom, { store: appStore }); // it may be told only while the ticket is shown
+  const clockLead = useAtomValue(clockLeadAtom, { store: appStore }); // the lead can change while the ticket is shown
   useEffect(() => {
     const start = moment(trip.earliestValidFrom).valueOf() - clockLead + 1000;
     const delay = start - Date.now();

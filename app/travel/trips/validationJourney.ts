@@ -8,18 +8,18 @@ const OTHER_MODES: string[] = [LegMode.BUS, LegMode.METRO, LegMode.TRAM, LegMode
 
 export const isZoneJourney = ({ journeyType }: ValidationJourney) => journeyType === JourneyType.ZONE;
 
-/** Only trains have numbers, also while a bus runs instead. */
+/** Only trains have a number. A bus that replaces a train keeps it. */
 export const isTrainJourney = ({ trainNumber, line }: ValidationJourney) =>
   Boolean(trainNumber) || (line !== undefined && !OTHER_MODES.includes(line.modality));
 
-/** For the tag of the journey's line. */
+/** The mode for the tag of the journey's line. */
 export function getMode(journey: ValidationJourney): string {
   const modality = journey.line?.modality ?? '';
   if (modality === LegMode.BUS) return isTrainJourney(journey) ? Submode.RAIL_REPLACEMENT_BUS : LegMode.BUS;
   return OTHER_MODES.includes(modality) ? modality : LegMode.TRAIN;
 }
 
-/** The operator when it is one of the company's own for buses: its lines have a look of their own. */
+/** Returns the operator only if it is one of the company's own bus operators, whose lines look different. */
 export const mapTavoBusOperator = (operator: { id: string }) => (isTavoBus(operator) ? operator : undefined);
 
 interface Reservation {

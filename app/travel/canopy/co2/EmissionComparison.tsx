@@ -7,16 +7,16 @@ import { renderDecimalNumber } from '../../leg-cards/renderDecimalNumber';
 import type { Co2e } from './co2e';
 import { co2eTexts as text } from './co2eTexts';
 
-/** With one decimal, in the traveller's language. */
+/** With one decimal and the unit, in the traveller's language. */
 export const getKilogramText = (kilograms: number): string => text('kilograms')(renderDecimalNumber(kilograms, 1));
 
 interface EmissionComparisonProps extends Pick<Co2e, 'own' | 'car'> {
-  /** Left out for journeys of both kinds. */
+  /** Left out for a total of several journeys. */
   mode?: Co2e['mode'];
   carIconColor?: ColorName;
 }
 
-/** The own journey and the same way by car, as bars of one scale. */
+/** The emissions of a journey and of the same trip by car, as bars on one scale. */
 export function EmissionComparison({ mode, own, car, carIconColor = 'ocean' }: EmissionComparisonProps) {
   const most = Math.max(own, car);
   const OwnIcon = mode === 'BUS' ? BusFill18Icon : TrainFill18Icon;
@@ -44,7 +44,7 @@ interface BarProps {
 
 function Bar({ icon, name, kilograms, most, color }: BarProps) {
   const amount = getKilogramText(kilograms);
-  // Even the smallest footprint can be seen.
+  // Keeps the bar visible even for the smallest footprint.
   const width = `${most > 0 ? Math.max(2, (100 * kilograms) / most) : 2}%` as const;
   return (
     <Box accessible accessibilityRole="text" accessibilityLabel={`${name}: ${amount}`}>

@@ -3,7 +3,7 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { fetchItineraryCo2e } from './co2e';
 
-/** What a journey costs the climate. In Sweden that is only told once it is switched on. */
+/** The emissions of a journey. In Sweden they are only shown once a feature flag is on. */
 export function useItineraryCo2e(itineraryId: string, isShortLived: boolean) {
   const isInSweden = useIsAppRegionSweden();
   const isOnInSweden = useFeatureFlag('show-eco-footprint-calculation-sweden');

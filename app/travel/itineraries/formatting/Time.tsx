@@ -16,7 +16,7 @@ interface TimeProps {
 
 const SIZES = { medium: { main: 'md', old: 'sm' }, small: { main: 'sm', old: 'xs' } } as const;
 
-/** The time of the timetable or, when the vehicle is late, the real one above it. */
+/** The scheduled time; if the vehicle is late, the expected time stands above it. */
 export function Time({
   scheduledTime,
   actualTime,

@@ -22,21 +22,21 @@ export const getDurationString = (days: number, hours: number, minutes: number):
 
 export const getLegDurationInMinutes = (duration: Duration): number => durationToMinutes(duration);
 
-/** Early vehicles are not late. */
+/** Early vehicles don't count as delayed. */
 export const isDelayed = isDelayedAtLeastOneMinute;
 
-/** Changing between two walks is still only walking. */
+/** True also when there are transfers between the walks. */
 export const isOnlyWalk = (legs: Leg[]): boolean =>
   legs.some(isWalkLeg) && legs.every((leg) => isWalkLeg(leg) || isTransferLeg(leg));
 
-/** A bus that replaces a train looks like a bus. */
+/** A rail replacement bus gets the icon of a bus. */
 export const getTransportIconMode = ({ mode, submode }: { mode: LegMode; submode?: Submode }): LegMode =>
   submode === Submode.RAIL_REPLACEMENT_BUS ? LegMode.BUS : mode;
 
 export const getDateHoursAndMinutesAccessibilityLabel = (isoTime: string): string =>
   getFormattedDate(moment(isoTime), DateFormat.WeekdayDateTime);
 
-/** Minutes for a departure that is near, nothing for a later one: there the clock time says more. */
+/** Minutes until a departure that is near; undefined for a later one, where the clock time is more useful. */
 export function getTimeToDeparture(time: string): string | undefined {
   const minutes = moment(time).diff(moment(), 'minutes');
   if (minutes < 0 || minutes >= itineraryRules.minutesToCountDown) return undefined;

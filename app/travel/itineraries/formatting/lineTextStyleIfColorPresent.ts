@@ -1,7 +1,7 @@
 import { colors } from '../../../components/colors';
 import type { Line } from '../../legs/Line';
 
-/** How the label of a line looks: in its own colours, or outlined. */
+/** The label of a line in the line's own colours; without any, it gets an outline. */
 export function lineTextStyleIfColorPresent({ colour, borderColour, textColour }: Partial<Line>) {
   if (!colour) return { borderColor: colors.darkGrey, borderWidth: 1, color: colors.darkGrey };
   return {

@@ -1,11 +1,11 @@
 import { uniqueIdentifier } from '../../legs/legPredicates';
 import type { ItineraryV2 } from '../itineraryV2';
 
-/** Equal for journeys with the same legs, whatever ids two searches gave them. */
+/** A key that is equal for journeys with the same legs, whatever their ids. */
 export const getJourneyKey = ({ legs }: Pick<ItineraryV2, 'legs'>): string =>
   JSON.stringify(legs.map((leg) => uniqueIdentifier(leg)));
 
-/** The earliest first; reversed, the latest. */
+/** Earliest departure first, or latest if `reversed`. */
 export function removeDuplicatesAndSortByDeparture(itineraries: ItineraryV2[], reversed = false): ItineraryV2[] {
   const byKey = new Map<string, ItineraryV2>();
   for (const itinerary of itineraries) {

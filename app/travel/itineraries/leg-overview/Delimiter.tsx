@@ -1,8 +1,8 @@
 import { Box } from '../../../design-system/Box';
 import { DropdownRightFill18Icon } from '../../../design-system/icons';
 
-/** Between the chips of two vehicles. */
+/** The arrow between the chips of two vehicles. */
 export const Delimiter = () => <DropdownRightFill18Icon color="steel" accessibilityRole="none" />;
 
-/** Where no arrow stands. */
+/** Replaces the arrow where there is none. */
 export const Spacing = ({ marginLeft }: { marginLeft: number }) => <Box style={{ marginLeft }} />;

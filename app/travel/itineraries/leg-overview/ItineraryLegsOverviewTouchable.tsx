@@ -12,7 +12,7 @@ import { InfoTagWrapper } from './InfoTagWrapper';
 interface ItineraryLegsOverviewTouchableProps {
   itineraryId: string;
   legs: Leg[];
-  /** Without it the chips only tell. */
+  /** Without it the chips can't be pressed. */
   onLegSelected?: ((leg: Leg) => void) | undefined;
 }
 

@@ -6,7 +6,7 @@ import { itineraryRules } from '../itineraryRules';
 export const getCandidateLegs = (legs: Leg[]): Leg[] =>
   legs.filter(({ mode }) => mode !== LegMode.TRANSFER && mode !== LegMode.AIRPLANE);
 
-/** All legs of a journey with few vehicles; of a longer one those up to the last vehicle that has room. */
+/** All legs of a journey with few vehicles; otherwise the legs up to the last vehicle that fits. */
 export function getLegsToShow(candidates: Leg[], publicTransportLegs: Leg[]): Leg[] {
   if (publicTransportLegs.length <= itineraryRules.vehiclesInLine) return candidates;
   const last = publicTransportLegs[itineraryRules.vehiclesInLine - 1] as Leg;

@@ -26,7 +26,6 @@ function iconOf(tag: ValueTag) {
   return tag === ValueTag.SPECIAL_OFFER ? <CampaignFill18Icon /> : <DiscountOutline18Icon />;
 }
 
-/** The chip of one tag. */
 export function ValueTagComponent({ tag }: { tag: ValueTag }) {
   if (tag === ValueTag.NIGHT_TRAIN) return <NightTrainTag />;
   const { text, ...look } = looks[tag];

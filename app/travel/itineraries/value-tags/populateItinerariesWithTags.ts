@@ -10,14 +10,14 @@ import type { ItineraryV2 } from '../itineraryV2';
 export interface ItineraryWithValueTags {
   itinerary: ItineraryV2;
   valueTags: ValueTag[];
-  /** Lists hold entries of other types, too. */
+  /** Sets the entry apart from others in the same list. */
   type: 'itinerary';
 }
 
-/** Which itineraries a tag is for. */
+/** Finds the itineraries that deserve a tag. */
 type Rule = (itineraries: ItineraryV2[], offers: ItineraryOffer[]) => ItineraryV2[];
 
-/** The lowest value, when it stands clear of the next one. */
+/** The lowest value if it beats the next one by at least `leastDifference`. */
 function findClearLowest(values: number[], leastDifference: number): number | undefined {
   const [lowest, next] = [...new Set(values)].sort((a, b) => a - b);
   return lowest !== undefined && next !== undefined && lowest + leastDifference <= next ? lowest : undefined;
@@ -48,7 +48,7 @@ const findDirect: Rule = (itineraries) => {
   return direct.length === itineraries.length ? [] : direct;
 };
 
-/** One journey that may not carry its tag takes it from all: it would be the one that deserves it. */
+/** If a journey that earns the tag isn't permitted to carry it, no journey gets the tag. */
 const unlessOneIsForbidden =
   (tag: ValueTag, rule: Rule): Rule =>
   (itineraries, offers) => {
@@ -96,7 +96,7 @@ function applyTag(entries: ItineraryWithValueTags[], tag: ValueTag, offers: Itin
   });
 }
 
-/** Marks what stands out; a mark that a third of the list carries says nothing. */
+/** Tags what stands out. Tags that a third of the list would carry are removed. */
 export function populateItinerariesWithTags(
   itineraries: ItineraryV2[],
   tags: (ValueTag | null | undefined)[],
@@ -109,7 +109,7 @@ export function populateItinerariesWithTags(
   return getItinerariesWithValueTagsByRules(entries, offers);
 }
 
-/** Only what runs as planned and can be bought here is praised. */
+/** Removes tags from journeys that don't run as planned or can't be bought here. */
 function getItinerariesWithValueTagsByRules(
   entries: ItineraryWithValueTags[],
   offers: ItineraryOffer[],

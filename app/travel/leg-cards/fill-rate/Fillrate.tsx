@@ -16,7 +16,7 @@ import { useFillrate } from './useFillrate';
 
 const analyticsEvents = createAnalyticsEvents('FILLRATE_OPENED');
 
-/** How full the train usually is when the traveller gets on; nothing while that isn't known. */
+/** How full the train usually is where the traveller boards; renders nothing while that isn't known. */
 export function Fillrate({ leg }: { leg: TrainLeg }) {
   const fillrate = useFillrate(leg);
   const [isExpanded, setIsExpanded] = useState(false);

@@ -7,7 +7,7 @@ export const FillrateLevel = { CLOSED: 0, LOW: 1, MEDIUM: 2, HIGH: 3 } as const;
 type Text = Exclude<Parameters<typeof fillrateTexts>[0], undefined>;
 
 interface Grade {
-  /** Of the whole train. */
+  /** The text for the whole train. */
   train?: Text;
   vehicleSet: Text;
   color: ColorName;

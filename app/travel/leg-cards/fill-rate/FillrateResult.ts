@@ -31,6 +31,6 @@ export type FillrateResponse = DecodedValue<typeof FillrateResponseDecoder>;
 export type VehicleSet = DecodedValue<typeof VehicleSetDecoder>;
 export type FillrateCarriage = DecodedValue<typeof CarriageDecoder>;
 
-/** The highest position first: the front of the train, at 1, is drawn last. */
+/** Highest position first. The front of the train, at 1, is drawn last. */
 export const compareByPositionDescending = (one: { position: number }, other: { position: number }): number =>
   other.position - one.position;

@@ -25,7 +25,7 @@ const MIDDLE: Shape = {
   marginRight: 3,
 };
 
-/** Its nose points to the right, where the train goes. */
+/** The nose points to the right, the direction of travel. */
 const FRONT: Shape = {
   width: 20,
   viewBox: '0 0 16.1 12',
@@ -46,7 +46,7 @@ const Carriage = ({ color, style, shape }: CarriageProps & { shape: Shape }) => 
 interface FillrateTrainIconProps {
   color?: ColorName | undefined;
   style?: ViewStyle | undefined;
-  /** Without them, a train of three. */
+  /** By default a train of three. */
   carriages?: FillrateCarriage[];
 }
 

@@ -8,7 +8,7 @@ export const isValidTrainNumber = (value: unknown): boolean =>
 
 export const toISO8601DateString = (date: Moment | Date): string => moment(date).format('YYYY-MM-DD');
 
-/** How full trains usually are when they leave a stop, which is named as in the national register. */
+/** How full trains usually are when they leave a stop, which is given by its code in the national register. */
 export async function fetchFillrate(
   date: Moment,
   nsrStopPlaceId: string,

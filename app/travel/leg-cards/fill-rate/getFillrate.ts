@@ -21,7 +21,7 @@ export const buildFillrateQueriesFromTrainLeg = ({
   trainNumbers: [serviceJourney.privateCode ?? ''],
 });
 
-/** Nothing when the train can't be asked for, or the answer can't be had. */
+/** Undefined when the leg lacks a train number or stop code, or when the request fails. */
 export async function getFillrate(leg: TrainLeg): Promise<FillrateResponse | undefined> {
   const { date, nsrStopPlaceId, trainNumbers } = buildFillrateQueriesFromTrainLeg(leg);
   if (!leg.serviceJourney.privateCode || !nsrStopPlaceId) return undefined;

@@ -5,13 +5,16 @@ import type { FillrateResponse, FillrateResult } from './FillrateResult';
 import { toISO8601DateString } from './fetchFillrate';
 import { buildFillrateQueriesFromTrainLeg, getFillrate } from './getFillrate';
 
-/** Equal for the same train, stop and date, however often the leg was loaded. */
+/** A key for train, stop and date, which stays the same when the leg is reloaded. */
 function getTrain(leg: TrainLeg): string {
   const { nsrStopPlaceId, date, trainNumbers } = buildFillrateQueriesFromTrainLeg(leg);
   return [nsrStopPlaceId, toISO8601DateString(date), ...trainNumbers].join();
 }
 
-/** How full the leg's train usually is. Each train is asked for once, and again when the network returns without an answer. */
+/**
+ * How full the leg's train usually is. It is requested once for each train, and again after a failure when the network
+ * returns.
+ */
 export function useFillrate(leg: TrainLeg): FillrateResult | undefined {
   const [asked, setAsked] = useState(leg);
   if (asked !== leg && getTrain(asked) !== getTrain(leg)) setAsked(leg);

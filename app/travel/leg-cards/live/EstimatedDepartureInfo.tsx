@@ -7,7 +7,7 @@ interface EstimatedDepartureInfoProps {
   topMargin?: boolean;
 }
 
-/** What the new time of a late train is worth. */
+/** Explains how reliable the new time of a delayed train is. */
 export function EstimatedDepartureInfo({
   hasDelayedTrainAndInaccuratePrediction,
   hasDelayedTrain,

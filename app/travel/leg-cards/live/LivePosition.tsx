@@ -17,11 +17,11 @@ export interface LivePositionProps {
   /** The whole journey: the map shows all of it. */
   itinerary: { legs: Leg[] };
   navigateToMap: () => void;
-  /** The journey has been made: where its vehicles are and how full they are says nothing about it. */
+  /** Whether the journey is over: live positions and seat estimates then mean nothing. */
   isOver?: boolean;
 }
 
-/** Where the vehicle is, or whether it runs at all. */
+/** The vehicle's live position, or that it is cancelled. */
 export function LivePosition({ leg, itinerary, navigateToMap, isOver = false }: LivePositionProps) {
   const { spacing } = useTheme();
   const hasLiveMap = useFeatureFlag('show-live-map');
@@ -40,7 +40,7 @@ export function LivePosition({ leg, itinerary, navigateToMap, isOver = false }: 
   );
 }
 
-/** A late end of the journey is told beside each of its legs. A train that doesn't run is never late. */
+/** Every leg says "delayed" if the journey starts or ends late, but a cancelled train never does. */
 function getMessage(leg: PublicTransportLeg, itinerary: { legs: Leg[] }): string {
   const { arrivalScheduled, isDelay } = getDepartureAndArrivalInfo(itinerary);
   const isLate = isDelay || leg.vehiclePositionStatusMessage?.status === VehiclePositionStatus.DELAYED;

@@ -19,7 +19,7 @@ interface SituationMessageMapButtonProps extends LiveButtonPositionMessageProps 
   navigateToMap: () => void;
 }
 
-/** How the vehicle runs, and the way to the map that shows where it is. */
+/** Opens the map with the vehicle's position, and says whether the vehicle is on time. */
 export function SituationMessageMapButton({ navigateToMap, ...status }: SituationMessageMapButtonProps) {
   const press = () => {
     analyticsEvents.TP_SEE_JOURNEY_IN_MAP_CLICKED();

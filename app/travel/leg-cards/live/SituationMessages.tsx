@@ -28,7 +28,7 @@ export const SituationMessages = ({ style, ...props }: SituationMessagesProps) =
     </Box>
   ) : null;
 
-/** One card for all messages; it leads to their list. */
+/** One card for all messages, which opens the list of them. */
 export function AggregatedSituationMessages({ messages, line }: AggregatedSituationMessagesProps) {
   const navigation = useNavigation();
   const isWarning = findHighestSeverity(messages) === SituationMessageSeverity.WARN;

@@ -10,11 +10,11 @@ const beat = { '0%': LARGEST, '50%': { transform: [{ scale: 0 }] }, '100%': LARG
 
 interface StatusCircleIndicatorProps {
   color: ColorValue;
-  /** In a button it stands in the middle of its line, beside a text the first line of it. */
+  /** In a button the dot is centred; beside a text it aligns with the first line. */
   isInButton?: boolean;
 }
 
-/** A dot that beats for as long as it is shown: what stands beside it is live. */
+/** A pulsing dot that marks what stands beside it as live. */
 export function StatusCircleIndicator({ color, isInButton = false }: StatusCircleIndicatorProps) {
   const isSeen = useIsScreenInFront(); // a phone goes on drawing it below another screen
   const circle = [StyleSheet.absoluteFill, { borderRadius: SIZE / 2, backgroundColor: color }];

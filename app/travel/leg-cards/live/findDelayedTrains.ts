@@ -2,7 +2,7 @@ import { isDelayedMoreThanFiveMinutes } from '../../legs/delays';
 import type { Leg } from '../../legs/Leg';
 import { isFullyCancelledLeg, isTrainLeg } from '../../legs/legPredicates';
 
-/** What a journey needs to tell of its late trains. One that doesn't run is never late. */
+/** Whether any train is delayed, and whether its new time is uncertain. Cancelled trains don't count. */
 export function findDelayedTrains(legs: Leg[]) {
   const delayed = legs
     .filter(isTrainLeg)

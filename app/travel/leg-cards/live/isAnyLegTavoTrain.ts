@@ -5,7 +5,7 @@ const OWN_AUTHORITY = 'Tavo';
 
 const isTavoTrain = (leg: Leg): boolean => isTrainLeg(leg) && leg.authority?.name === OWN_AUTHORITY;
 
-/** Whether one of them is a train of the app's own operator: only those have a live position. */
+/** Whether any leg is a train of the app's own operator: only these trains have a live position. */
 export const isAnyLegTavoTrain = (legs: Leg[]): boolean => legs.some(isTavoTrain);
 
 export const tripConsistingOfTavoTrainAndOtherTransport = (legs: Leg[]): boolean =>

@@ -5,7 +5,7 @@ import { isNotchPhone } from '../../../core/device/device';
 
 const EDGE = 18;
 
-/** Buttons over a map, pushed to its left and right. Between them the map can be touched. */
+/** Places buttons over a map at its left and right edges. The map between them still takes touches. */
 export function MapOverlay({ children }: { children: ReactNode }) {
   const { top, left, right } = useSafeAreaInsets();
   return (

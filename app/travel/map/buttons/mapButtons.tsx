@@ -28,12 +28,12 @@ export const MapSettingsButton = ({ style, ...props }: MapButtonProps) => (
   <FloatingButton icon={<SettingsX2Outline30Icon />} style={[ROUND, style]} {...props} />
 );
 
-/** Brings the traveller's own place back into sight. */
+/** Moves the map back to the traveller's position. */
 export const MyPositionButton = ({ style, ...props }: MapButtonProps) => (
   <FloatingButton icon={<PositionOutline30Icon />} style={[ROUND, style]} {...props} />
 );
 
-/** Back from a map that has no header. */
+/** The back button of a map without a header. */
 export const BackButtonCircular = (props: Pick<SatelliteMapButtonProps, 'onPress' | 'positionStyle'>) => (
   <FloatingButton
     icon={<ArrowLeftFill24Icon />}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { Coordinate, MapStyleRule } from '../../../platform/map/mapTypes';
 
-/** The app's maps show their own stops and lines, not the map maker's. */
+/** Hides the map provider's own stops and lines, as the app draws its own. */
 export const MAP_STYLE: MapStyleRule[] = [
   { featureType: 'poi', elementType: 'labels', stylers: [{ visibility: 'off' }] },
   { featureType: 'transit', stylers: [{ visibility: 'off' }] },
@@ -11,7 +11,7 @@ export const MAP_STYLE: MapStyleRule[] = [
 export interface MapPolyline {
   coordinates: Coordinate[];
   color: string;
-  /** 5 when left out; dotted lines have a width of their own. */
+  /** Defaults to 5. Dotted lines have a fixed width. */
   strokeWidth?: number;
   dotted?: boolean;
   onPress?: () => void;
@@ -24,7 +24,7 @@ export interface MapCircle {
 }
 
 interface BaseMapMarker {
-  /** Its coordinate when left out: give one to whatever moves, or its open callout closes. */
+  /** Defaults to the coordinate. A marker that moves needs a key, or its open callout closes. */
   key?: string;
   coordinate: Coordinate;
   onPress?: () => void;
@@ -39,7 +39,7 @@ export type MapMarker = BaseMapMarker &
     | {
         type: 'marker-with-children';
         zIndex?: number;
-        /** What of the view stands on the coordinate, as fractions of its size. */
+        /** The point of the view that lies on the coordinate, as fractions of its size. */
         centerPoint?: { x: number; y: number };
         children: ReactNode;
       }

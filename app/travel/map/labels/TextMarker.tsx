@@ -22,14 +22,14 @@ interface TextMarkerProps extends LegMarkerInfo {
   text: string;
   alignVertical?: 'top' | 'bottom';
   alignHorizontal?: 'left' | 'right' | 'center';
-  /** Milliseconds until it appears. */
+  /** Milliseconds before the label appears. */
   delay?: number;
   /** The least width of a label without icons. */
   defaultWidth: number;
   transportMode?: LegMode;
 }
 
-/** Closer than this, labels have room. */
+/** The zoom levels with room for all labels. */
 const ROOMY = [12, 20] as const;
 const HEIGHT = 100;
 const START = 50;
@@ -37,7 +37,7 @@ const SMALL = 0.75;
 
 const move = (from: number, to: number, progress: number) => from + progress * (to - from);
 
-/** A dot on the map with a label that grows out of it. The middle of its view stands on the point. */
+/** A dot on the map with a label that grows out of it. The dot is at the centre of the view. */
 export function TextMarker({
   text: givenText,
   alignVertical = 'top',

@@ -18,7 +18,7 @@ export const isArrivalTextNorwegianOrSwedish = (text: string, shouldCombine: boo
 export const isChangeTextEnglishAndCombinedMarker = (text: string, hasSeveralModes: boolean) =>
   hasSeveralModes && isChangeTextEnglish(text);
 
-/** How the label of a leg changes once the map shows so much that labels would cover one another. */
+/** How a leg's label changes when the map is zoomed out and labels would overlap. */
 export interface LegMarkerInfo {
   shouldHideOnZoomOut?: boolean;
   modalitiesOnZoomOut?: LegMode[];
@@ -28,7 +28,7 @@ export interface LegMarkerInfo {
 export const getLabelledLegs = ({ legs }: Pick<ItineraryV2, 'legs'>): Leg[] =>
   legs.filter((leg) => !isTransferLeg(leg));
 
-/** Of so many kinds of vehicles the first label tells. */
+/** The first label names at most this many modes. */
 const MOST_MODES = 2;
 
 function getModesOfJourney(legs: Leg[]): LegMode[] {
@@ -38,7 +38,7 @@ function getModesOfJourney(legs: Leg[]): LegMode[] {
   return ((ridden?.length ?? 0) >= MOST_MODES ? ridden : all)?.slice(0, MOST_MODES) ?? [];
 }
 
-/** From afar the first label tells of the whole journey, a last walk belongs to the arrival, and what lies between is gone. */
+/** Zoomed out, the first label stands for the whole journey, a last walk for the arrival, and the others are hidden. */
 export function getLegsWithMarkerInfo(itinerary: Pick<ItineraryV2, 'legs'>): LegMarkerInfo[] {
   const legs = getLabelledLegs(itinerary);
   return legs.map((leg, index) => {
@@ -60,6 +60,6 @@ export const getMarkerTextBasedOnZoomLevel = (
   text: string,
 ): string => (mode && !isZoomedIn && shouldCombineWithArrival ? itineraryMapTexts('map_marker_arrival') : text);
 
-/** On the outer side of the journey's ends. */
+/** Labels at both ends are on the outer side of the journey. */
 export const getVerticalAlignment = (isFirst: boolean, isLast: boolean, isFromNorth: boolean): 'top' | 'bottom' =>
   isFromNorth === (isFirst || !isLast) ? 'top' : 'bottom';

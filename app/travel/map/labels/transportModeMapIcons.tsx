@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { TransportModeIcon } from '../../legs/TransportModeIcon';
 import { getIconX, getIconXOfSeveral, ICON_Y } from './labelGeometry';
 
-/** Icons are views of their own, which lie over the drawing of the label. */
+/** Icons are separate views on top of the label's drawing. */
 const MapIcon = ({ mode, x }: { mode: string; x: number }) => (
   <View style={{ position: 'absolute', left: x, top: ICON_Y }}>
     <TransportModeIcon mode={mode} variant="filled" color="white" />
@@ -14,5 +14,5 @@ export const getTransportModeIcon = (text: string, mode: string) => <MapIcon mod
 export const getMultipleTransportModeIcons = (modes: string[], text: string) =>
   modes.map((mode, index) => <MapIcon key={mode} mode={mode} x={getIconXOfSeveral(text, index)} />);
 
-/** Before the word of arrival. */
+/** The icon before the word for arrival. */
 export const getWalkIconOfArrival = (iconX: number, mode: string) => <MapIcon mode={mode} x={iconX} />;

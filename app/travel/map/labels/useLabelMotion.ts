@@ -3,7 +3,9 @@ import { Animated } from 'react-native';
 import { useRedrawPin } from '../../../platform/map/MapView';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 
-/** How visible a label is, and how far it has come out of its dot: both from 0 to 1, which a spring may pass for a moment. */
+/**
+ * The opacity of a label and how far it has moved out of its dot. Both run from 0 to 1; the spring may briefly pass 1.
+ */
 export function useLabelMotion(delay: number): { fade: number; progress: number } {
   const [motion, setMotion] = useState({ fade: 0, progress: 0 });
   const values = useRef({ fade: new Animated.Value(0), progress: new Animated.Value(0) }).current;
@@ -32,5 +34,5 @@ export function useLabelMotion(delay: number): { fade: number; progress: number 
   return motion;
 }
 
-/** Driven from the script, a value is at hand at any time. */
+/** Works because these values aren't driven natively. */
 const read = (value: Animated.Value): number => (value as unknown as { __getValue(): number }).__getValue();

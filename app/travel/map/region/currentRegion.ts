@@ -3,7 +3,7 @@ import { createSimpleStateStore } from '../../../core/session/createSimpleStateS
 import type { Coordinate, MapRegion } from '../../../platform/map/mapTypes';
 import { getZoom } from '../../../platform/map/zoom';
 
-/** What the map shows that moved last. There is one for the whole app. */
+/** The visible region of the map that moved last. All maps of the app share it. */
 const currentRegion = createSimpleStateStore<MapRegion | undefined>(undefined, 'phone');
 
 export const useCurrentRegion = (): MapRegion | undefined =>
@@ -13,15 +13,14 @@ const setCurrentRegion = (region: MapRegion): void => currentRegion.set(region);
 
 export const useSetCurrentRegion = () => setCurrentRegion;
 
-/** Within a map's width or height of what is seen, so that a drag finds it drawn. */
+/** Includes a margin of one map's width and height, so that places are drawn before a drag reveals them. */
 const isNearView = ({ latitude, longitude }: Coordinate, region: MapRegion) =>
   Math.abs(latitude - region.latitude) <= region.latitudeDelta * 1.5 &&
   Math.abs(longitude - region.longitude) <= region.longitudeDelta * 1.5;
 
 /**
- * Whether the map is zoomed to a level of the window, whose ends belong to it, and shows the place, if one is given, or nearly
- * so. Draws anew only when the answer changes, for the region changes at each frame of a drag. Levels are the same all over
- * the map.
+ * Whether the zoom level is between the two, both included, and the place, if given, is in or near the visible part.
+ * Re-renders only when the result changes, as the region changes with every frame of a drag.
  */
 export function useIsZoomLevelBetween(minLevel: number, maxLevel: number, place?: Coordinate): boolean {
   const isBetween = () => {

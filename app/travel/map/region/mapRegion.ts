@@ -1,6 +1,6 @@
 import type { Coordinate, MapRegion } from '../../../platform/map/mapTypes';
 
-/** The south and the middle of Norway, for when nobody knows where the traveller is. */
+/** Southern and central Norway, shown when the traveller's position isn't known. */
 export const FALLBACK_MAP_REGION: MapRegion = {
   latitude: 61.67381498863543,
   longitude: 11.33237305333688,

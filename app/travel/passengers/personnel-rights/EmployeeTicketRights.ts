@@ -13,7 +13,7 @@ export interface EmployeeTicketRightsCoupon {
   remaining: number;
 }
 
-/** A contract, or several, on which somebody travels at staff terms. */
+/** The contracts that let somebody travel on staff terms. */
 export interface EmployeeTicketRights {
   name: string;
   typeOfContract: string;

@@ -14,7 +14,7 @@ import { personnelTicketRightsFetchedAtom } from './personnelTicketRightsFetched
 
 const RightsResponseDecoder = JsonDecoder.array(EmployeeTicketRightsDecoder, 'EmployeeTicketRightsResponse');
 
-/** Rejects when they can't be had, which is not the same as none. */
+/** Rejects on failure, which isn't the same as an empty list. */
 export const fetchPersonnelTicketRightsV2 = async (
   userId: string,
   patience?: number,
@@ -23,14 +23,14 @@ export const fetchPersonnelTicketRightsV2 = async (
     await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET', patience }),
   );
 
-/** None after a failure, until there is an occasion to try again. */
+/** The user's rights. After a failure the list is empty until the next attempt. */
 export const personnelTicketRightsSelector = atom(async (get) => {
   get(personnelTicketRightsFetchedAtom);
   const userId = get(userIdAtom);
   try {
     return userId ? await fetchPersonnelTicketRightsV2(userId) : [];
   } catch {
-    get(attemptAtom); // the next one begins another load
+    get(attemptAtom); // makes the next attempt load again
     return [];
   }
 });
@@ -38,7 +38,7 @@ personnelTicketRightsSelector.debugLabel = GlobalStateKeys.PersonnelTicketRights
 
 export const usePersonnelTicketRights = () => useLoadable(personnelTicketRightsSelector);
 
-/** Each call draws a new id: `personnelPassengersAreTheSame` tells whether two hold the same right. */
+/** Every call creates a new id. Use `personnelPassengersAreTheSame` to compare the rights of two passengers. */
 export const mapEmployeeTicketRightsToPassenger = (right: EmployeeTicketRights): Passenger => ({
   id: randomUuid(),
   displayName: right.name,

@@ -8,14 +8,17 @@ import {
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 
-/** When the rights were last asked for; a change fetches them again. They first load by themselves, soon after the start. */
+/**
+ * When the rights were last requested. Writing a new time loads them again. The first load starts by itself, soon after
+ * the app.
+ */
 export const personnelTicketRightsFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.PersonnelTicketRightsFetched,
   owner: 'phone',
   default: updateToNow(),
 });
 
-/** Gives a function that fetches the rights again, at most once a minute. */
+/** Returns a function that loads the rights again, at most once a minute. */
 export function useLoadPersonnelTicketRights(): () => void {
   const setFetched = useSetAtom(personnelTicketRightsFetchedAtom);
   return useCallback(

@@ -72,12 +72,12 @@ test('a senior who was chosen in Norway is an adult in Sweden, where that would 
   await goTo(AppRegion.Norway);
   expect(ids()).toEqual(['senior_citizen_00', 'adult_00', 'student_00']);
   await goTo(AppRegion.Sweden);
-  // Who says so in Sweden stays what they are, also after a look at Norway.
+  // A senior chosen in Sweden stays one, even after a switch to Norway and back.
   await act(async () => planner.current.setPassengers([senior, student]));
   await goTo(AppRegion.Norway);
   await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['senior_citizen_00', 'student_00']);
-  // The last one who travelled alone was chosen in Norway.
+  // Only single travellers are stored, and the last one was chosen in Norway.
   planner = await start();
   await act(settle);
   expect(ids()).toEqual(['adult_00']);
@@ -272,7 +272,7 @@ test('a flex ticket pays for whoever travels alone; those who come along are sea
   const planner = await start(state);
   await act(settle);
   const getIds = () => planner.current.passengers.map(({ id }) => id);
-  await act(() => planner.current.addPassenger(student)); // who was only saved
+  await act(() => planner.current.addPassenger(student)); // was only a saved traveller
   expect(getIds()).toEqual(['multi_ride_0']);
   await act(() => planner.current.setPassengers([defaultAdultPassenger, student]));
   expect(getIds()).toEqual(['adult_00', 'student_00']);

@@ -22,13 +22,13 @@ import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
 import { toPassengersInSweden } from './toPassengersInSweden';
 
-/** Who travels, and with what. */
+/** The travellers and add-ons of the search. */
 export interface PassengersTravelPlannerState {
-  /** Names this very composition: every change draws a new one. */
+  /** A new id after every change of passengers or add-ons. */
   compositionId: string;
   passengers: Passenger[];
   addons: AddonType[];
-  /** Where they were chosen. */
+  /** Where the passengers were chosen. */
   region?: AppRegion | undefined;
 }
 
@@ -42,17 +42,17 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
   'PassengersTravelPlannerStateDecoder',
 );
 
-/** Names what is left of a traveller's selection. */
+/** The id of what remains of a selection after signing out. */
 let leftComposition: string | undefined;
-/** The whole selection of a traveller whose login has ended by itself, until somebody signs in. */
+/** The full selection of a traveller whose login expired, in case they sign in again. */
 let awaited: { userId: string | null; selection: PassengersTravelPlannerState } | undefined;
 
-/** Keeps the last selection of exactly one passenger, and brings it back up to date. */
+/** Stores the selection if it has exactly one passenger. Loading it updates that passenger's data. */
 export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persistence<PassengersTravelPlannerState> {
   return {
     load: () => loadPersistedPassengers(key),
     save(state) {
-      // While the whole selection waits for a traveller whose login has ended, what is left of it doesn't take its place.
+      // After an expired login, keeps the stored full selection instead of what remains after signing out.
       const isWaitedFor = state.compositionId === leftComposition && appStore.get(endedLoginAtom) !== null;
       if (!isSingleton(state.passengers) || isWaitedFor) return;
       keyValueStore.setItem(key, JSON.stringify(state)).catch(doNothingAndReturnUndefined);
@@ -78,7 +78,7 @@ async function loadPersistedPassengers(key: string): Promise<{ value: Passengers
 
 const chosenAtom = createAtom<PassengersTravelPlannerState>({
   key: GlobalStateKeys.PassengersTravelPlanner,
-  owner: 'phone', // but for those who belong to a traveller, see below
+  owner: 'phone', // saved travellers and holders of rights are removed below
   default: { compositionId: 'DEFAULT_COMPOSITION_ID', passengers: [defaultAdultPassenger], addons: [] },
   persistence: asyncStorageWithSetSelfEffectPassengersState(TravellersKeys.Passengers),
 });
@@ -88,7 +88,10 @@ const toRegion = (selection: PassengersTravelPlannerState, region: AppRegion): P
     ? { ...selection, passengers: toPassengersInSweden(selection.passengers) }
     : selection;
 
-/** Who travels in the region that the app shows. Back in the other one they are who they were, unless somebody else was chosen. */
+/**
+ * The passengers for the current region. Those chosen in Norway are adapted for Sweden, and return unchanged unless
+ * others were chosen there.
+ */
 export const passengersTravelPlannerAtom: WritableAtom<
   PassengersTravelPlannerState,
   [PassengersTravelPlannerState],
@@ -96,15 +99,15 @@ export const passengersTravelPlannerAtom: WritableAtom<
 > = atom(
   (get) => toRegion(get(chosenAtom), get(appRegionAtom)),
   (get, set, changed) => {
-    const isSameParty = changed.passengers === get(passengersTravelPlannerAtom).passengers; // with another bicycle, say
+    const isSameParty = changed.passengers === get(passengersTravelPlannerAtom).passengers; // only the add-ons changed
     const { passengers, region } = isSameParty ? get(chosenAtom) : { ...changed, region: get(appRegionAtom) };
     set(chosenAtom, { ...changed, passengers, region });
   },
 );
 
-// Saved travellers and holders of rights go with the user whose they are; an adult or a student may stay.
+// Saved travellers and staff rights belong to the user and are removed on sign-out. An adult or a student can stay.
 forgetWithTraveller((set) => {
-  // A new one, also for the same selection: the next user may travel at other prices.
+  // The id changes even if the passengers stay, as the next user may get other prices.
   const compositionId = randomUuid();
   leftComposition = compositionId;
   set(chosenAtom, (selection) => {
@@ -119,7 +122,7 @@ whenTravellerReturns((set) => {
   const known = awaited;
   awaited = undefined;
   if (known?.userId !== appStore.get(userIdAtom)) return;
-  // Whom somebody has chosen since counts more.
+  // Passengers who were chosen since take precedence.
   set(chosenAtom, (current) =>
     current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
   );

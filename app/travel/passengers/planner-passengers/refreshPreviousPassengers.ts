@@ -15,15 +15,15 @@ import {
 } from '../personnel-rights/personnelTicketRights';
 import { fetchTravellers } from '../travellersApi';
 
-/** Milliseconds for who is saved, and who has rights: a search waits for both. */
+/** Milliseconds for loading saved travellers and rights, as a search waits for both. */
 const PATIENCE = 10_000;
 
-/** An earlier selection as it stands today: with the saved travellers and rights that the user still has. */
+/** Updates an earlier selection: drops saved travellers and rights that the user no longer has. */
 export async function getUpdatedPassengersFromPreviousPassengers(previous: Passenger[]): Promise<Passenger[]> {
   const userId = await getSettledUserId();
   if (!userId) return [defaultAdultPassenger];
   const kept = previous.filter(isKeptAsItWas);
-  // An adult or a student is the same today, and no search waits for an answer about others.
+  // Passengers such as an adult or a student never change, so nothing needs to be loaded.
   if (!isEmptyArray(kept) && kept.length === previous.length) return kept;
   const [travellers, holders] = await Promise.all([
     fetchTravellers(userId, PATIENCE).then((saved) => saved.filter(isValidPassenger), doNothingAndReturnUndefined),
@@ -32,7 +32,7 @@ export async function getUpdatedPassengersFromPreviousPassengers(previous: Passe
       doNothingAndReturnUndefined,
     ),
   ]);
-  // While nobody can tell who is gone, whoever was to travel still is.
+  // If a request failed, the earlier passengers of that kind are kept.
   const valid = previous.filter(isValidPassenger);
   const refreshed = [
     ...kept,

@@ -10,8 +10,8 @@ const isSeniorWithoutReason = (passenger: Passenger): boolean =>
   !isFellowTraveller(passenger);
 
 /**
- * Norway asks no senior for an age. In Sweden the same choice would claim a disability: there an adult travels in the place of
- * each, until they say why they are seniors.
+ * In Norway seniors needn't state their age. In Sweden a senior without an age would count as disabled, so each of them
+ * becomes an adult until the traveller gives a reason.
  */
 export function toPassengersInSweden(chosenInNorway: Passenger[]): Passenger[] {
   const others = chosenInNorway.filter((passenger) => !isSeniorWithoutReason(passenger));

@@ -17,7 +17,7 @@ export interface TravelPlannerPassengers extends Party {
   passengerCompositionId: string;
 }
 
-/** The selection that searches and offers use; a usable flex ticket takes its place. */
+/** The passengers for searches and prices. A usable flex ticket replaces them. */
 export function useTravelPlannerPassengers(): TravelPlannerPassengers {
   const { passengers, addons, compositionId } = useAtomValue(passengersTravelPlannerAtom);
   const flexTicket = useUsableFlexTicket();
@@ -48,14 +48,14 @@ const getFlexTicketView = (ticket: FlexTicket): TravelPlannerPassengers => ({
   passengerCompositionId: 'FLEX_TICKET_COMPOSITION_ID',
 });
 
-/** Each operation is one change with one new composition id. */
+/** Each function makes one change with one new composition id. */
 export function useUpdateTravelPlannerPassengers() {
   const store = useStore();
   return useMemo(() => {
     const isAlone = () => isSingleton(store.get(passengersTravelPlannerAtom).passengers);
     const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) => {
       const wasAlone = isAlone();
-      // A finished value, not a function: it stands even when the stored selection arrives later.
+      // A value, not a function: the stored selection may be loaded later and must not replace it.
       store.set(passengersTravelPlannerAtom, {
         ...store.get(passengersTravelPlannerAtom),
         ...part,
@@ -65,20 +65,20 @@ export function useUpdateTravelPlannerPassengers() {
     };
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
-    /** Whoever finds no room any more stays at home. */
+    /** Does nothing when the maximum number of passengers is reached. */
     const add = (others: Passenger[], passenger: Passenger) => {
       if (others.length < maxNumberOfPassengers) change({ passengers: [...others, passenger] });
     };
     return {
-      /** A flex ticket takes the place of all who travel, but only one of them along: it pays for nobody who isn't alone. */
+      /** A flex ticket only pays for one traveller, so it is switched off when several are chosen. */
       setPassengers(passengers: Passenger[]) {
         change({ passengers });
         if (!isAlone()) store.set(isFlexTicketChosenAtom, false);
       },
       setAddons: (addons: AddonType[]) => change({ addons }),
-      /** Nobody travels, or pays, twice. */
+      /** Nobody is added twice. */
       addPassenger: (passenger: Passenger) => add(without(passenger.id), passenger),
-      /** A search is always for somebody. */
+      /** If nobody is left, an adult is added: a search is always for somebody. */
       deletePassenger({ id }: Passenger) {
         const others = without(id);
         change({ passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others });
@@ -94,12 +94,12 @@ export function useReplacePassengersState() {
   const { setPassengers } = useUpdateTravelPlannerPassengers();
   const replacePassengersInState = useCallback(
     async (previous: Passenger[]) => {
-      // At once: while it is asked who may still travel, nobody is to buy for those of the last search.
+      // Set at once, so that nobody buys for the previous passengers while the update is being loaded.
       const known = previous.filter(isValidPassenger);
       if (!isEmptyArray(known)) setPassengers(known);
       const { compositionId } = store.get(passengersTravelPlannerAtom);
       const passengers = await getUpdatedPassengersFromPreviousPassengers(previous);
-      // What was chosen since counts more. Nor are they anything for the next traveller.
+      // Skipped if other passengers were chosen or the user signed out meanwhile.
       if (store.get(passengersTravelPlannerAtom).compositionId === compositionId) setPassengers(passengers);
     },
     [store, setPassengers],

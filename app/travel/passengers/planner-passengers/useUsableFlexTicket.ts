@@ -6,14 +6,14 @@ import {
 } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 
-/** The flex ticket that the search is paid with. */
+/** The flex ticket that is going to pay for the searched journey. */
 export function useUsableFlexTicket(): FlexTicket | undefined {
   const isChosen = useAtomValue(useFlexTicketAtom);
   const ticket = useAtomValue(currentFlexTicketSelector);
   return isChosen ? ticket : undefined;
 }
 
-/** Whether the search may yet turn out to be paid with one. */
+/** Whether a flex ticket may yet turn out to pay for the journey. */
 export function useIsUsableFlexTicketAwaited(): boolean {
   const isChosen = useAtomValue(useFlexTicketAtom);
   const isAwaited = useAtomValue(isFirstFlexTicketAwaitedAtom);

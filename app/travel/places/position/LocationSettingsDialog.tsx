@@ -9,11 +9,11 @@ import type { locationSettingsWords } from './locationSettingsWords';
 interface LocationSettingsDialogProps {
   isOpen: boolean;
   onClose: () => void;
-  /** With what the position is good for here. */
+  /** The texts, with what the position is used for here. */
   text: (key: keyof typeof locationSettingsWords | 'approve_position_for_device') => string;
 }
 
-/** Leads who has refused the position to the phone's settings, where it can still be allowed. */
+/** Opens the phone's settings, where travellers can allow the position after they have refused it. */
 export function LocationSettingsDialog({ isOpen, onClose, text }: LocationSettingsDialogProps) {
   const openAppSettings = useAppSettings();
   return (
@@ -33,7 +33,7 @@ export function LocationSettingsDialog({ isOpen, onClose, text }: LocationSettin
   );
 }
 
-/** Opens the app's page in the phone's settings; the permission is read anew when the traveller is back. */
+/** Opens the app's page in the phone's settings. When the traveller returns, the permission is read again. */
 function useAppSettings(): () => void {
   const isAway = useRef(false);
   useAppBecameActiveEffect(

@@ -4,7 +4,7 @@ const EARTH_RADIUS = 6371;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The way between two points along the surface of the earth, in kilometres. */
+/** The distance along the earth's surface, in kilometres. */
 export function calculateDistance(a: Location, b: Location): number {
   const sinLatitude = Math.sin(toRadians(b.latitude - a.latitude) / 2);
   const sinLongitude = Math.sin(toRadians(b.longitude - a.longitude) / 2);

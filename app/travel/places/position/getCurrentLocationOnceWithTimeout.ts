@@ -2,13 +2,13 @@ import { PositionError, PositionErrorCode, type PositionFix } from '../../../pla
 import { mapPositionError } from './mapPositionError';
 import { followPosition } from './positionWatch';
 
-/** One fix of the device's position, or a failure when none comes within the limit (in milliseconds). */
+/** Gets the position once. Rejects if that takes longer than `timeLimit` milliseconds. */
 export async function getCurrentLocationOnceWithTimeout(timeLimit: number): Promise<PositionFix> {
   let end = () => {};
   try {
     return await new Promise<PositionFix>((resolve, reject) => {
       const take = (fix: PositionFix) => {
-        end(); // at once, or the phone would begin to look for the next one
+        end(); // before returning, or the phone would look for another position
         resolve(fix);
       };
       const stopFollowing = followPosition({ onFix: take, onError: reject });

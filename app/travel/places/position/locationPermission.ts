@@ -4,12 +4,12 @@ import { permissions } from '../../../platform/permissions';
 import { positionService } from '../../../platform/positionService';
 
 /**
- * "loading" until the first answer of the system; "notDetermined" while it may still ask the traveller; "denied" when it
- * won't, or the traveller has just refused.
+ * "loading": not read yet. "notDetermined": the system can still ask the traveller. "denied": it can't, or the
+ * traveller has just refused.
  */
 export type LocationAuthorizationStatus = 'loading' | 'authorized' | 'notDetermined' | 'denied';
 
-// One status for the whole app.
+// Shared by the whole app.
 let latestStatus: LocationAuthorizationStatus = 'loading';
 const listeners = new Set<() => void>();
 
@@ -31,7 +31,10 @@ export function checkLocationPermission(): void {
   }, doNothingAndReturnUndefined);
 }
 
-/** For the way back to the app: the phone's settings may have changed the permission. What was just refused stays refused. */
+/**
+ * Call this when the app comes to the foreground: the permission may have changed in the settings. A fresh refusal
+ * stays "denied".
+ */
 export async function noticeLocationPermission(): Promise<void> {
   const isGranted = (await permissions.checkLocation()) === 'granted';
   if (isGranted !== (latestStatus === 'authorized')) checkLocationPermission();
@@ -44,7 +47,7 @@ export async function requestLocationPermission(): Promise<'authorized' | 'denie
   return status;
 }
 
-/** Follows the app-wide permission; each screen that shows it has it read anew. */
+/** The permission, shared by the whole app. Mounting this hook reads it again. */
 export function useLocationAuthorization() {
   const status = useSyncExternalStore(subscribe, () => latestStatus);
   useEffect(checkLocationPermission, []);

@@ -11,7 +11,7 @@ const STATUSES = {
   [PositionErrorCode.INTERNAL_ERROR]: 'denied',
 } as const;
 
-/** What a failure of the position service means for a screen. One that the service doesn't name is logged. */
+/** Whether the traveller has denied access to the position or it can't be found. Unknown errors are logged. */
 export function mapPositionError(error: unknown): 'denied' | 'unavailable' {
   const status = STATUSES[(error as { code?: PositionErrorCode } | null | undefined)?.code as PositionErrorCode];
   if (!status) remoteLogger.error(LogSource.APP_GENERAL, 'Error reading user location.', error);

@@ -11,7 +11,7 @@ import { useLocation, useLocationForMap, useRoughLocation } from './useLocation'
 
 jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
 
-/** Plays the phone's position service: one entry for each watch that was started. */
+/** Mocks the phone's position service, with one entry for each started watch. */
 const watches: {
   isRunning: boolean;
   fix: (latitude: number, isRough?: boolean) => void;
@@ -68,7 +68,7 @@ test('where the traveller was some minutes ago is enough to sort by, not to begi
   const [rough, exact] = [await renderHook(useRoughLocation), await renderHook(() => useLocation())];
   await act(() => watches[0]?.fix(59, true));
   expect([rough, exact].map(({ result }) => result.current.status)).toEqual(['success', 'init']);
-  await act(() => watches[0]?.fix(59)); // they are still there
+  await act(() => watches[0]?.fix(59)); // the other followers still get positions
   expect(exact.result.current.status).toBe('success');
 });
 

@@ -5,10 +5,10 @@ import { calculateDistance } from './calculateDistance';
 const WATCH_SETTINGS: PositionWatchSettings = { distanceFilter: 5, timeout: 5000, maximumAge: 600_000 };
 
 interface PositionFollower {
-  /** It needn't be the very stop: a fix of some minutes ago will do, which is there at once. */
+  /** Whether a position that is some minutes old will do. It is available at once. */
   isRoughEnough?: boolean;
   onFix(fix: PositionFix): void;
-  /** Nothing follows it: an error ends the watch. */
+  /** Called at most once, as an error ends the watch. */
   onError(error: unknown): void;
 }
 
@@ -17,8 +17,8 @@ let stopWatch: (() => void) | undefined;
 let latestFix: PositionFix | undefined;
 
 /**
- * Follows the app's one position watch, which runs while anybody follows it. Who comes later gets the latest fix at once.
- * Gives the function that ends it.
+ * Joins the position watch that the whole app shares. Later followers get the latest position at once. Returns a
+ * function that stops following.
  */
 export function followPosition(follower: PositionFollower): () => void {
   followers.add(follower);
@@ -37,7 +37,7 @@ function tell(follower: PositionFollower, fix: PositionFix): void {
 }
 
 function handleFix(fix: PositionFix): void {
-  // Browsers report every step.
+  // Browsers ignore the distance filter.
   const isNear = latestFix && calculateDistance(latestFix.coords, fix.coords) * 1000 < WATCH_SETTINGS.distanceFilter;
   if (isNear && !latestFix?.isRough) return;
   latestFix = fix;

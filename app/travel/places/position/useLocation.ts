@@ -9,17 +9,17 @@ import { followPosition } from './positionWatch';
 export type LocationState =
   { status: 'init' } | { status: 'success'; location: Location } | { status: 'denied' } | { status: 'unavailable' };
 
-/** Milliseconds until whoever is followed is looked for again: a tunnel ends. */
+/** Milliseconds before a failed watch starts again, for example after a tunnel. */
 const PAUSE = 10_000;
 
 /**
- * The device's position, once or continuously, as soon as the traveller has allowed it. Never asks for the permission. A
- * new occasion reads it anew, and so does the way back to the app after a failure.
+ * The device's position, once or continuously, if the traveller has allowed it; it never asks for permission. It is
+ * read again when `occasion` changes or, after a failure, when the traveller returns to the app.
  */
 export function useLocation(follow = false, occasion = 0, isRoughEnough = false): LocationState {
   const [state, setState] = useState<LocationState>({ status: 'init' });
   const { status } = useLocationAuthorization();
-  const isHeld = !useIsScreenInFront() && follow; // a screen below another needs no more fixes, which are dear
+  const isHeld = !useIsScreenInFront() && follow; // saves battery while another screen covers this one
   const [tries, setTries] = useState(0);
   const tryAgain = useCallback(() => setTries((count) => count + 1), []);
   const hasFailed = state.status === 'denied' || state.status === 'unavailable';
@@ -28,8 +28,8 @@ export function useLocation(follow = false, occasion = 0, isRoughEnough = false)
     if (!hasFailed || !follow || isHeld) return;
     const timer = setTimeout(tryAgain, PAUSE);
     return () => clearTimeout(timer);
-  }, [state, hasFailed, follow, isHeld, tryAgain]); // each failure has a state of its own
-  // The occasion does no more than this.
+  }, [state, hasFailed, follow, isHeld, tryAgain]); // `state` restarts the timer after each failure
+  // `occasion` and `tries` only start this effect again.
   useEffect(() => {
     if (status !== 'authorized' || isHeld) return;
     const stopFollowing = followPosition({
@@ -45,16 +45,19 @@ export function useLocation(follow = false, occasion = 0, isRoughEnough = false)
   return state;
 }
 
-/** In which town the device is, for what sorts by it: nothing changes places under a finger because that comes late. */
+/**
+ * A rough position that is available at once, for sorting: a late one would reorder the list under the traveller's
+ * finger.
+ */
 export const useRoughLocation = (): LocationState => useLocation(false, 0, true);
 
-/** For a map, which would else open elsewhere first, or leave when nothing more exact comes. */
+/** For maps: starts with the rough position and keeps it if no exact one can be found. */
 export function useLocationForMap(): LocationState {
   const [rough, exact] = [useRoughLocation(), useLocation()];
   return exact.status === 'success' ? exact : rough;
 }
 
-/** The latest state of a continuous follow, for callbacks that must not be rebuilt at each step of the traveller. */
+/** The latest position in a ref, for callbacks that must not change whenever the traveller moves. */
 export function useMutableLocation(): RefObject<LocationState> {
   const location = useLocation(true);
   const latest = useRef(location);

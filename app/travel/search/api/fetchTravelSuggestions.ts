@@ -34,7 +34,7 @@ export const TravelPlannerResponseDecoder = JsonDecoder.object(
 
 export type TravelPlannerResponse = DecodedValue<typeof TravelPlannerResponseDecoder>;
 
-/** Finds journeys; rejects with the backend's error or, when the answer is no search result, with what is wrong. */
+/** Searches for journeys. Rejects with the backend's error, or with a decoding error if the answer is invalid. */
 export async function fetchTravelSuggestions(
   from: SearchPlace,
   to: SearchPlace,

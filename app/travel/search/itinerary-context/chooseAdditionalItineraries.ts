@@ -6,7 +6,7 @@ import type { ItineraryV2 } from '../../itineraries/itineraryV2';
 import { isWalkSuggestion } from '../../itineraries/itineraryV2';
 import type { RequestType } from './itineraryReducer';
 
-/** What a page adds to the list: all that comes later, but only the one journey next to the first. */
+/** The journeys that a new page adds to the list: all later ones, but only one earlier journey at a time. */
 export function chooseAdditionalItineraries(
   requestType: RequestType,
   existing: ItineraryV2[],
@@ -18,7 +18,7 @@ export function chooseAdditionalItineraries(
 
   const known = new Set(existing.map(getJourneyKey));
   const first = Date.parse(existing.find((one) => !isWalkSuggestion(one))?.departure ?? '');
-  // One that belongs below the first would hide those between itself and the last.
+  // A journey below the first one would hide those between itself and the end of the list.
   const isAbove = ({ departure }: ItineraryV2) =>
     isArriveBefore ? Date.parse(departure) >= first : Date.parse(departure) <= first;
   const added = removeDuplicatesAndSortByDeparture(suggestions, !isArriveBefore).find(

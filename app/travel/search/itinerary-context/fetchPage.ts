@@ -14,13 +14,13 @@ interface PageRequest {
   time: Moment;
   arriveBy: boolean;
   searchContext: SearchContext;
-  /** Journeys that leave before are left out. */
+  /** Journeys that depart before this time are left out. */
   earliestDeparture: string | undefined;
 }
 
 const OWN_WAYS: readonly LegMode[] = [LegMode.WALK, LegMode.BIKE];
 
-/** One answer of the planner; nothing when a place is the current position and that can't be found out. */
+/** One page of search results; undefined if the device's position is needed and can't be found. */
 export async function fetchPage({
   searchQuery,
   time,
@@ -31,7 +31,7 @@ export async function fetchPage({
   const places = await findPlaces(searchQuery);
   if (!places) return undefined;
   const { includeModes, operatorQuery } = searchQuery.filterSelection;
-  // Ways on foot and by bike have a search of their own.
+  // Walks and bike rides are searched for separately.
   const rides = includeModes.filter((mode) => !OWN_WAYS.includes(mode));
   const filter = { includeModes: rides, ...(operatorQuery && { operatorQuery }) };
   const { suggestions, ...lists } = await fetchTravelSuggestions(...places, time, arriveBy, filter, searchContext);

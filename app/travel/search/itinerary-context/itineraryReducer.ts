@@ -117,7 +117,7 @@ export function itineraryReducer(state: ItineraryState, event: ItineraryEvent): 
   }
 }
 
-/** Compares what the journeys depend on. The promotion code changes prices only. */
+/** Whether both searches would find the same journeys. The promotion code only affects prices. */
 export const isSameQuery = ({ searchQuery }: QueryParams, other: SearchQuery): boolean =>
   getKeyOfQuery(searchQuery) === getKeyOfQuery(other);
 

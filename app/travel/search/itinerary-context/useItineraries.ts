@@ -28,7 +28,10 @@ import { isSuccessItinerariesState, type RequestType, type SuccessItinerariesSta
 
 const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 'TP_FETCHED_LATER_ITINERARIES');
 
-/** From which moment the next page runs, and in which direction. A way on foot, which may take hours, says nothing of the rides. */
+/**
+ * The time and direction for the next page. Walks are ignored, as one can take hours and says nothing about the
+ * departures.
+ */
 function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerariesState, isArriveBefore: boolean) {
   const rides = itineraries.filter((one) => !isWalkSuggestion(one));
   if (requestType === 'earlier') {
@@ -39,10 +42,10 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
 
-/** Milliseconds for the phone's position and the journeys from there, when there are others to show. */
+/** Milliseconds for a search when there is an earlier result to fall back on. */
 const PATIENCE = 10_000;
 
-/** The call tells whether there was an answer. Without one, what was found before is shown again if it is given. */
+/** Resolves with whether the search succeeded. If it fails, the `former` result is shown again, if given. */
 function useFetchInitialItineraries() {
   const [, dispatch] = useItineraryContext();
   const store = useStore();
@@ -116,7 +119,7 @@ export function useItineraries() {
       fetchInitialItineraries,
       fetchEarlierItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'earlier'),
       fetchLaterItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'later'),
-      /** Tells of delays, other tracks and cancellations since the search; without an answer the list stays as it is. */
+      /** Loads delays, platform changes and cancellations. If that fails, the list stays as it is. */
       updateItineraries: async () => {
         if (!isSuccessItinerariesState(itineraryState)) return;
         const rides = itineraryState.itineraries.filter((one) => !isWalkSuggestion(one));
@@ -133,7 +136,7 @@ export function useItineraries() {
   }, [itineraryState, dispatch, store, fetchInitialItineraries]);
 }
 
-/** The time that the shown results are for: in a round trip, that of the direction being chosen. */
+/** The search time of the results shown; in a round trip, that of the direction being chosen. */
 export function useSearchTime(): DepartureSelection {
   const journeyState = useAtomValue(journeyStateAtom);
   const isOutbound = useIsSingleTripOrSelectingOutbound();

@@ -13,7 +13,7 @@ import type { GetRelatedIdsForBooking } from '../../orders/orderRecords';
 import type { TripPlaceholder } from '../ticketListItem';
 import { isPlaceholderTooOld } from './tripPlaceholder';
 
-/** Picked up with the code that somebody has sent. */
+/** Picked up with a code from another traveller. */
 const CLAIMED = 'CLAIMED';
 
 const { enumeration, isExactly, object, optional, string } = JsonDecoder;
@@ -25,10 +25,10 @@ const AwaitedTicketDecoder = object(
     timestamp: string,
     userId: string,
     kind: enumeration({ ...OrderKind, CLAIMED }, 'AwaitedKindDecoder'),
-    /** Or the code with which it was claimed. */
+    /** For a claimed ticket, the code. */
     orderId: string,
     travelTimes: TravelTimesDecoder,
-    // What the ticket is called in the list, as the order tells some time after its payment.
+    // Ids by which the ticket is recognised. They are only known some time after the payment.
     dinteroOrderId: string,
     enturId: optional(string),
     silverRailId: optional(string),
@@ -36,13 +36,13 @@ const AwaitedTicketDecoder = object(
   'AwaitedTicketDecoder',
 );
 
-/** A ticket that is paid, but not in the traveller's list yet. At home a card stands for it. */
+/** A ticket that is paid but not yet in the traveller's list. The home screen shows a placeholder for it. */
 export type AwaitedTicket = DecodedValue<typeof AwaitedTicketDecoder>;
 
-/** The newest first. Outlives the app: tickets are issued some seconds after their payment, or minutes. */
+/** Newest first. Stored on the phone, because it can take minutes until a ticket is issued. */
 export const awaitedTicketsAtom = createAtom<AwaitedTicket[]>({
   key: 'AwaitedTickets',
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry holds its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'awaited-tickets',
@@ -50,7 +50,7 @@ export const awaitedTicketsAtom = createAtom<AwaitedTicket[]>({
   ),
 });
 
-/** The signed-in traveller's. */
+/** Only the signed-in traveller's tickets. */
 export const ownAwaitedTicketsAtom = atom((get) => {
   const traveller = get(userIdAtom);
   return get(awaitedTicketsAtom).filter((ticket) => ticket.userId === traveller && !isPlaceholderTooOld(ticket));
@@ -58,7 +58,7 @@ export const ownAwaitedTicketsAtom = atom((get) => {
 
 export const isAwaitedFlexTicket = ({ kind }: AwaitedTicket): boolean => kind === OrderKind.FLEX_TICKET;
 
-/** Whether it could be told that the ticket has come. A code is what a claimed one is called. */
+/** Whether the ids are known by which the ticket is recognised. A claimed ticket is recognised by its code. */
 export const hasRelatedIds = ({ kind, enturId, silverRailId }: AwaitedTicket): boolean =>
   kind === CLAIMED || Boolean(enturId || silverRailId);
 
@@ -73,7 +73,7 @@ export const flexTicketPlaceholdersAtom = atom((get): AwaitedFlexTicket[] =>
 export const lastPurchasedTripPlaceholderState = atom((get) => get(tripPlaceholdersAtom)[0] ?? null);
 lastPurchasedTripPlaceholderState.debugLabel = GlobalStateKeys.LastPurchasedTripPlaceholder;
 
-/** One that is awaited already keeps the time of its payment. */
+/** If the ticket is awaited already, the time of its payment stays. */
 function add(ticket: Pick<AwaitedTicket, 'kind' | 'orderId' | 'travelTimes'>): void {
   const awaited: AwaitedTicket = {
     ...ticket,
@@ -87,14 +87,14 @@ function add(ticket: Pick<AwaitedTicket, 'kind' | 'orderId' | 'travelTimes'>): v
   );
 }
 
-/** From its payment on. Nothing comes of an order of seats alone: they belong to a ticket that is there. */
+/** Call this when an order is paid. Reserved seats are ignored, as they belong to a ticket that exists already. */
 export function awaitTicket({ orderId, kind, travelTimes }: OrderToPay): void {
   if (kind !== OrderKind.SEATS) add({ orderId, kind, travelTimes });
 }
 
 export const awaitClaimedTicket = (code: string): void => add({ orderId: code, kind: CLAIMED, travelTimes: [] });
 
-/** Forgets these, and those that will never come. */
+/** Removes these tickets and all that have been awaited for too long. */
 export function stopAwaiting(these: AwaitedTicket[]): void {
   const isOver = (ticket: AwaitedTicket) => these.includes(ticket) || isPlaceholderTooOld(ticket);
   if (appStore.get(awaitedTicketsAtom).some(isOver))
@@ -109,7 +109,7 @@ export const rememberRelatedIds = (
     tickets.map((ticket) => (ticket.orderId === id ? { ...ticket, dinteroOrderId, enturId, silverRailId } : ticket)),
   );
 
-/** Whether the traveller has paid for a journey at the same time, and can't see it among the tickets yet. */
+/** Whether the traveller has paid for another journey at an overlapping time whose ticket isn't in the list yet. */
 export const isLikeAwaitedJourney = (order: OrderToPay): boolean =>
   appStore
     .get(ownAwaitedTicketsAtom)

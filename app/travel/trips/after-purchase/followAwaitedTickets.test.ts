@@ -31,7 +31,7 @@ const toOrder = (orderId: string, kind: keyof typeof OrderKind = 'SEASON_TICKET'
 
 let stops: (() => void)[] = [];
 
-/** The backend of a traveller whose tickets are issued when the test says so, under names of their own. */
+/** Mocks the backend: the test decides when tickets are issued and what ids they have. */
 function follow() {
   const issued: string[] = [];
   const network = fakeNetwork(({ url }) => {

@@ -25,13 +25,13 @@ const QUICK_LOADS = 10;
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 60_000;
 
-/** A round trip brings a ticket for each way, which needn't be issued together. */
+/** A round trip gives two tickets, which can be issued at different times. */
 function isWholeOrderThere(awaited: AwaitedTicket, items: TicketListItem[]): boolean {
   const ways = awaited.kind === OrderKind.JOURNEY ? awaited.travelTimes.length : 1;
   return items.filter((item) => isPlaceholderForTrip(item, awaited)).length >= Math.max(ways, 1);
 }
 
-/** Those that are in the traveller's lists by now. Flex tickets are asked for only while one is awaited. */
+/** The awaited tickets that have arrived. Reads the flex tickets only if one is awaited, as reading loads them. */
 const arrivedTicketsAtom = atom((get): AwaitedTicket[] => {
   const awaited = get(ownAwaitedTicketsAtom);
   if (awaited.length === 0) return awaited;
@@ -53,7 +53,7 @@ const awaitedIdsAtom = atom((get) =>
     .join(),
 );
 
-/** The phone's widgets were told of a season ticket when it was paid, and could not find it yet. */
+/** Widgets are reloaded for season tickets, because these didn't exist yet when the widgets were last told. */
 function stopAwaitingArrived(): void {
   const arrived = appStore.get(arrivedTicketsAtom);
   if (arrived.some(({ kind }) => kind === OrderKind.SEASON_TICKET)) reloadWidgets().catch(doNothingAndReturnUndefined);
@@ -67,8 +67,8 @@ function loadLists(awaited: AwaitedTicket[]): void {
 }
 
 /**
- * From now on the lists load until each paid ticket is there, also after a restart: every second at first, then ever more
- * seldom, but at once when the network or the traveller returns.
+ * Reloads the lists until all paid tickets have arrived, also after a restart of the app: every second at first, then
+ * less and less often, but at once when the network or the traveller returns.
  */
 export function followAwaitedTickets(): () => void {
   const { askAnew, stop } = askUntil({

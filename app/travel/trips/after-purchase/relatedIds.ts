@@ -5,10 +5,13 @@ import { getRelatedIdsForBooking } from '../../orders/orderApi';
 import type { GetRelatedIdsForBooking } from '../../orders/orderRecords';
 import { rememberRelatedIds } from './awaitedTickets';
 
-/** Milliseconds. A traveller who has paid doesn't wait longer than this for an answer that only helps the placeholder. */
+/** Milliseconds. The traveller has just paid and shouldn't wait longer for ids that only the placeholder needs. */
 const PATIENCE = 3000;
 
-/** Asks what a paid order's ticket will be called. Nothing when that is lost; what is late still helps its placeholder. */
+/**
+ * Loads the ids by which a paid order's ticket is recognised. Undefined if that fails or is late; late ids are still
+ * stored.
+ */
 export async function getRelatedIdsInTime(
   orderId: string,
   source: LogSource = LogSource.APP_GENERAL,

@@ -8,7 +8,7 @@ import { forceReloadActiveTrips } from '../trips-state/activeTrips';
 
 const purchasesAtom = atom(0);
 
-/** However its payment came to be known, a purchase changes the trips, and the discounts that grow with what is bought. */
+/** Call this after every purchase: it reloads trips and the discounts that depend on purchases. */
 export function reloadAfterPurchase(): void {
   forceReloadActiveTrips();
   appStore.set(getRollingDiscountStatusSelector);
@@ -16,8 +16,8 @@ export function reloadAfterPurchase(): void {
 }
 
 /**
- * For the shell: the cache that holds the periods of Stepfare can be reached from components alone. Whoever comes back to a region
- * would find those of their last visit.
+ * Used once, in the shell, because the cache of Stepfare periods can only be reached from components. Also reloads
+ * after a change of region, as the cached periods may be old.
  */
 export function useReloadPeriods(): void {
   const purchases = useAtomValue(purchasesAtom, { store: appStore });

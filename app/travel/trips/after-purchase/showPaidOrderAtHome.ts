@@ -1,7 +1,7 @@
 import { getRelatedIdsInTime } from './relatedIds';
 import { reloadAfterPurchase } from './reloadAfterPurchase';
 
-/** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */
+/** Follows a payment that succeeded while the traveller was elsewhere. Doesn't navigate. */
 export async function showPaidOrderAtHome(orderId: string): Promise<void> {
   reloadAfterPurchase();
   await getRelatedIdsInTime(orderId);

@@ -21,7 +21,7 @@ async function logFailure(task?: () => unknown): Promise<void> {
   }
 }
 
-/** What every payment ends in: the home screen, where a placeholder stands for the coming ticket, whatever else fails. */
+/** Ends every payment on the home screen, with a placeholder for the new ticket, even if one of the tasks fails. */
 export function useAfterPaymentTasks() {
   const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
   const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();

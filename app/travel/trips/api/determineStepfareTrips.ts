@@ -3,10 +3,10 @@ import { getStepfareTrips } from '../../period-discounts/stepfareApi';
 import { isTripSingleTicket } from '../itemKinds';
 import type { Trip } from '../trip';
 
-/** Milliseconds that past tickets wait to be told apart. */
+/** Milliseconds that the list of past tickets waits for these marks. */
 const PATIENCE = 1500;
 
-/** Marks those trips that belong to a period, on the trips themselves. */
+/** Sets `isStepfare` on the given trips that belong to a discount period. */
 export async function markStepfareTrips(items: Trip[]): Promise<void> {
   const trips = items.filter(isTripSingleTicket);
   const found = await getStepfareTrips(trips.map(({ orderId }) => orderId));
@@ -14,7 +14,7 @@ export async function markStepfareTrips(items: Trip[]): Promise<void> {
   for (const trip of trips) if (orderIds.has(trip.orderId)) trip.isStepfare = true;
 }
 
-/** The same for pages that are drawn only once, so that they wait a moment for the marks. */
+/** For lists that don't re-render when the marks change: waits a moment for them. */
 export async function determineStepfareTrips(items: Trip[]): Promise<Trip[]> {
   const marking = markStepfareTrips(items);
   if (items.some(isTripSingleTicket)) await inTime(marking, PATIENCE);

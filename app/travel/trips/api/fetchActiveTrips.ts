@@ -14,7 +14,7 @@ import { TripDecoder } from '../tripDecoders';
 import { findUnread } from './findUnread';
 import { ticketEndpoints } from './ticketEndpoints';
 
-/** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
+/** Records that can't be decoded are left out. An answer without the lists is an error, never "no tickets". */
 export const TripsResponseDecoder = JsonDecoder.object(
   {
     tickets: lenientArray(TicketDecoder, 'TicketsDecoder', LogSource.TICKETS),
@@ -36,13 +36,13 @@ export const sortTicketAndTrips = (
   contracts,
 });
 
-/** Of all records, also of those that can't be read. */
+/** The order ids of all records, also of those that can't be decoded. */
 const OrderIdsDecoder = JsonDecoder.succeed.map(({ tickets, trips }: Record<'tickets' | 'trips', unknown[]>) => ({
   orderIds: [...tickets, ...trips].map((record) => (record as { orderId?: unknown } | null)?.orderId),
 }));
 const ActiveTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, OrderIdsDecoder);
 
-/** What a traveller holds now. Which trips belong to a discount period is told by another service. */
+/** The traveller's active trips and tickets. `isStepfare` isn't set yet, as it comes from another service. */
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.trips(userId), ActiveTripsDecoder);
@@ -51,7 +51,7 @@ export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAnd
   return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnread(orderIds, read) };
 }
 
-/** One bought trip with live times, or nothing when nobody is signed in. */
+/** One bought trip, with live times if wanted; null when nobody is signed in. */
 export async function fetchTripForItinerary(
   orderId: string,
   itineraryId: string,

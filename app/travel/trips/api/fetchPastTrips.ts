@@ -21,15 +21,15 @@ const RecordCountDecoder = JsonDecoder.object({ tickets: anyList, trips: anyList
 );
 const CompletedTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, NextCursorDecoder, RecordCountDecoder);
 
-/** Milliseconds that past tickets wait for the ID tickets among them. */
+/** Milliseconds that past tickets wait for the past ID tickets. */
 const PATIENCE = 3000;
 
-/** Takes in a page again that was given before, with what has come since. */
+/** Called with the page once more when late ID tickets have been added to it. */
 type OnMore<Page> = (page: Page) => void;
 
 /**
- * Adds the ID tickets, which have a service of their own, whose code loads when it is first asked. Those that are late
- * join the others when they come; without an answer there are none.
+ * Adds the ID tickets, which come from another service. Its code is only loaded when needed. If the tickets are late,
+ * `onMore` gets them; if the service fails, there are none.
  */
 async function addContracts<Page extends TicketsAndTrips>(
   fetching: Promise<Page>,
@@ -46,8 +46,8 @@ async function addContracts<Page extends TicketsAndTrips>(
 }
 
 /**
- * `nextCursor` fetches the page after this one; 0 when nobody is signed in. `recordCount` includes the trips and tickets
- * that couldn't be read.
+ * `nextCursor` is for the next page; 0 when nobody is signed in. `recordCount` includes records that couldn't be
+ * decoded.
  */
 export type CompletedTripsPage = TicketsAndTrips & { nextCursor: number; recordCount: number };
 
@@ -77,15 +77,15 @@ export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.cancelledTrips(userId), TripsResponseDecoder);
   const cancelled = sortTicketAndTrips(response, { trips: [] }, []);
-  // The backend need not say it of each ticket.
+  // The backend doesn't always set `isCancelled`.
   return { ...cancelled, tickets: cancelled.tickets.map((ticket) => ({ ...ticket, isCancelled: true })) };
 }
 
-/** With the ID tickets among them, for which nobody waits who asks what has become of a trip. */
+/** Includes ID tickets. `fetchCancelledTrips` is faster for callers who only need to find a trip. */
 export const fetchCancelledTripsAndContracts = async (onMore?: OnMore<TicketsAndTrips>): Promise<TicketsAndTrips> =>
   getUserId() ? addContracts(fetchCancelledTrips(), 'fetchCancelledContracts', onMore) : NO_TICKETS_AND_TRIPS;
 
-/** What has ended and can be bought once more. */
+/** Tickets that have ended and can be renewed. */
 export async function fetchRenewableTrips(onMore?: OnMore<TicketsAndTrips>): Promise<TicketsAndTrips> {
   const userId = getUserId();
   if (!userId) return NO_TICKETS_AND_TRIPS;

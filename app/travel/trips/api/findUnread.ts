@@ -1,4 +1,4 @@
-/** Of the ids that an answer holds, those whose records couldn't be read. One id may stand for several records. */
+/** The ids in `held` that aren't in `read`: their records couldn't be decoded. An id can occur more than once. */
 export function findUnread(held: unknown[], read: string[]): string[] {
   const unread = [...held];
   for (const id of read) if (unread.includes(id)) unread.splice(unread.indexOf(id), 1);

@@ -13,13 +13,13 @@ const getUrl = (ticketId: string, action: string) =>
 const post = (ticketId: string, action: string): Promise<unknown> =>
   baseFetch(getUrl(ticketId, action), { method: 'POST' });
 
-/** Has the backend look at a ticket that is about to be shown. */
+/** Asks the backend to check a ticket before it is shown. */
 export const verifyTicket = (ticketId: string) => post(ticketId, 'verify');
 
-/** Cancels a ticket and gives its money back. */
+/** Cancels a ticket and refunds the money. */
 export const refundTicket = (ticketId: string) => post(ticketId, 'refund');
 
-/** Strict: a wrong amount is worse than none. All are in øre. */
+/** Strict, because a wrong amount is worse than none. All amounts are in øre. */
 const TicketRefundOptionsDecoder = object(
   { fee: number, ticketPrice: number, refundAmount: number, explanation: failover('', string) },
   'TicketRefundOptionsDecoder',
@@ -35,6 +35,6 @@ const TicketTransferOptionsDecoder = object(
 );
 export type TicketTransferOptions = DecodedValue<typeof TicketTransferOptionsDecoder>;
 
-/** Whether a ticket can move to this phone, and on what terms. */
+/** Whether a ticket can be moved to this phone, and under which conditions. */
 export const getTransferOptionsForTicket = (ticketId: string): Promise<TicketTransferOptions> =>
   baseFetchGet(getUrl(ticketId, 'transfer-options'), TicketTransferOptionsDecoder);

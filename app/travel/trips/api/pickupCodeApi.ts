@@ -13,13 +13,13 @@ async function fetchDecoded<Value>(url: string, decoder: Decoder<Value>, options
   throw new Error(result.error);
 }
 
-/** Brings the tickets of an order to this phone. Its id is the code. */
+/** Moves the tickets of an order to this phone. The code is the order's id. */
 export const claimPickupCode = (code: string): Promise<DecodedValue<typeof PickupCodeUsageResultDecoder>> =>
   fetchDecoded(ticketEndpoints.claimPickupCode(getUserId() ?? ''), PickupCodeUsageResultDecoder, {
     method: 'POST',
     body: JSON.stringify({ code }),
   });
 
-/** The ticket that a code would give. */
+/** The ticket behind a code, without claiming it. */
 export const previewPickupCode = (code: string): Promise<DecodedValue<typeof PreviewPickupCodeResultDecoder>> =>
   fetchDecoded(ticketEndpoints.pickupCode(getUserId() ?? '', code), PreviewPickupCodeResultDecoder);

@@ -9,11 +9,11 @@ interface CountdownProps {
   to?: string | undefined;
   active?: boolean;
   style?: StyleProp<TextStyle>;
-  /** Called once when the time has come, unless it had before the clock began. */
+  /** Called once when the time is up, but not if it was already over at the start. */
   onTicketStateChange?: (() => void) | undefined;
 }
 
-/** The clock of older tickets: hours, minutes and seconds until one begins or ends. */
+/** Counts down to the start or end of an older ticket, in hours, minutes and seconds. */
 export function Countdown({ to, active = false, style, onTicketStateChange }: CountdownProps) {
   const [, tick] = useReducer((count: number) => count + 1, 0);
   const report = useEffectEvent(() => onTicketStateChange?.());

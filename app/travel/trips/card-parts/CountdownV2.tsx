@@ -7,16 +7,16 @@ export interface CountdownV2Props {
   isActive: boolean;
   /** In the backend's date-time format. */
   relevantTime: string;
-  /** Called once, when nothing is left. */
+  /** Called once when the time is up. */
   onTicketStateChange?: (() => void) | undefined;
   size?: 'small' | 'large';
-  /** A colour itself, not the name of one. */
+  /** A colour value, not a name from the theme. */
   color?: string | undefined;
 }
 
 export function CountdownV2({ isActive, relevantTime, onTicketStateChange, size, color }: CountdownV2Props) {
   const [remaining, setRemaining] = useState(() => getTimeRemainingInMs(relevantTime));
-  /** Whether anybody listens. */
+  /** Returns whether there is a callback. */
   const report = useEffectEvent((): boolean => {
     onTicketStateChange?.();
     return onTicketStateChange !== undefined;

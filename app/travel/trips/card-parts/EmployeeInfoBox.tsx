@@ -8,7 +8,7 @@ interface EmployeeInfoBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The railway's own people don't travel free by bus. */
+/** Staff tickets are only valid on trains. */
 export const EmployeeInfoBox = ({ type = MessageBoxType.INFOv2, style }: EmployeeInfoBoxProps) => (
   <StaticMessageBox
     type={type}

@@ -5,11 +5,11 @@ import { MoveTicketButton } from './MoveTicketButton';
 
 interface MoveOlderTicketProps {
   ticket: Ticket;
-  /** Lists of what is over have none. */
+  /** Left out in lists of past tickets. */
   onTransferTicket?: ((ticket: Ticket) => void) | undefined;
 }
 
-/** Below the card of an older ticket that another phone holds, as long as it is of use. */
+/** Shown while an older ticket on another phone can still be used. */
 export const MoveOlderTicket = ({ ticket, onTransferTicket }: MoveOlderTicketProps) =>
   onTransferTicket && belongsToOtherDevice(ticket) && !isCancelledOrExpired(ticket) ? (
     <CardControls>

@@ -1,7 +1,7 @@
 import { Button } from '../../../design-system/Button';
 import { ticketCardTexts } from './ticketCardTexts';
 
-/** On the card of a ticket that another phone holds. */
+/** Shown on the card of a ticket that is on another phone. */
 export const MoveTicketButton = ({ onPress }: { onPress: () => void }) => (
   <Button
     variant="primary"

@@ -10,7 +10,7 @@ interface PeriodTicketConnectionsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The other companies' routes that a season ticket covers, too. */
+/** Routes of other companies that are included in a season ticket. */
 export function PeriodTicketConnections({ ticket, textStyle, style }: PeriodTicketConnectionsProps) {
   const { periodTicketConnections: all, periodTicketConnectionFrom: from, periodTicketConnectionTo: to } = ticket;
   const connections = all?.length ? all : [from, to].filter(notNull);

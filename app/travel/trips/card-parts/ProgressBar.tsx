@@ -11,7 +11,7 @@ interface ProgressBarProps {
   trip: Pick<Trip, 'earliestValidFrom' | 'latestValidTo'>;
   isTripCancelled: boolean;
   isActive: boolean;
-  /** Colours themselves, not names of them. */
+  /** Colour values, not names from the theme. */
   backgroundColor?: string;
   color?: string | undefined;
 }
@@ -22,7 +22,7 @@ const getElapsedShare = ({ earliestValidFrom, latestValidTo }: ProgressBarProps[
   return total > 0 ? Math.min(Math.max((total - remaining) / total, 0), 1) : 1;
 };
 
-/** How much of a ticket's validity has passed: a stripe that grows to its place and moves on each minute. */
+/** Shows how much of the ticket's validity has passed. The bar moves once a minute. */
 export function ProgressBar({
   trip,
   isTripCancelled,

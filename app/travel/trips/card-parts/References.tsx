@@ -21,7 +21,7 @@ const LABELS = {
 
 const getLabel = ({ source }: OrderExternalReference) => myTripsTexts(source ? LABELS[source] : 'reference_code');
 
-/** The names under which the systems know an order, for whoever asks customer service. */
+/** The order's ids in all systems, which customer service may ask for. */
 export function References({ orderId, externalReferences, style, showBookmarkIcon = true }: ReferencesProps) {
   const others = externalReferences.filter(({ id }) => id !== orderId);
   const references = orderId ? [{ id: orderId }, ...others] : others;

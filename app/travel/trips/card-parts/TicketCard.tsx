@@ -11,21 +11,21 @@ import { Text } from '../../../design-system/Text';
 interface TicketCardProps {
   icon: ReactElement;
   title: string;
-  /** Above the title. */
+  /** Shown above the title. */
   banner?: ReactNode;
-  /** A dashed line when left out. */
+  /** Defaults to a dashed line. */
   middle?: ReactElement;
-  /** When the ticket holds. */
+  /** When the ticket is valid. */
   line: ReactNode;
   linkText: string;
-  /** Without it the card only shows the ticket. */
+  /** If undefined, the card can't be pressed. */
   onPress: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Controls below what opens the ticket: inside of it, a screen reader wouldn't find them. */
+  /** Controls below the pressable part. Inside it, screen readers couldn't reach them. */
   children?: ReactNode;
 }
 
-/** The frame of every ticket in a list or in the carousel: a press opens it. */
+/** The frame of a ticket in a list or carousel. Pressing it opens the ticket. */
 export function TicketCard({ icon, title, banner, middle, line, linkText, onPress, style, children }: TicketCardProps) {
   const { colors } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
@@ -52,7 +52,7 @@ export function TicketCard({ icon, title, banner, middle, line, linkText, onPres
       style={[
         { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.12)' },
         style,
-        { paddingHorizontal: 0, paddingVertical: 0 }, // inside, so that a press there counts too
+        { paddingHorizontal: 0, paddingVertical: 0 }, // the padding is inside, so that it can be pressed too
         isPressed && { backgroundColor: colors.mint, borderColor: colors.coralGreen },
       ]}
     >

@@ -10,7 +10,7 @@ interface TicketCardActionsProps {
   onTransferTicket?: ((trip: Trip) => void) | undefined;
 }
 
-/** What can be done with a ticket that can't be shown yet. */
+/** For a ticket that can't be shown yet: starts it or moves it to this phone. */
 export function TicketCardActions({ trip, onTransferTicket }: TicketCardActionsProps) {
   const canStart = isReceivedTicketAndNotActiveOrExpired(trip);
   const canMove = canMoveHere(trip);

@@ -5,12 +5,12 @@ import type { TicketListItem } from '../ticketListItem';
 import { ticketsNotLoadedTexts as text } from './ticketsNotLoadedTexts';
 
 interface TicketsNotLoadedProps {
-  /** What is there all the same: it is stored on the phone, or comes from elsewhere. */
+  /** The items that are visible anyway: stored on the phone, or from another service. */
   shown: TicketListItem[];
   onRetry: () => void;
 }
 
-/** Whoever has a ticket must not take an empty screen for none; below a ticket there is nothing to be alarmed at. */
+/** A full error message if no ticket is visible, so that nobody thinks their ticket is gone; otherwise one line. */
 export const TicketsNotLoaded = ({ shown, onRetry }: TicketsNotLoadedProps) =>
   shown.some((item) => !isTaxiTripType(item)) ? (
     <Text variant="sm" textAlign="center">

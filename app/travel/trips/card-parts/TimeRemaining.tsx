@@ -12,7 +12,7 @@ interface TimeRemainingProps extends Pick<CountdownV2Props, 'color' | 'onTicketS
   validTo: string;
 }
 
-/** Until a ticket starts, then until it ends: days as a text, the last day as a clock. */
+/** The time until a ticket starts or ends: in days, and as a countdown on the last day. */
 export function TimeRemaining({
   validFrom,
   validTo,

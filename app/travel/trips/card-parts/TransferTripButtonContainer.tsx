@@ -4,7 +4,7 @@ import { Text } from '../../../design-system/Text';
 import { moveHereTexts } from '../move-here/moveHereTexts';
 import { RoundedActionButton } from './RoundedActionButton';
 
-/** Under what is shown of a ticket that another phone holds. */
+/** Shown below a ticket that is on another phone. */
 export const TransferTripButtonContainer = ({ setModalVisible }: { setModalVisible: () => void }) => (
   <Box backgroundColor="white" padding={3} gap={2} borderBottomLeftRadius="md" borderBottomRightRadius="md">
     <Box flexDirection="row" alignItems="center" gap={2}>

@@ -12,7 +12,7 @@ import { ticketCardTexts as text } from './ticketCardTexts';
 
 const formatted = (time: string, format: DateFormat) => getFormattedDate(moment(time), format);
 
-/** Such as "Gyldig til 31. mars 2026, kl. 23:59". */
+/** For example "Gyldig til 31. mars 2026, kl. 23:59". */
 export function getValidityText(trip: Trip): string {
   if (isTripUpcoming(trip))
     return `${text('starts')} ${formatted(trip.earliestValidFrom, DateFormat.DateMonthYearTime)}`;
@@ -26,7 +26,7 @@ function getNearDay(time: string): string | undefined {
   return isToday(date) || isTomorrow(date) ? getDayOrFormattedDate(date).toLowerCase() : undefined;
 }
 
-/** A journey whose trains never ran isn't completed, however long ago it should have been. */
+/** A journey whose rides were all cancelled doesn't count as completed. */
 const isCompleted = (trip: Trip) => isTripExpired(trip) && !(trip.itinerary && isFullyCancelled(trip.itinerary));
 
 export function getSingleTripValidityText(trip: Trip, hasNearDays = false): string {
@@ -45,7 +45,7 @@ export function isSingleTripDelayedAtLeastOneMinute({ itinerary }: Trip): boolea
   return moment(itinerary.departureTime).diff(moment(scheduled), 'minutes') >= 1;
 }
 
-/** " Innstilt", for a journey that can't be made as it was bought. */
+/** " Innstilt" if any ride is cancelled, else empty. */
 function getCancelledRidesText({ itinerary }: Pick<Trip, 'itinerary'>): string {
   if (!itinerary || !hasCancelledRide(itinerary)) return '';
   return ` ${vehicleStatusTexts(isFullyCancelled(itinerary) ? 'cancelled' : 'partially_cancelled')}`;
@@ -63,11 +63,11 @@ function CancelledRides(trip: Pick<Trip, 'itinerary'>) {
 interface ValidityTextProps {
   trip: Trip;
   isCancelled?: boolean;
-  /** Says today and tomorrow instead of their dates. */
+  /** Whether to say today and tomorrow instead of the date. */
   hasNearDays?: boolean;
 }
 
-/** When a journey departs, and whether it does; on its day a late one shows both times. */
+/** When a journey departs, and whether it is cancelled. On the day itself a late one shows both times. */
 export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
   useRedraw(60_000);
   const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
@@ -85,7 +85,7 @@ export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays =
   const beginning = `${text('departure')} ${day}, ${text('at')}\u00A0`;
   const time = formatted(departureTime, DateFormat.Time);
   return (
-    // The time that no longer holds isn't read out.
+    // Screen readers skip the outdated time.
     <Text variant="xs" accessibilityLabel={`${beginning}${time}${isCancelled ? '' : getCancelledRidesText(trip)}`}>
       {beginning}
       <OldValue variant="xs">{formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}</OldValue>{' '}

@@ -48,5 +48,5 @@ test('the bar of a ticket fills up to what has passed of it, and moves on', asyn
   await act(() => jest.advanceTimersByTime(1500));
   expect(getWidths()).toEqual(['"width":"50%"']);
   for (const time of [29 * 60_000, 1500]) await act(() => jest.advanceTimersByTime(time));
-  expect(getWidths()).toEqual([expect.stringMatching(/"7[45]/)]); // to the minute
+  expect(getWidths()).toEqual([expect.stringMatching(/"7[45]/)]); // depends on the minute
 });

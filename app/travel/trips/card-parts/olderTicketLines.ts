@@ -25,7 +25,7 @@ export function getStationsOrZones(ticket: Ticket): string {
 export const getExpiredTimeDescription = (end: Moment, now: Moment): string =>
   getFormattedDate(end, end.isSame(now, 'day') ? DateFormat.Time : DateFormat.DateShortMonth);
 
-/** How long something still holds, or when it ended. */
+/** How long the ticket is still valid, or when it ended. */
 export function getExpiresInText(end: Moment): string {
   const now = moment();
   const [minutes, hours] = [end.diff(now, 'minutes'), end.diff(now, 'hours')];
@@ -35,7 +35,7 @@ export function getExpiresInText(end: Moment): string {
   return text('expires_text')(end.diff(now, 'days'), text('days'));
 }
 
-/** How an older ticket stands. */
+/** The state of an older ticket. */
 export function getTicketSubText(ticket: Ticket): string {
   if (isTaxiTrip(ticket)) return getTaxiStatusText(ticket.taxiStatus);
   if (isExpired(ticket)) return getExpiresInText(moment(ticket.validTo));

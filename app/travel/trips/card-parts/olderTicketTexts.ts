@@ -2,7 +2,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { timeWords } from '../../../core/texts/timeWords';
 import { ticketWords } from '../ticketWords';
 
-/** How long an older ticket holds, and what names one that doesn't say where. */
+/** Texts for the validity of older tickets, and a title for those without a route. */
 export const olderTicketTexts = createTextWithBundle({
   unknown_journey: { no: 'Ukjent reise', sv: 'Okänd resa', en: 'Unknown journey' },
   active: { no: 'Aktiv', sv: 'Aktiv', en: 'Active' },
@@ -14,7 +14,7 @@ export const olderTicketTexts = createTextWithBundle({
     sv: (amount: number, unit: string) => `Går ut om ${amount} ${unit}`,
     en: (amount: number, unit: string) => `Expires in ${amount} ${unit}`,
   },
-  // Words that stand after any number, one too.
+  // Used after any number, including one.
   days: { no: 'døgn', sv: 'dygn', en: 'd' },
   hours: { no: 't', sv: 't', en: 'h' },
   minutes: timeWords.min,

@@ -12,7 +12,7 @@ import { ticketCardTexts } from './ticketCardTexts';
 
 const events = createAnalyticsEvents('RENEW_SEASON_TICKET_HOME_SCREEN');
 
-/** Below the card of a season ticket that has ended; nothing below any other. */
+/** Shown below the card of an ended season ticket; null for other tickets. */
 export const RenewTicketAction = ({ trip }: { trip: Trip }) =>
   showRenewButtonSeasonTrip(trip) ? (
     <CardControls>
@@ -20,7 +20,7 @@ export const RenewTicketAction = ({ trip }: { trip: Trip }) =>
     </CardControls>
   ) : null;
 
-/** On the card of a season ticket that has ended. */
+/** Shown on the card of a season ticket that has ended. */
 export function RenewTicketButton({ trip }: { trip: Trip }) {
   const navigation = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
@@ -35,7 +35,7 @@ export function RenewTicketButton({ trip }: { trip: Trip }) {
   );
 }
 
-/** Below the card of an older season ticket that has ended; nothing below any other. */
+/** Like `RenewTicketAction`, for older tickets. */
 export const RenewTicketButtonOld = ({ ticket }: { ticket: Ticket }) =>
   showRenewButtonSeasonTicket(ticket) ? (
     <CardControls>

@@ -19,7 +19,7 @@ const taxiTranslations: Record<string, Parameters<typeof taxiStatusTexts>[0]> = 
 
 export const getTaxiStatusText = (status = ''): string => taxiStatusTexts(taxiTranslations[status] ?? 'unknown_status');
 
-/** When the taxi is wanted; once one is found, what it does. */
+/** The pick-up time, and once a car has been found, what it is doing. */
 export const getLeftSubTextComponent = ({ status, requestedPickupTime }: TaxiTrip) =>
   status === TaxiTripStatusEnum.UNASSIGNED ? (
     <Text variant="xs">{getFormattedDate(moment(requestedPickupTime), DateFormat.DateTime)}</Text>

@@ -1,6 +1,6 @@
 import { LadderfareFill30Icon, TicketOutline24Icon, WarningOutline24Icon } from '../../../design-system/icons';
 
-/** Of a journey of the older kind. */
+/** For older journeys. */
 export const getTripIcon = (hasDeviations: boolean, isOver: boolean) =>
   hasDeviations ? (
     <WarningOutline24Icon color="sunshine" />
@@ -8,7 +8,7 @@ export const getTripIcon = (hasDeviations: boolean, isOver: boolean) =>
     <TicketOutline24Icon color={isOver ? 'darkGrey' : 'primaryGreen'} />
   );
 
-/** Of a journey's card. */
+/** For the card of a journey. */
 export const useTripIcon = (isStepfare: boolean, isExpired: boolean) =>
   isStepfare ? (
     <LadderfareFill30Icon width={24} height={24} color={isExpired ? 'dimGrey' : 'ocean'} />

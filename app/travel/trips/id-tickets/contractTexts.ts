@@ -18,7 +18,7 @@ const text = createTextWithBundle({
   },
 });
 
-/** What the packages of a contract say, each thing once. */
+/** The values of all packages of a contract, without duplicates. */
 const collect = (
   { customerPurchasePackages }: IdTicketContract,
   read: (one: IdTicketCustomerPurchasePackage) => (string | undefined)[],

@@ -7,6 +7,6 @@ type Validity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'
 export const isContractExpired = ({ endDateTime }: Pick<Validity, 'endDateTime'>): boolean =>
   isExpired(moment(endDateTime));
 
-/** It holds now or will: what has ended belongs among the completed ones. */
+/** Whether the contract is valid now or later. The others are listed as completed. */
 export const isContractActive = (contract: Validity): boolean =>
   contract.state !== 'EXPIRED' && !isContractExpired(contract);

@@ -7,7 +7,7 @@ import { type IdTicketContract, IdTicketContractDecoder } from './idTicketContra
 import { getAbtToken } from './phoneToken';
 import { getSigned } from './remoteTokens';
 
-/** One unreadable contract costs nobody the others. */
+/** Contracts that can't be decoded are left out. */
 const AppContractResponseDecoder = JsonDecoder.combine(
   JsonDecoder.object(
     { contracts: lenientArray(IdTicketContractDecoder, 'IdTicketContractsDecoder', LogSource.ID_TICKET) },
@@ -18,7 +18,7 @@ const AppContractResponseDecoder = JsonDecoder.combine(
   })),
 );
 
-/** Rejects when nobody can tell: that isn't the same as having none. */
+/** Rejects on failure, which isn't the same as an empty list. */
 async function askForContracts(path: string) {
   const token = await getAbtToken();
   if (!token) throw new Error('There is no token to ask with');
@@ -30,7 +30,7 @@ const loadContracts = async (path: string): Promise<IdTicketContract[]> => (awai
 
 const noneOnFailure = (path: string) => () => loadContracts(path).catch((): IdTicketContract[] => []);
 
-/** With the ids of those that the traveller holds, but nobody can read. */
+/** Also returns the ids of contracts that couldn't be decoded. */
 export async function loadHeldContracts() {
   const { contracts, ids } = await askForContracts('/contracts');
   const read = contracts.map(({ id }) => id);

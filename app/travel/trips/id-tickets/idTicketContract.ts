@@ -3,7 +3,7 @@ import { maybe } from '../../../core/decoding/maybe';
 
 const { array, constant, isExactly, number, object, oneOf, string } = JsonDecoder;
 
-/** UnionTypeDecoder(name)(['no', 'sv']) takes exactly these values. */
+/** `UnionTypeDecoder(name)(['no', 'sv'])` accepts exactly these values. */
 export const UnionTypeDecoder =
   (name: string) =>
   <const Value extends string>(values: readonly Value[]): Decoder<Value> =>
@@ -12,7 +12,7 @@ export const UnionTypeDecoder =
 export const NonEmptyArrayDecoder = <Item>(item: Decoder<Item>, name: string): Decoder<Item[]> =>
   array(item, name).chain((items) => (items.length > 0 ? JsonDecoder.succeed : JsonDecoder.fail('Array is empty')));
 
-/** A code and the words for it. Codes that this version doesn't know stay as they are: the words are what counts. */
+/** A code with its description. Unknown codes are accepted, because the description is what is shown. */
 const DescribedDecoder = (name: string) => object({ type: string, description: string }, name);
 
 const IdTicketLanguageDecoder = UnionTypeDecoder('IdTicketLanguageDecoder')(['no', 'sv', 'en']);
@@ -52,7 +52,7 @@ export const IdTicketContractDecoder = object(
     startDateTime: string,
     endDateTime: string,
     customerAccountId: string,
-    /** "ACTIVATED", "NOT_ACTIVATED", "EXPIRED" or what is to come. */
+    /** "ACTIVATED", "NOT_ACTIVATED", "EXPIRED" or a newer value. */
     state: string,
     language: maybe(IdTicketLanguageDecoder),
     customerPurchasePackages: NonEmptyArrayDecoder(
@@ -61,7 +61,7 @@ export const IdTicketContractDecoder = object(
     ),
     /** The order's id in the national sales system. */
     enturId: string,
-    /** From which the phone makes the codes that an inspector sees. */
+    /** The phone creates the codes for inspection from these. */
     nonces: array(IdTicketInspectionNonceDecoder, 'IdTicketInspectionNoncesDecoder'),
   },
   'IdTicketContractDecoder',

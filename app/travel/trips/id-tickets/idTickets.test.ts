@@ -90,7 +90,7 @@ test('in its last hour a token is renewed, or goes on as long as it holds', asyn
 
 test.each([
   ['TOKEN_MUST_BE_RENEWED'],
-  ['TOKEN_MUST_BE_RENEWED', 'TOKEN_HAS_BEEN_RENEWED'], // the renewal finds a dead token
+  ['TOKEN_MUST_BE_RENEWED', 'TOKEN_HAS_BEEN_RENEWED'], // the renewal finds that the token is no longer valid
   ['TOKEN_MUST_BE_REPLACED'],
   ['TOKEN_HAS_BEEN_RENEWED'],
   ['TOKEN_NOT_FOUND'],

@@ -16,13 +16,13 @@ export const STATIC_CORRELATION_ID = 'static-correlation-id';
 
 const CONTEXT = DEFAULT_TOKEN_CONTEXT_ID;
 const ID = STATIC_CORRELATION_ID;
-/** Names the traveller and the token that is theirs. */
+/** Stores which traveller the token belongs to. */
 const OWNER = 'id-ticket-token-owner';
 
 const HOUR = 3_600_000;
-/** Milliseconds after which a creation or a renewal is given up, so that the next one can begin. */
+/** Milliseconds after which creating or renewing a token is given up, so that the next attempt can begin. */
 const LONGEST_CHANGE = 20_000;
-/** Milliseconds for a renewal while the old token still holds: somebody waits for a code. */
+/** Milliseconds for a renewal while the old token is still valid: somebody may be waiting for a code. */
 const PATIENCE = 3000;
 
 const ignore = () => {};
@@ -47,7 +47,7 @@ interface Owner {
   tokenId?: string;
 }
 
-/** Known from this run, even if the phone could not write it down. */
+/** Kept in memory in case the phone couldn't store it. */
 let owner: Owner | undefined;
 
 const getOwner = async (): Promise<Owner> => owner ?? ((await readValue(OWNER)) as Owner | null) ?? {};
@@ -59,15 +59,15 @@ async function findStoredToken(): Promise<MobileToken | undefined> {
   return userId === getUserId() && tokenId === token?.tokenId ? token : undefined;
 }
 
-/** The stored token, if it is the signed-in traveller's. Rejects when the phone can't tell. */
+/** The stored token if it belongs to the signed-in traveller. Rejects if the phone can't read it. */
 export const getStoredToken = () => unlessHanging(findStoredToken(), 'The phone does not give its token');
 
-/** A phone that can't tell has none to use: another one can be made. */
+/** A token that can't be read counts as missing, so that a new one can be created. */
 const getUsableToken = () => getStoredToken().catch(ignore);
 
 const tokenListeners = new Set<(tokenId: string) => void>();
 
-/** Tells of each new token by its id. Gives what ends the listening. */
+/** Calls the listener with the id of each new token. Returns a function that stops it. */
 export function followToken(listener: (tokenId: string) => void): () => void {
   tokenListeners.add(listener);
   return () => tokenListeners.delete(listener);
@@ -82,7 +82,7 @@ async function claim(userId: string | null, token: MobileToken): Promise<MobileT
 
 let change: { userId: string | null; token: Promise<MobileToken> } | undefined;
 
-/** All who need another token at one time get the same; another traveller's comes after it. */
+/** Callers that need a new token at the same time get the same one. Other travellers have to wait. */
 async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken> {
   const userId = getUserId();
   while (change && change.userId !== userId) await change.token.catch(ignore);
@@ -91,7 +91,7 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
   const makeInTime = async () => {
     try {
       const claimed = make().then((token) => {
-        // One that comes when its traveller has gone stays nobody's.
+        // A token that arrives after its traveller has signed out must not be used.
         if (!isStillThere()) throw new Error('The traveller has changed');
         return claim(userId, token);
       });
@@ -109,17 +109,17 @@ const clear = async () => {
   return undefined;
 };
 
-/** What a creation that fails can do itself: begin on clean ground. */
+/** If creating fails, the only remedy is to delete the old token and try again. */
 const changesOfCreation: TokenChanges = { renew: async (token) => token, replace: clear, replaceOnce: clear };
 
-/** A token that may still hold stays until the new one is there: in a tunnel none would come. */
+/** A token that may still be valid stays until the new one exists: offline there would be none. */
 async function create(isDead: boolean): Promise<MobileToken> {
   const { userId } = await getOwner().catch((): Owner => ({}));
   if (isDead || (userId && userId !== getUserId())) await clear();
   return recoverToken(() => getClient().createToken(CONTEXT, ID), undefined, changesOfCreation, 'untold');
 }
 
-/** Those that were made because the service, or the client, would not take the one before. */
+/** Ids of tokens that were created because the previous one was rejected without a clear reason. */
 const madeInDoubt = new Set<string>();
 
 async function createInDoubt(): Promise<MobileToken> {
@@ -130,7 +130,7 @@ async function createInDoubt(): Promise<MobileToken> {
 
 const canBeDoubted = (token: MobileToken | undefined) => token !== undefined && !madeInDoubt.has(token.tokenId);
 
-/** What a renewal that fails can do itself: one that is refused because the token must be renewed leads nowhere. */
+/** While a token is being renewed, "must be renewed" can only mean that a new one is needed. */
 const changesOfRenewal: TokenChanges = {
   renew: () => create(true),
   replace: () => create(true),
@@ -143,7 +143,7 @@ export const renewToken = (token: MobileToken) =>
   changeOnce(() =>
     recoverToken(
       async (current = token) => {
-        // Of an older one, somebody else has made a newer already.
+        // If the token has already been replaced, the newer one is used.
         const newest = (await getUsableToken()) ?? current;
         return newest.tokenId === token.tokenId ? getClient().renewToken(token, ID) : newest;
       },
@@ -153,7 +153,7 @@ export const renewToken = (token: MobileToken) =>
     ),
   );
 
-/** Only the token that the phone still holds: instead of an older one, somebody else has made a newer already. */
+/** Replaces the token, unless that has already happened: then the newer one is used. */
 const exchange = (token: MobileToken | undefined, make: () => Promise<MobileToken>) =>
   changeOnce(async () => {
     const stored = await getUsableToken();
@@ -168,11 +168,11 @@ const changes: TokenChanges = {
 
 export const clearToken = () => getClient().clearToken(CONTEXT);
 
-/** Renews or replaces the token when the service asks for it, and tries again with the new one. */
+/** Sends a request; if the service rejects the token, renews or replaces it and tries again. */
 export const handleRemoteAbtError = <Result>(request: TokenRequest<Result>, token: MobileToken | undefined) =>
   recoverToken(request, token, changes);
 
-/** The same for what the phone does by itself. */
+/** The same for calls to the phone's token client. */
 export const handleNativeAbtError = <Result>(call: TokenRequest<Result>, token?: MobileToken) =>
   recoverToken(call, token, changes, 'Native');
 
@@ -183,7 +183,7 @@ async function createOrLog(): Promise<MobileToken | undefined> {
     return await createToken();
   } catch (error) {
     const { response, name, message } = (error ?? {}) as { response?: Response; name?: string; message?: string };
-    // The service says that it rests.
+    // 503 means that the service is paused.
     if (response?.status !== 503) {
       const details = { status: response?.status, name, message };
       remoteLogger.error(LogSource.ID_TICKET, 'Could not get or create ABT token', details);
@@ -192,7 +192,7 @@ async function createOrLog(): Promise<MobileToken | undefined> {
   }
 }
 
-/** The signed-in traveller's token, made or renewed when need be; nothing when none can be had. */
+/** The signed-in traveller's token, created or renewed if necessary; undefined if that fails. */
 export async function getAbtToken(): Promise<MobileToken | undefined> {
   if (!tokenClient || !getUserId()) return undefined;
   const stored = await getUsableToken();
@@ -203,7 +203,8 @@ export async function getAbtToken(): Promise<MobileToken | undefined> {
   if (holds(stored)) return stored;
   const created = await createOrLog();
   if (created) return created;
-  // A phone whose clock is ahead takes a good token for a dead one. The client, which has a clock of its own, can tell.
+  // With a wrong clock the phone may take a valid token for an expired one. The client has its own clock and will
+  // notice.
   const left = await getUsableToken();
   return left && left.tokenId === stored.tokenId ? left : undefined;
 }

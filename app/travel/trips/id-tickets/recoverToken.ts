@@ -9,27 +9,27 @@ import {
   type Reattestation,
 } from '../../../platform/mobileTokenTypes';
 
-/** How often one call may mend something and try again: a service that keeps asking for the same would never let it end. */
+/** How many times one call is repaired and repeated, in case the service keeps asking for the same. */
 const MOST_RECOVERIES = 3;
 
-/** A request to the ID-ticket service. Each attempt signs with the token that holds by then. */
+/** A request to the ID-ticket service. Each attempt is signed with the current token. */
 export type TokenRequest<Result> = (token?: MobileToken, reattestation?: Reattestation) => Promise<Result>;
 
-/** What gives the phone another token; absent while the client is in the middle of just that. */
+/** How to get another token. Left out while the client itself is creating or renewing one. */
 export interface TokenChanges {
   renew: (token: MobileToken) => Promise<MobileToken>;
   replace: (token?: MobileToken) => Promise<MobileToken | undefined>;
-  /** For a token that may still be good: gives nothing when a new one has not helped before. */
+  /** For a token that may still be valid. Resolves with undefined if replacing it hasn't helped before. */
   replaceOnce: (token?: MobileToken) => Promise<MobileToken | undefined>;
 }
 
-/** What an attempt goes with. */
+/** The token and proof for one attempt. */
 interface Attempt {
   token?: MobileToken | PendingMobileToken | undefined;
   reattestation?: Reattestation;
 }
 
-/** Mends what it can and gives the next attempt, or nothing when there is no way on for now. */
+/** Tries to fix the fault. Returns what to use in the next attempt, or undefined to give up. */
 type Step = (
   attempt: Attempt,
   fault: Partial<MobileTokenError>,
@@ -63,10 +63,10 @@ const useTokenClock: Step = async ({ token }) => {
   return { token };
 };
 
-/** The token stays as it is, and the next load begins anew. */
+/** Keeps the token and gives up; the next load tries again. */
 const leaveForLater: Step = async () => undefined;
 
-/** The way out of each fault, whether the service or the client tells of it. */
+/** How each fault is fixed, whether it comes from the service or from the client. */
 const WAYS_OUT: Record<MobileTokenFault, Step> = {
   [MobileTokenFault.MustBeRenewed]: renew,
   [MobileTokenFault.ReattestationRequired]: proveThePhone,
@@ -88,11 +88,11 @@ const WAYS_OUT: Record<MobileTokenFault, Step> = {
   [MobileTokenFault.Command]: leaveForLater,
   [MobileTokenFault.KeyAttestationFailed]: leaveForLater,
   [MobileTokenFault.DeviceAttestationFailed]: leaveForLater,
-  // Such a phone never gets a token.
+  // This phone can never get a token.
   [MobileTokenFault.DeviceIntegrity]: leaveForLater,
 };
 
-/** Who failed, with the faults that the log names. */
+/** The faults that the log names, by where they occurred. */
 const TOLD = {
   Remote: [
     MobileTokenFault.RemotelyNotFound,
@@ -112,13 +112,13 @@ const TOLD = {
   ] as string[],
 };
 
-/** Failed requests tell in their body what is wrong with the token; whatever else failed stays as it is. */
+/** For a failed request, reads the fault from its body. Other errors are returned unchanged. */
 function classify(failure: unknown): Partial<MobileTokenError> {
   const { json } = (failure ?? {}) as { json?: unknown };
   return (json && mobileToken?.parseRemoteError(json)) || ((failure ?? {}) as Partial<MobileTokenError>);
 }
 
-/** The record of a failed request holds the whole answer, which may hold secrets of a token. */
+/** Picks the fields to log. The full error may contain secrets of a token. */
 const describe = (failure: unknown) => {
   const { response, error, name, message } = (failure ?? {}) as Record<string, Partial<Response & Error> | undefined>;
   return { status: response?.status, error: error?.message ?? message, name };
@@ -132,8 +132,8 @@ function tell(kind: keyof typeof TOLD, name: string | undefined, failure: unknow
 }
 
 /**
- * Runs a call of the service, or of the phone's own client. When something is wrong with the token, mends that first and
- * tries again. What can't be mended is logged, unless the caller does so.
+ * Calls the ID-ticket service or the phone's token client. If there is a problem with the token, fixes it and tries
+ * again. Failures are logged unless `kind` is "untold".
  */
 export async function recoverToken<Result>(
   request: TokenRequest<Result>,
@@ -157,7 +157,7 @@ export async function recoverToken<Result>(
   }
 }
 
-/** Those of a retry count before the client's own. */
+/** The data from a retry takes precedence over the client's own. */
 export function reattestationToHeaders(ofClient?: Reattestation, ofRetry?: Reattestation): Record<string, string> {
   const reattestation = ofRetry ?? ofClient;
   return reattestation

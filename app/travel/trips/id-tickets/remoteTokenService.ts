@@ -48,14 +48,14 @@ async function call<Value>(
   return decodeAndLogErrors(json, decoder);
 }
 
-/** Everywhere but on a test environment that has no phones, the phone itself says whether it is one. */
+/** The test environment "test1" has no real phones; elsewhere the phone is asked. */
 const isSimulator = async () => buildSettings.ENV === 'test1' || ((await mobileToken?.isEmulator()) ?? false);
 
-/** Attestations and signatures are as good as the token, so the log gets its id alone. */
+/** Logs only the token's id, because attestations and signatures are as secret as the token. */
 const logStep = (step: string, { tokenId }: { tokenId: string }) =>
   remoteLogger.info(LogSource.ID_TICKET, `${step}, tokenId: ${tokenId}`);
 
-/** The backend's part in making and renewing tokens. The client calls it in the middle of just that. */
+/** The requests that the token client makes while it creates or renews a token. */
 export const createRemoteTokenService = (): RemoteTokenService => ({
   initiateNewMobileToken: () =>
     recoverToken(async () => {

@@ -18,7 +18,7 @@ const GetTokensResponseDecoder = array(
   'GetTokensResponseDecoder',
 );
 
-/** Signs with the token that holds at each attempt, and never for another traveller than the one who asked. */
+/** Signs each attempt with the current token. Throws if the traveller has changed since the first attempt. */
 export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
   const isStillThere = rememberTraveller();
   const send = async (token = first, reattestation?: Reattestation) => {
@@ -31,13 +31,13 @@ export function getSigned(path: string, action: TokenAction, first: MobileToken)
   return handleRemoteAbtError(send, first);
 }
 
-/** The tokens that the backend knows of the traveller; none when it can't be asked. */
+/** All of the traveller's tokens that the backend knows; empty if the request fails. */
 export const listRemoteTokens = (token: MobileToken) =>
   getSigned('/tokens', 'travelCard', token)
     .then((json) => decodeAndLogErrors(json, GetTokensResponseDecoder))
     .catch(() => []);
 
-/** All of the traveller's, on every phone. */
+/** Removes the traveller's tokens on all phones. */
 export async function removeAllTokens(): Promise<void> {
   const remove = () => baseFetch(`${idTicketService}/tokens`, { method: 'DELETE' });
   await handleRemoteAbtError(remove, undefined);

@@ -4,7 +4,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getUserId } from '../../../core/session/userId';
 import { idTicketService } from './remoteTokenService';
 
-/** One of the traveller's tokens, on whatever phone it is. */
+/** Removes one of the traveller's tokens, on whichever phone it is. */
 export async function removeToken(tokenId: string): Promise<void> {
   const userId = getUserId();
   const answer = await baseFetch(`${idTicketService}/token/${encodeURIComponent(tokenId)}`, { method: 'DELETE' });

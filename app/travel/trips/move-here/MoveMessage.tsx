@@ -3,7 +3,7 @@ import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
 import { moveHereTexts } from './moveHereTexts';
 
-/** What a dialog about a move has to say. */
+/** The text in the dialog about moving a ticket. */
 export const MoveMessage = ({ heading, message }: { heading: string; message?: string }) => (
   <>
     <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={1} accessibilityRole="header">
@@ -17,7 +17,7 @@ export const MoveMessage = ({ heading, message }: { heading: string; message?: s
   </>
 );
 
-/** Why a ticket hasn't moved, or that nobody knows yet. */
+/** Why a ticket couldn't be moved, or that the result isn't known yet. */
 export const MoveFailure = ({ message, isUnclear = false }: { message: string; isUnclear?: boolean | undefined }) => (
   <Box alignItems="center" accessibilityLiveRegion="polite">
     {isUnclear ? null : <ErrorIllustration width="36%" />}

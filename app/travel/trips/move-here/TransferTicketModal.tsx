@@ -19,7 +19,7 @@ interface TransferTicketModalProps {
 export function TransferTicketModal({ transferTicket, updateTransferModal }: TransferTicketModalProps) {
   const reloadActiveTrips = useForceReloadActiveTripsRemotely();
   const isVisible = transferTicket.state !== 'closed' && transferTicket.state !== 'success';
-  const [shown, setShown] = useState(transferTicket); // stays in the dialog while it leaves
+  const [shown, setShown] = useState(transferTicket); // keeps the content while the dialog closes
   if (isVisible && shown !== transferTicket) setShown(transferTicket);
   const { state, ticket, message, isUnclear } = shown;
 
@@ -43,7 +43,7 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
       if (!isMoved) tellEndedLogin(text('log_in_to_move'));
     } catch (error) {
       if (tellEndedLogin(text('log_in_to_move'))) return updateTransferModal({ state: 'closed' });
-      reloadActiveTrips(); // the answer may be all that got lost
+      reloadActiveTrips(); // perhaps only the answer was lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       updateTransferModal({ state: 'error', ticket, message: reason, isUnclear: error instanceof UnclearMove });
     }

@@ -3,7 +3,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { requestWords } from '../../../core/texts/requestWords';
 import { ticketWords } from '../ticketWords';
 
-/** Of a ticket that is on another phone. */
+/** For tickets that are on another phone. */
 export const moveHereTexts = createTextWithBundle({
   trip_on_other_device_text: {
     no: 'Billetten er på en annen telefon',

@@ -11,10 +11,9 @@ import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
 import { forceReloadActiveTrips, useActiveTrips } from '../trips-state/activeTrips';
 import { moveHereTexts } from './moveHereTexts';
 
-/** Ids are written with blanks and hyphens, or without. */
+/** Ids may be written with spaces and hyphens. */
 const toLetters = (id: string): string => id.replace(/[\s-]/g, '').toUpperCase();
 
-/** By the same id. */
 function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): boolean {
   const isMeant = (other: string) => toLetters(other) === toLetters(id);
   return (
@@ -23,13 +22,13 @@ function isOnThisPhone(id: string, { trips, tickets }: TicketsAndTrips): boolean
   );
 }
 
-/** Whether the list of active tickets has it on this phone by now. */
+/** Whether the list of active tickets now has the ticket on this phone. */
 export function useIsOnThisPhone(id: string): boolean {
   const activeTrips = useActiveTrips();
   return activeTrips.state === 'hasValue' && isOnThisPhone(id, activeTrips.contents);
 }
 
-/** Nobody knows yet whether the ticket moves. When the answer comes after all, the list of active tickets tells. */
+/** It isn't known yet whether the ticket was moved. The list of active tickets will tell. */
 export class UnclearMove extends Error implements TavoError {
   readonly response = null;
   readonly error = this;
@@ -37,8 +36,8 @@ export class UnclearMove extends Error implements TavoError {
 }
 
 /**
- * By the id of an older ticket, or of a trip's order; printed ones hold blanks. Gives whether the ticket is here now: it isn't for
- * a traveller who has left meanwhile, also when the login has run out. Rejects when there is a failure to be told.
+ * Moves a ticket by the id of an older ticket or of a trip's order. Resolves with whether it is on this phone now:
+ * false if its traveller is no longer signed in. Rejects if the move failed or its result isn't known.
  */
 export async function moveById(id: string, isTrip: boolean): Promise<boolean> {
   const plainId = id.replace(/\s/g, '');

@@ -1,18 +1,18 @@
 import { useCallback, useState } from 'react';
 import type { TicketListItem } from '../ticketListItem';
 
-/** Where the move of a ticket from another phone to this one stands. */
+/** The progress of moving a ticket to this phone. */
 export interface TransferTicketState {
   state: 'closed' | 'open' | 'loading' | 'success' | 'error';
-  /** What moves, or has just moved. */
+  /** Also set after the move has ended. */
   ticket?: TicketListItem | undefined;
-  /** Why it failed, or seems to have. */
+  /** Why the move failed, or may have failed. */
   message?: string;
-  /** Whether nobody knows yet how it ended. */
+  /** Whether the result isn't known yet. */
   isUnclear?: boolean;
 }
 
-/** For the screen that shows the dialog; its cards open it. */
+/** The state of the dialog, for the screen that shows it. */
 export function useTransferTicket() {
   const [transferTicket, updateTransferModal] = useState<TransferTicketState>({ state: 'closed' });
   const onTransferTicket = useCallback((ticket: TicketListItem) => updateTransferModal({ state: 'open', ticket }), []);

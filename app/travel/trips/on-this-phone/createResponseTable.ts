@@ -6,7 +6,7 @@ import { emptyTable, fillNewDatabase, withDatabase, writeToDatabase } from './ti
 
 const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
 
-/** A table that keeps the last list of each user. An earlier version of the app may have written it. */
+/** A database table with the latest list of each user. The data may come from an earlier version of the app. */
 export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trips', listDecoder: Decoder<Item[]>) {
   const createIfMissing = (database: Database) =>
     database.execAsync(
@@ -25,7 +25,7 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
       return { fetchedAt: moment(row.fetchedAt, STORED_DATE_FORMATS), list };
     });
 
-  /** The lists of this run. */
+  /** Written since the app started. */
   const written = new Map<string, Item[]>();
 
   async function insert(database: Database, userId: string, list: Item[]): Promise<void> {
@@ -47,13 +47,13 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
   };
   fillNewDatabase(fill);
 
-  /** Of all users. */
+  /** For all users. */
   function empty(): Promise<void> {
     written.clear();
     return emptyTable(table, createIfMissing).catch(() => {});
   }
 
-  /** Of all users. When that fails, only the lists of this run stay: what is left out must not be shown again. */
+  /** For all users. If that fails, only the lists of this run are kept, so that removed items never show again. */
   function leaveOut(getRest: (list: Item[]) => Item[]): Promise<void> {
     for (const [userId, list] of written) written.set(userId, getRest(list));
     const change = withDatabase(async (database) => {

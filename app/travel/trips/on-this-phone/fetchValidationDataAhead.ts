@@ -19,10 +19,10 @@ import {
   saveTicketsWithValidationData,
 } from './validationDataTable';
 
-/** Record by record, since one odd one must not cost a family all its codes. */
+/** Lenient, so that one invalid record doesn't cost a family all its codes. */
 const ValidationsDataDecoder = lenientArray(ValidationDataDecoder, 'ValidationsDataDecoder', LogSource.TICKETS);
 
-/** Fetches what an inspector sees, and keeps it on the phone. */
+/** Loads what inspectors see of these tickets, and stores it on the phone. */
 export async function fetchValidationDataForTokens(
   tokens: string[],
   fetchReason = 'ukjent',
@@ -31,12 +31,12 @@ export async function fetchValidationDataForTokens(
   const answer = await baseFetch(ticketEndpoints.validationData(), { method: 'POST', body });
   const decoded = ValidationsDataDecoder.decode(answer);
   if (!decoded.isOk) {
-    // The answer itself holds valid codes, which belong into no log.
+    // The answer contains valid codes, so it must not be logged.
     remoteLogger.error(LogSource.TICKETS, decoded.error);
     throw new Error(decoded.error);
   }
   if (decoded.value.length === 0) throw new Error('No validation data returned from server');
-  // An empty record would take the place of a good one, and the phone would ask for no better one before the tunnel.
+  // An empty record would replace a good one, and the phone wouldn't try to load a better one.
   saveTicketsWithValidationData(decoded.value.filter(hasSomethingToShow)).then(removeInvalidValidationData);
   return decoded.value;
 }
@@ -44,10 +44,10 @@ export async function fetchValidationDataForTokens(
 export const getOperatingDay = (offsetInMinutes: number, now = moment()) =>
   now.clone().subtract(offsetInMinutes, 'minutes').format('YYYY-MM-DD');
 
-/** What leads to the code of a ticket, of either kind. */
+/** The fields that lead to the code of a ticket of either kind. */
 type CodeSource = Pick<TicketValidation, 'ticketId' | 'belongsTo' | 'validationFetchInfo'>;
 
-/** An older ticket tells the same in other words. */
+/** Older tickets have the same data in other fields. */
 export const getCodeSource = ({ ticketId, belongsToThisDevice, validationData }: Ticket): CodeSource => ({
   ticketId,
   belongsTo: { belongsOn: belongsToThisDevice ? 'CURRENT_DEVICE' : '' },
@@ -57,7 +57,7 @@ export const getCodeSource = ({ ticketId, belongsToThisDevice, validationData }:
   },
 });
 
-/** A wrong clock must not keep today's code from the phone. */
+/** Checks by the phone's clock and by the backend's, in case one is wrong. */
 const lacksRecord = (validation: CodeSource, storedRecords: ValidationData[]): boolean =>
   [getPhoneTime(), moment()].some((now) => lacksRecordAt(now, validation, storedRecords));
 
@@ -74,7 +74,7 @@ const lacksRecordAt = (now: Moment, validation: CodeSource, storedRecords: Valid
 export const isMissingValidationDataInCache = ({ validations = [] }: Trip, storedRecords: ValidationData[]): boolean =>
   validations.some((validation) => lacksRecord(validation, storedRecords));
 
-/** What gives the code of one ticket. */
+/** The backend's token for the code of one ticket. */
 interface Token {
   ticketId: string;
   token: string;
@@ -87,12 +87,15 @@ export async function getTokensForTripsMissingValidationData(trips: Trip[], tick
     .flatMap(({ ticketId, validationFetchInfo: info }) => (info?.token ? { ticketId, token: info.token } : []));
 }
 
-/** Asks for all at once, then one by one: a bad token must not cost the others theirs. Tells whether all came. */
+/**
+ * Loads all codes at once or, if that fails, one by one, as one bad token spoils the whole request. Returns whether all
+ * came.
+ */
 async function fetchForOffline(tokens: Token[]): Promise<boolean> {
   try {
     const texts = tokens.map(({ token }) => token);
     const records = (await fetchValidationDataForTokens(texts, 'henting av aktive reiser')).filter(hasSomethingToShow);
-    // An answer may lack a ticket, or hold an empty record of it.
+    // A ticket can be missing from the answer or have an empty record.
     return tokens.every(({ ticketId }) => records.some((record) => isSameTicket(record.ticketId, ticketId)));
   } catch {
     if (tokens.length === 1) return false;
@@ -101,7 +104,7 @@ async function fetchForOffline(tokens: Token[]): Promise<boolean> {
   }
 }
 
-/** Milliseconds until the next tries. The traveller may be on the way into a tunnel. */
+/** Milliseconds before each further attempt. They are short, as the traveller may soon be offline. */
 const NEXT_TRIES = [5000, 20_000, 60_000];
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
@@ -122,7 +125,9 @@ async function fetchMissingValidationData(
   if (delay) nextTry = setTimeout(tryAgain, delay);
 }
 
-/** Lets the phone show today's tickets without a network. What is still missing then is asked for after the next load. */
+/**
+ * Stores the trips and today's codes for offline use. Codes that are still missing are requested after the next load.
+ */
 export function storeAndFetchValidationDataForTrips(
   trips: Trip[],
   userId: string,

@@ -1,7 +1,7 @@
 import type { ValidationData } from '../ValidationData';
 import { readSingleValidationDataFromDatabase } from './validationDataTable';
 
-/** Today's record of a ticket. Rejects without one, whatever the reason. */
+/** Today's record of a ticket. Rejects if there is none. */
 export async function getSingleValidationDataFromDatabase(
   ticketId: string,
   operatingTimeOffsetInMinutes = 0,

@@ -26,7 +26,7 @@ export async function getTripsFromLocalStorage(userId?: string): Promise<Tickets
   return { tickets: [], ...trips, taxiTrips: [], contracts: [] };
 }
 
-/** What the phone remembers, of the given user or else of the one who is signed in. */
+/** The tickets and trips stored on the phone, for the given user or the signed-in one. */
 export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
   const [tickets, trips] = await Promise.all([
     readOrLog('getActiveTicketsFromCache', () => readTickets(userId), []),
@@ -35,7 +35,7 @@ export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promi
   return { ...trips, tickets };
 }
 
-/** Of all travellers. */
+/** For all travellers. */
 export async function emptyTripsDatabase(): Promise<void> {
   await emptyTickets();
   await emptyTrips();

@@ -5,9 +5,12 @@ import type { Database } from '../../../platform/types';
 
 const DATABASE_NAME = 'brenk-db.sqlite';
 
-/** Milliseconds for which a failed opening stands: the statements of a start come in a burst, and each try is dear. */
+/**
+ * Milliseconds before a failed opening is repeated. Opening is slow, and many queries arrive at once when the app
+ * starts.
+ */
 const REST = 3000;
-/** Milliseconds. A database that takes longer to open, or over one statement, is taken to hang. */
+/** Milliseconds after which an opening or a task counts as hanging. */
 const PATIENCE = 10_000;
 
 const NO_ANSWER = 'The database does not answer';
@@ -16,7 +19,7 @@ let opening: Promise<Database> | undefined;
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** The one handle that all share. A failed opening is tried again a little later. */
+/** The shared connection. After a failure it is opened again a little later. */
 export function getDatabase(): Promise<Database> {
   opening ??= open();
   return opening;
@@ -50,8 +53,8 @@ let last: Promise<unknown> = Promise.resolve();
 type Task<Value> = (database: Database) => Promise<Value>;
 
 /**
- * Runs a task when those before it are done, so that no other statement ends up inside its transaction. One that never
- * ends fails instead of blocking the others. Failures come with a text that tells where they happened.
+ * Runs a task after the earlier ones, so that its statements don't end up in another transaction. A task that hangs
+ * fails after a while instead of blocking the rest.
  */
 export const withDatabase = <Value>(task: Task<Value>): Promise<Value> =>
   inTurn(async () => {
@@ -63,7 +66,7 @@ export const withDatabase = <Value>(task: Task<Value>): Promise<Value> =>
     }
   });
 
-/** The same for what has just come from the backend: a damaged file makes room for a new one first. */
+/** Like `withDatabase`, for new data from the backend: if the file is damaged, it is replaced first. */
 export const writeToDatabase = (task: Task<void>): Promise<void> =>
   inTurn(async () => {
     if (file === 'damaged') await replaceDamagedFile();
@@ -77,7 +80,7 @@ export const writeToDatabase = (task: Task<void>): Promise<void> =>
     }
   });
 
-/** Leaves no row of a table. A full phone can't even write that: then the whole file goes, which makes room. */
+/** Deletes all rows of a table. If the phone's storage is too full even for that, the whole file is deleted. */
 export const emptyTable = (table: string, createIfMissing: Task<void>): Promise<void> =>
   inTurn(async () => {
     try {
@@ -101,12 +104,12 @@ function inTurn<Value>(act: () => Promise<Value>): Promise<Value> {
 
 const run = <Value>(task: Task<Value>): Promise<Value> => inTimeOrFail(getDatabase().then(task), PATIENCE, NO_ANSWER);
 
-/** One that was replaced in this run isn't replaced again: something else is wrong then. */
+/** A file is only replaced once per run: if it fails again, something else is wrong. */
 let file: 'sound' | 'damaged' | 'replaced' = 'sound';
 
 /**
- * Asks the engine, since the texts of its failures differ from phone to phone. A file isn't damaged because it is slow, or
- * because a locked phone keeps it from an app in the background.
+ * Checks the file with SQLite itself, because error messages differ between phones. Slow answers, and errors while the
+ * app is in the background on a locked phone, don't mean that the file is damaged.
  */
 async function lookForDamage(failure: unknown): Promise<void> {
   if (messageOf(failure) === NO_ANSWER || getAppState() !== 'active') return;
@@ -121,7 +124,7 @@ async function lookForDamage(failure: unknown): Promise<void> {
 
 const fillings: Task<unknown>[] = [];
 
-/** What a new file gets of that which the damaged one held: whatever was written in this run. */
+/** Registers a task that fills a new file with the data written since the app started. */
 export function fillNewDatabase(fill: Task<unknown>): void {
   fillings.push(fill);
 }

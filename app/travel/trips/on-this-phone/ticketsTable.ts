@@ -22,7 +22,7 @@ export async function readTicketResponseFromDatabase(
   return { fetchedAt, tickets: list };
 }
 
-/** The older tickets as last fetched for the given user, else for the one who is signed in. */
+/** The stored older tickets of the given user or the signed-in one. */
 export const getActiveTicketsFromCache = (userId = getUserId()) =>
   userId ? readTicketResponseFromDatabase(userId) : Promise.resolve({ fetchedAt: null, tickets: [] });
 

@@ -16,7 +16,7 @@ export async function readTripsFromDatabase(userId: string): Promise<{ fetchedAt
   return { fetchedAt, trips: list };
 }
 
-/** The trips as last fetched for the given user, else for the one who is signed in. */
+/** The stored trips of the given user or the signed-in one. */
 export const getActiveTripsFromCache = (userId = getUserId()) =>
   userId ? readTripsFromDatabase(userId) : Promise.resolve({ fetchedAt: null, trips: [] });
 

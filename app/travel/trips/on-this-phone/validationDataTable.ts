@@ -18,7 +18,7 @@ interface Row {
   value: string;
 }
 
-/** Of what an earlier version of the app has written, only what can still be shown. */
+/** Leaves out records from earlier versions of the app that can't be decoded. */
 const readRecords = (rows: Pick<Row, 'value'>[]): ValidationData[] =>
   rows.flatMap(({ value }) => {
     const result = ValidationDataDecoder.decode(parseOrNothing(value));
@@ -36,10 +36,10 @@ function parseOrNothing(text: string): unknown {
 const toKey = (ticketId: string, day: string) => `${normalizeTicketId(ticketId)} ${day}`;
 const keyOf = (record: ValidationData) => toKey(record.ticketId, record.validationDataValidDate);
 
-/** What came in this run. It counts even if the phone can't write it down, or can't read what it has written. */
+/** Records received since the app started. They are used even if the phone can't store or read them. */
 const fresh = new Map<string, ValidationData>();
 
-/** What the phone has written down, or what came in this run if that helps instead. */
+/** Reads from the database; if that fails, uses `instead` if there is one. */
 async function readOr<Found>(read: () => Promise<Found>, instead: Found | undefined): Promise<Found> {
   try {
     return await read();
@@ -50,8 +50,8 @@ async function readOr<Found>(read: () => Promise<Found>, instead: Found | undefi
 }
 
 /**
- * The record of a ticket for the running operating day, which begins some minutes after midnight for night trains; else
- * the one of the calendar date.
+ * The ticket's record for the current operating day or else for the calendar date. For night trains the operating day
+ * starts some minutes after midnight.
  */
 export async function readSingleValidationDataFromDatabase(
   ticketId: string,
@@ -104,7 +104,7 @@ export function writeValidationDataToDatabase(records: ValidationData[]): Promis
 
 fillNewDatabase((database) => insert(database, [...fresh.values()]));
 
-/** Yesterday's records stay: its operating day may still run. */
+/** Keeps yesterday's records, because that operating day may not be over. */
 export function deleteInvalidValidationDataFromDatabase(): Promise<void> {
   const yesterday = moment.min(getPhoneTime(), moment()).subtract(1, 'day').format(DAY);
   for (const [key, { validationDataValidDate }] of fresh) if (validationDataValidDate < yesterday) fresh.delete(key);

@@ -15,7 +15,7 @@ interface SendReceiptBottomModalProps {
   onClose: () => void;
 }
 
-/** Asks where the receipt shall go, sends it and tells how that went. */
+/** Asks for an e-mail address and sends the receipt there. */
 export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendReceiptBottomModalProps) => (
   <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
     <DrawerHeader size="small">{ticketTexts('send_receipt_title')}</DrawerHeader>
@@ -23,10 +23,10 @@ export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendRece
   </BottomDrawer>
 );
 
-/** Lives as long as the drawer is open, so that each opening begins anew. */
+/** Mounted only while the drawer is open, so that it starts afresh each time. */
 function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'isVisible'>) {
   const [profile] = useUserProfile();
-  const hasLoginEnded = useHasLoginEnded(); // it may run out under the open drawer
+  const hasLoginEnded = useHasLoginEnded(); // it can expire while the drawer is open
   const [email, setEmail] = useState(profile?.email ?? '');
   const [state, setState] = useState<'asking' | 'sending' | 'sent' | 'failed'>('asking');
   const [receiver, setReceiver] = useState('');

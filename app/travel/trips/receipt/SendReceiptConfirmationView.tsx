@@ -8,7 +8,7 @@ import { ticketTexts as text } from '../ticketTexts';
 interface SendReceiptConfirmationViewProps {
   email: string;
   isSuccess: boolean;
-  /** Why it failed, then. */
+  /** If sending failed, this is the reason. */
   isSignedOut: boolean;
   onClose: () => void;
 }

@@ -12,7 +12,7 @@ export async function mailReceipt(orderId: string, email: string): Promise<boole
     events.SENT_RECEIPT();
     return true;
   } catch (error) {
-    // Without the order's id: whoever knows it can claim the ticket.
+    // Without the order's id, with which anybody can claim the ticket.
     remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', error);
     return false;
   }

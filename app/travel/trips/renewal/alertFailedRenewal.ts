@@ -2,7 +2,7 @@ import { showAlert } from '../../../components/dialogs/useAlertState';
 import { isNetworkError } from '../../../core/http/TavoError';
 import { ticketTexts } from '../ticketTexts';
 
-/** With the backend's reason when it has sent one. In a tunnel nobody has refused anything. */
+/** Shows the backend's reason if there is one. For a network error the text doesn't speak of a refusal. */
 export function alertFailedRenewal(error: unknown): void {
   const isCutOff = isNetworkError(error);
   showAlert({

@@ -10,8 +10,8 @@ const describe = ({ seasonAndZoneTicketInformation: information }: Pick<Trip, 's
 };
 
 /**
- * Whether the traveller holds the next ticket already: halfway through another one from that start, they would have more of the
- * kind than when the old one ends. Who travels with two children has two of them all the time.
+ * Whether the traveller already has the next ticket. It counts the matching tickets halfway through the new period and
+ * compares them with those before the old one ends, because a traveller with two children always has two of a kind.
  */
 export function isRenewedAlready(renewed: RenewedTrip, start: Moment): boolean {
   const active = appStore.get(activeTripsAtom);

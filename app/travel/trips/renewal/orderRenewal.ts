@@ -7,7 +7,7 @@ import type { Trip } from '../trip';
 export type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'> &
   Partial<Pick<Trip, 'earliestValidFrom' | 'seasonAndZoneTicketInformation'>>;
 
-/** Orders a season ticket once more, from its end on. Gives what the screen of that order opens with. */
+/** Orders a season ticket again, starting when the old one ends. Returns the parameters for the order's screen. */
 export async function orderRenewal(renewed: RenewedTrip, isRenewalViaPush: boolean) {
   const { externalReferences: [reference] = [], latestValidTo } = renewed;
   if (!reference?.id) throw new Error('Missing orderId');

@@ -12,7 +12,7 @@ import { ticketTexts } from '../ticketTexts';
 import { alertFailedRenewal } from './alertFailedRenewal';
 import { canBeOrderedAgain } from './renewalRules';
 
-/** Why the backend won't renew a ticket: the app is too old for it, or the ticket was sold in the old way. */
+/** Why the backend refuses to renew a ticket: the app is too old, or the ticket was sold through an older system. */
 export type RefusalKind = 'oldAppVersion' | 'oldApiTicket';
 
 const REFUSALS: Record<string, RefusalKind> = {
@@ -25,10 +25,10 @@ type RenewedTicket = Pick<
   'cancelledAt' | 'isCancelled' | 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'
 >;
 
-/** The next one follows without a gap: a cancelled ticket has ended, whatever its dates say. */
+/** The new ticket starts when the old one ends; for a cancelled ticket that is now. */
 const getEnd = (ticket: RenewedTicket): string => (isCancelled(ticket) ? moment().toISOString() : ticket.validTo);
 
-/** Orders a season ticket of the older kind once more. A refusal goes to the caller's dialog, if it has one. */
+/** Orders an older season ticket again. A refusal is passed to the caller's dialog if there is one. */
 export async function renewPeriodTicketAction(
   ticket: RenewedTicket,
   setIsBusy: (isBusy: boolean) => void,

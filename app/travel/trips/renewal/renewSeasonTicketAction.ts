@@ -4,7 +4,7 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { alertFailedRenewal } from './alertFailedRenewal';
 import { orderRenewal, type RenewedTrip } from './orderRenewal';
 
-/** Orders a season ticket once more, from its end on, and opens that order. */
+/** Orders a season ticket again, starting when the old one ends, and opens the order. */
 export async function renewSeasonTicketAction(
   trip: RenewedTrip,
   navigation: Navigation,

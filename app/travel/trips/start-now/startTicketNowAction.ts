@@ -8,7 +8,7 @@ import { ticketTexts } from '../ticketTexts';
 import type { Trip } from '../trip';
 import { forceReloadActiveTrips } from '../trips-state/activeTrips';
 
-/** Lets a ticket from another traveller begin now instead of later. */
+/** Starts a ticket from another traveller now instead of later. */
 export async function startTicketNowAction(
   { externalReferences: [reference] = [], earliestValidFrom }: Pick<Trip, 'externalReferences' | 'earliestValidFrom'>,
   setIsBusy: (isBusy: boolean) => void,

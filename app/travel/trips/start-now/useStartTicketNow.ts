@@ -3,8 +3,8 @@ import type { Trip } from '../trip';
 import { useActiveTripsRemoteState, useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 
 /**
- * For a button that starts a received ticket: it stays busy until the ticket holds, which on a phone whose clock is slow is
- * some time after it was started. Only when the new start can't be had does the button come back.
+ * State for the button that starts a received ticket. The button stays busy until the ticket is valid, which can take a
+ * while if the phone's clock is slow. It only comes back if the new start time couldn't be loaded.
  */
 export function useStartTicketNow({ earliestValidFrom }: Pick<Trip, 'earliestValidFrom'>) {
   const reloadActiveTrips = useForceReloadActiveTripsRemotely();

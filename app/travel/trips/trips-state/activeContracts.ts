@@ -7,10 +7,10 @@ import {
 import { addMissing } from './addMissing';
 import { createHoldings } from './holdings';
 
-/** The signed-in traveller's ID tickets. They have a service of their own, for which no other ticket waits. */
+/** The signed-in traveller's ID tickets. They are loaded apart from the other tickets, which don't wait for them. */
 export const activeContracts = createHoldings({
   none: [] as IdTicketContract[],
-  // With the code for tokens, which nobody needs before.
+  // Loads the code for tokens only now, as most travellers never need it.
   ask: async () => (await import('../id-tickets/contractsApi')).loadHeldContracts(),
   complete: ({ contracts, unread }, known, question) => addMissing(contracts, known, question, unread),
   keep: (contracts, userId) => void writeContractsToDatabase(contracts, userId).catch(() => {}),

@@ -7,10 +7,10 @@ import { createHoldings } from './holdings';
 const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
   moment(one.requestedPickupTime).valueOf() - moment(other.requestedPickupTime).valueOf();
 
-/** By traveller, for the run of the app. */
+/** By traveller, until the app closes. */
 const remembered = new Map<string, TaxiTrip[]>();
 
-/** The rides that the signed-in traveller has ordered. They have a service of their own, for which no ticket waits. */
+/** The signed-in traveller's taxi rides. They are loaded apart from the tickets, which don't wait for them. */
 export const activeTaxiTrips = createHoldings({
   none: [] as TaxiTrip[],
   ask: fetchTaxiActiveTrips,
@@ -22,6 +22,6 @@ export const activeTaxiTrips = createHoldings({
   },
 });
 
-/** For one that was cancelled here: it needs no second look. */
+/** Removes a ride that was cancelled in the app, without another load. */
 export const removeActiveTaxiTrip = (cancelledId: string) =>
   activeTaxiTrips.takeAway((trips) => trips.filter(({ tripId }) => tripId !== cancelledId));

@@ -45,7 +45,7 @@ const show = () =>
 
 const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
 
-/** Answers the trips requests when the test says so, in any order. */
+/** Lets the test answer the requests for trips in any order. */
 function answerLater() {
   const network = fakeNetwork();
   const pending: ((response: Response) => void)[] = [];
@@ -205,7 +205,7 @@ test('a valid ticket that an answer lacks is there once a slow phone has told wh
   const first = result.current.shown;
   await pass(10_000);
   read.mockRestore();
-  await pass(10_000); // no slow read outlasts the test
+  await pass(10_000); // a slow read would otherwise outlast the test
   jest.useRealTimers();
   expect([first, result.current.shown]).toEqual([[], ['A']]);
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
@@ -377,7 +377,7 @@ test('a valid ticket of which an answer holds only a part stays as it was, here 
   };
   await signIn('42');
   await load();
-  trips = [{ ...whole, itinerary: null }]; // nobody tells journeys now, and the other one was cancelled elsewhere
+  trips = [{ ...whole, itinerary: null }]; // no journeys any more, and one was cancelled elsewhere
   await load();
   await load();
   expect(result.current.shown).toEqual(['A']);

@@ -16,7 +16,7 @@ import type { RemoteState } from './questions';
 /** Without taxis and ID tickets. */
 export const activeTripsAtom = activeTripsAndTickets.loadableAtom;
 
-/** What is no news has nothing drawn again. */
+/** Only notifies subscribers when the content has changed. */
 const toList = <One>(loadableAtom: Atom<Loadable<One[]>>) =>
   selectAtom(
     loadableAtom,
@@ -27,13 +27,17 @@ const contractsAtom = toList(activeContracts.loadableAtom);
 const taxiTripsAtom = toList(activeTaxiTrips.loadableAtom);
 
 /**
- * Where the trips and older tickets themselves stand is told apart: until they have come, nobody knows that there is none.
+ * `tripsState` is the state of trips and older tickets alone: until they are loaded, an empty list doesn't mean that
+ * there are none.
  */
 export type ActiveTrips = Loadable<TicketsAndTrips> & { tripsState: RemoteState };
 
-/** With taxis and ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
+/**
+ * All active tickets, including taxis and ID tickets. Those are shown even if the trips are still loading or have
+ * failed.
+ */
 export const activeTripsLoadableAtom = atom((get): ActiveTrips => {
-  get(clockLeadAtom); // whoever shows them looks again which of them hold now
+  get(clockLeadAtom); // re-evaluates which tickets are valid when the clock is corrected
   const trips = get(activeTripsAtom);
   const contracts = get(contractsAtom);
   const taxiTrips = get(taxiTripsAtom);
@@ -42,10 +46,10 @@ export const activeTripsLoadableAtom = atom((get): ActiveTrips => {
   return { state: 'hasValue', contents: { ...contents, contracts, taxiTrips }, tripsState: trips.state };
 });
 
-/** The phone reads what it remembers in this order, and most travellers wait for their trips. */
+/** The stored data is read in this order. Trips come first, since most travellers wait for them. */
 const kinds = [activeTripsAndTickets, activeContracts, activeTaxiTrips];
 
-/** From now on all is the signed-in traveller's, and loads again when the network returns. */
+/** Follows the signed-in traveller, and reloads when the network returns. */
 export function followActiveTrips(): () => void {
   const follow = () => {
     for (const { changeTraveller } of kinds) changeTraveller(appStore.get(userIdAtom));
@@ -63,26 +67,26 @@ export function reloadActiveTrips(): void {
   for (const { load } of kinds) load(false);
 }
 
-/** For callers who know that the trips have changed: an answer that is under way may be too old. */
+/** For callers who know that the trips have changed: the answer to a running request may be outdated. */
 export function forceReloadActiveTrips(): void {
   for (const { load } of kinds) load(true);
 }
 
-/** How many trips have been taken away here: lists that outlast an empty answer begin anew with each. */
+/** Counts removed trips. Lists that otherwise keep their items after an empty answer reset with each removal. */
 const removalsAtom = atom(0);
 
 /**
- * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
- * succeeds. Without an itinerary, all trips of the order go.
+ * Removes a cancelled trip, also from the phone's storage, so that its ticket can't be shown even if no reload
+ * succeeds. Without `itineraryId` all trips of the order are removed.
  */
 export function removeActiveTrip(orderId: string, itineraryId: string | undefined): void {
-  settleOrder(orderId); // to buy the same journey again is no mistake now
+  settleOrder(orderId); // or the app would warn about buying the same journey twice
   const isCancelled = (trip: Trip) =>
     trip.orderId === orderId && (itineraryId === undefined || trip.itinerary?.id === itineraryId);
   takeAway(({ trips, ...others }) => ({ ...others, trips: trips.filter((trip) => !isCancelled(trip)) }));
 }
 
-/** The same for a ticket of the older kind. */
+/** The same for an older ticket. */
 export const removeActiveTicket = (cancelledId: string): void =>
   takeAway(({ tickets, ...others }) => ({
     ...others,
@@ -101,7 +105,7 @@ export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store:
 export const useReloadActiveTripsRemotely = () => reloadActiveTrips;
 export const useForceReloadActiveTripsRemotely = () => forceReloadActiveTrips;
 
-/** What is known first of what that traveller holds: nothing when it can't be had. */
+/** The first known trips of the given traveller, stored or loaded; empty if loading fails. */
 export function getActiveTrips(userId: string): Promise<TicketsAndTrips> {
   return new Promise((resolve) => {
     const look = () => {

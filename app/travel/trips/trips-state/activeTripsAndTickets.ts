@@ -21,7 +21,7 @@ export const activeTripsAndTickets = createHoldings({
     for (const trip of trips) if (marked.has(trip.orderId)) trip.isStepfare = true;
     return { ...answer, trips, tickets };
   },
-  // In the background: what fails here is made up for by the next load.
+  // Runs in the background. Failures are ignored, because the next load repeats it.
   keep({ trips, tickets }, userId) {
     saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
     storeAndFetchValidationDataForTrips(trips, userId, tickets).catch(() => {});
@@ -37,13 +37,13 @@ export const activeTripsAndTickets = createHoldings({
   },
 });
 
-/** Neither a ticket nor its code waits to be told apart: the mark comes by itself. */
+/** Sets `isStepfare` afterwards, so that neither tickets nor their codes wait for it. */
 async function findStepfareTrips(trips: Trip[], userId: string): Promise<void> {
   const unmarked = new Set(trips.filter(({ isStepfare }) => !isStepfare));
   await markStepfareTrips(trips);
   const isNew = (trip: Trip) => trip.isStepfare === true && unmarked.has(trip);
   const shown = appStore.get(activeTripsAndTickets.loadableAtom);
-  // Another answer, or another traveller, may have come meanwhile.
+  // The list may have been replaced meanwhile, also by another traveller's.
   if (shown.state !== 'hasValue' || !shown.contents.trips.some(isNew)) return;
   const marked = shown.contents.trips.map((trip) => (isNew(trip) ? { ...trip } : trip));
   const contents = { ...shown.contents, trips: marked };

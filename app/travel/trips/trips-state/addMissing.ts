@@ -3,7 +3,7 @@ import { getTicketEnd } from '../olderTicketRules';
 import { isExpired, isTripExpired } from '../tripTimes';
 import { findHeld, type Held, isContract, isOlderTicket, isOver, isRide } from './heldTickets';
 
-/** Nobody travels with it any more, however late the train is. */
+/** Whether nobody can travel with it any more, even if the train is late. */
 function isUsed(one: Held): boolean {
   if (isRide(one)) return isTaxiTripExpiredState(one);
   if (isOlderTicket(one)) return isExpired(getTicketEnd(one));
@@ -15,10 +15,10 @@ export interface Question {
   askAgain: () => void;
 }
 
-/** Milliseconds after which it is asked once more for what is missing from an answer. */
+/** Milliseconds before the backend is asked again about tickets that are missing from an answer. */
 const SECOND_LOOK = 3000;
 
-/** When an answer first lacked it. */
+/** When a ticket was first missing from an answer. */
 const missingSince = new WeakMap<Held, number>();
 
 function isGone(one: Held, askedAt: number): boolean {
@@ -28,9 +28,8 @@ function isGone(one: Held, askedAt: number): boolean {
 }
 
 /**
- * Adds to an answer what still holds though it is missing there. No answer alone takes a ticket away: a service behind the
- * backend may be down. It is gone when one that was asked for later lacks it, too. What the answer holds, but nobody can
- * read, stays as it was: `unread` has the ids of such orders or ID tickets.
+ * Adds known tickets that the answer lacks although they are still valid: a part of the backend may be down. They go
+ * when a later answer lacks them too. Tickets in `unread`, which couldn't be decoded, also stay.
  */
 export function addMissing<One extends Held>(
   answer: One[],

@@ -6,5 +6,5 @@ const completed = createSharedData<CompletedTripsPage>((onMore, cursor) => fetch
 export const useCompletedTrips = () => useSharedData(completed);
 export const useReloadCompletedTrips = () => completed.reload;
 export const refreshCompletedTrips = completed.refresh;
-/** Gives what loads the page of a cursor, or the first one without. */
+/** Returns the function that loads a page, by its cursor or else the first. */
 export const useSetCompletedTripsNextCursor = () => completed.load;

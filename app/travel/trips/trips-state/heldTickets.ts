@@ -14,7 +14,7 @@ export const isRide = (one: Held): one is TaxiTrip => 'tripId' in one;
 export const isContract = (one: Held): one is IdTicketContract => 'customerPurchasePackages' in one;
 export const isOlderTicket = (one: Held): one is Ticket => 'ticketId' in one;
 
-/** The same ticket among others, which may tell it anew. */
+/** Finds the same ticket in a list, where its data may be newer. */
 export function findHeld(ones: Held[], shown: Held): Held | undefined {
   if (isRide(shown)) return ones.find((one) => isRide(one) && one.tripId === shown.tripId);
   if (isContract(shown)) return ones.find((one) => isContract(one) && one.id === shown.id);
@@ -22,18 +22,22 @@ export function findHeld(ones: Held[], shown: Held): Held | undefined {
   return findTrip(ones as Trip[], shown);
 }
 
-/** An order may hold several trips. Their tickets tell them apart, or what they are for where the numbers are new. */
+/**
+ * An order can have several trips. They are told apart by their ticket numbers or, if these have changed, by what they
+ * are for.
+ */
 function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const ids = new Set(shown.validations?.map(({ ticketId }) => ticketId));
   const isSame = ({ validations = [] }: Trip) => validations.some(({ ticketId }) => ids.has(ticketId));
   const same = trips.filter(isSame);
   if (!('orderId' in shown)) return same[0];
   const isAlike = (trip: Trip) => getPurpose(trip) === getPurpose(shown);
-  // One number may stand for the ways there and back. Only a trip that was changed has another journey under its number.
+  // The trips there and back can have the same number. A different journey with it is only the same trip if it was
+  // changed.
   const isChanged = (trip: Trip) => !shown.itinerary || !(isOver(shown) || leadsBack(trip, shown));
   if (same.length > 0) return same.find(isAlike) ?? same.find(isChanged);
   const alike = trips.filter(isAlike);
-  // Which of several has the new number can't be told, and another passenger's code must not take its place.
+  // It isn't clear which of several trips has the new number, and another passenger's code must not be shown.
   return ids.size > 0 && alike.length > 1 ? undefined : alike[0];
 }
 
@@ -50,7 +54,7 @@ function getPurpose({ orderId, itinerary, seasonAndZoneTicketInformation, earlie
 export function isOver(one: HeldTicket): boolean {
   if (isContract(one)) return isExpired(moment(one.endDateTime));
   if (isOlderTicket(one)) return isExpired(moment(one.validTo));
-  // The list may leave out what should have arrived, though the train is late.
+  // By the scheduled end: the backend may drop the ticket then, even if the train is late.
   if ('latestValidTo' in one) return isExpired(moment(one.latestValidTo));
   return (one.validations ?? []).every(({ validTo }) => isExpired(moment(validTo)));
 }

@@ -9,17 +9,17 @@ import { createQuestions } from './questions';
 interface Kind<Contents, Answer> {
   none: Contents;
   ask(userId: string): Promise<Answer>;
-  /** Makes of an answer what is shown, given what was known before. */
+  /** Combines an answer with the known data into what is shown. */
   complete(answer: Answer, known: Contents, question: Question): Contents;
-  /** Has the phone remember it. */
+  /** Stores the data on the phone. */
   keep(contents: Contents, userId: string): void;
-  /** What the phone has kept of that traveller, if anything. */
+  /** Reads the traveller's stored data. */
   remember(userId: string): Promise<Contents | undefined>;
-  /** Out of what the phone has kept, of all travellers. */
+  /** Removes items from the stored data of all travellers. */
   leaveOut(getRest: (contents: Contents) => Contents): void;
 }
 
-/** What the app shows of one kind, until there is something else to show. */
+/** The data that the app currently shows. */
 function createShown<Contents>(none: Contents) {
   const loadableAtom = atom<Loadable<Contents>>({ state: 'hasValue', contents: none });
   const set = (loadable: Loadable<Contents>) => appStore.set(loadableAtom, loadable);
@@ -31,17 +31,17 @@ function createShown<Contents>(none: Contents) {
 }
 
 /**
- * What the traveller holds of one kind, from whichever knows it first: the phone, which remembers the last answer, or the
- * backend. Without an answer, what is shown stays. One for somebody who has left is for nobody.
+ * The traveller's tickets of one kind. Shows whatever comes first, the data stored on the phone or the backend's
+ * answer. If a request fails, the shown data stays. Answers for a traveller who has signed out are ignored.
  */
 export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
   const shown = createShown(kind.none);
   const questions = createQuestions();
-  /** What was read on the phone before the newest of these is another traveller's, or out of date. */
+  /** Marks stored data as outdated when it was read before a removal or a change of traveller. */
   const copies = createNewest();
-  /** Who is signed in. */
+  /** The signed-in traveller. */
   let holder: { userId: string } | undefined;
-  /** Shows their newest answer, completed by what was known before. */
+  /** Shows the latest answer again, combined with other known data. */
   let showAnswer: ((known: Contents) => void) | undefined;
 
   async function showRemembered(userId: string): Promise<void> {
@@ -49,19 +49,19 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     const contents = await kind.remember(userId).catch(() => undefined);
     if (!contents || !isStillTrue()) return;
     if (!shown.get()) shown.show(contents);
-    else showAnswer?.(contents); // a slow phone: the answer came first, and may lack what still holds
+    else showAnswer?.(contents); // the answer came before the stored data, and may lack tickets that are still valid
   }
 
-  /** Forced by whoever knows of a change: an answer that is on its way may miss it, and counts only until the next. */
+  /** `isForced` also sends a request while another is running, whose answer may not have the latest change. */
   function load(isForced: boolean): void {
     const asker = holder;
     if (!asker || (questions.isAsking() && !isForced)) return;
     const question = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
     if (!shown.get()) shown.set({ state: 'loading' });
-    // Each time: a phone that was locked when the app began can tell later.
+    // At each load, because a locked phone can't read the stored data.
     const remembering = shown.get() ? undefined : showRemembered(asker.userId);
     questions.ask({
-      // An answer may lack what the phone remembers, and in a tunnel the request fails before that is read.
+      // Waits for the stored data: the answer may need it to be complete, and offline it is all there is.
       fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && inTime(remembering))),
       take(answer) {
         showAnswer = (known) => {
@@ -87,12 +87,12 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     load(true);
   }
 
-  /** For what was given up here. What is on its way, from the backend or the phone, may still hold it. */
+  /** For what was cancelled in the app. Answers on their way are ignored, as they may still contain it. */
   function takeAway(getRest: (contents: Contents) => Contents): void {
     showAnswer = undefined;
     questions.end();
     copies.begin();
-    kind.leaveOut(getRest); // whoever held it may have signed out meanwhile
+    kind.leaveOut(getRest); // for all travellers, as its owner may have signed out meanwhile
     const known = shown.get();
     if (known) {
       const rest = getRest(known);

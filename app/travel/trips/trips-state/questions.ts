@@ -5,7 +5,7 @@ import { appStore } from '../../../core/state/appStore';
 
 export type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
-/** Milliseconds after which a question is taken to hang: others no longer join it, and the traveller is told. */
+/** Milliseconds after which a request counts as hanging: a new one can begin, and the traveller is told. */
 const PATIENCE = 10_000;
 
 interface Asking<Answer> {
@@ -14,15 +14,17 @@ interface Asking<Answer> {
   fail(error: unknown): void;
 }
 
-/** For what the backend is asked time and again. */
+/** Coordinates repeated requests for the same data. */
 export function createQuestions() {
-  /** How the newest one stands. */
+  /** The state of the latest request. */
   const stateAtom = atom<RemoteState>('hasValue');
   const questions = createNewest();
   const answers = createNewestAnswer();
   let askedAt = 0;
 
-  /** An answer is taken unless a newer one was there before it, however late it comes. Only the newest question can fail. */
+  /**
+   * A late answer is still used unless a newer one has arrived. Only the latest request can set the state to failed.
+   */
   async function ask<Answer>({ fetch, take, fail }: Asking<Answer>): Promise<void> {
     const isNewest = questions.begin();
     const isNewestAnswer = answers.begin();
@@ -42,10 +44,10 @@ export function createQuestions() {
     }
   }
 
-  /** Whoever asks now can wait for the answer that is on its way. */
+  /** Whether a request is running whose answer new callers can share. */
   const isAsking = () => appStore.get(stateAtom) === 'loading' && Date.now() - askedAt < PATIENCE;
 
-  /** What is on its way is out of date, or another traveller's. */
+  /** Ignores the answers to running requests. */
   function end(): void {
     questions.end();
     answers.end();

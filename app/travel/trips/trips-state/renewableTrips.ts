@@ -1,7 +1,7 @@
 import { createSharedData, useSharedData } from '../../../core/remoteData/sharedData';
 import { fetchRenewableTrips } from '../api/fetchPastTrips';
 
-/** Their cards stand among others on the home screen, so they stay while they load again. */
+/** Keeps the old list while reloading, because its cards are among others on the home screen. */
 const renewable = createSharedData(fetchRenewableTrips, { staysWhileLoading: true });
 
 export const useRenewableTrips = () => useSharedData(renewable);

@@ -14,7 +14,7 @@ import { useHeldTicket } from './useHeldTicket';
 
 const inHours = (hours: number) => moment().add(hours, 'hours').format();
 
-/** All of one order. */
+/** All tickets belong to the same order. */
 function seasonTicket(ticketId: string, passengerDescription: string, more: object = {}): Trip {
   const [earliestValidFrom, latestValidTo] = [inHours(-1), inHours(700)];
   const seasonAndZoneTicketInformation = { type: 'SEASON_TICKET_STATION_BASED', passengerDescription };
@@ -48,7 +48,7 @@ const loaded = (contents: Partial<TicketsAndTrips>): Loadable<TicketsAndTrips> =
 });
 const all = loaded({ trips: [adult, child, ended, wayThere, wayBack], tickets: [older] });
 
-/** In a tunnel nobody tells either of them. */
+/** Without a network both are unknown. */
 function tell(trips: Loadable<TicketsAndTrips>, contracts: IdTicketContract[] = []): void {
   appStore.set(activeTripsAtom, trips);
   appStore.set(activeContracts.loadableAtom, trips.state === 'hasValue' ? { ...trips, contents: contracts } : trips);

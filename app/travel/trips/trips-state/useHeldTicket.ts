@@ -6,7 +6,7 @@ import { activeContracts } from './activeContracts';
 import { activeTripsAndTickets } from './activeTripsAndTickets';
 import { findHeld, type HeldTicket, isContract, isOlderTicket, isOver } from './heldTickets';
 
-/** All active tickets of that kind; undefined while nobody can tell them, which doesn't mean that there are none. */
+/** The active tickets of the same kind; undefined while they aren't known, which doesn't mean that there are none. */
 function useActiveOnes(shown: HeldTicket): HeldTicket[] | undefined {
   const trips = useAtomValue(activeTripsAndTickets.loadableAtom, { store: appStore });
   const contracts = useAtomValue(activeContracts.loadableAtom, { store: appStore });
@@ -18,8 +18,8 @@ function useActiveOnes(shown: HeldTicket): HeldTicket[] | undefined {
 }
 
 /**
- * What a screen was opened with, as the traveller holds it now. A tunnel takes no ticket away: while nobody can tell, it
- * counts as held.
+ * The current version of the ticket that a screen was opened with. While the tickets can't be loaded, it counts as
+ * held.
  */
 export function useHeldTicket<Shown extends HeldTicket>(given: Shown) {
   const ones = useActiveOnes(given);
@@ -29,12 +29,12 @@ export function useHeldTicket<Shown extends HeldTicket>(given: Shown) {
   const ticket = found ?? last;
   const isHeld = !ones || found !== undefined;
   return {
-    /** Its newest version. */
+    /** The latest version of the ticket. */
     ticket,
     isHeld,
     /**
-     * Cancelled, or another traveller's, though its time isn't over. That may have happened before the screen opened: a
-     * list of cards can be older than the newest answer.
+     * Whether the ticket was cancelled or moved to another traveller before its end. That can be so from the start,
+     * because the list it was opened from may be outdated.
      */
     isGone: !isHeld && !isOver(ticket),
   };

@@ -3,10 +3,10 @@ import { appStore } from '../../../core/state/appStore';
 import { forceReloadActiveTrips } from './activeTrips';
 import { activeTripsAndTickets } from './activeTripsAndTickets';
 
-/** Milliseconds for which a traveller is kept from the good news. */
+/** The most milliseconds that the traveller waits for the reload. */
 const LONGEST_RELOAD = 3000;
 
-/** Turns true when a load that began after the flag was raised has succeeded. */
+/** Reloads when `isWaiting` turns true. Returns true once that reload has succeeded. */
 export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {
   const [isReloaded, setIsReloaded] = useState(false);
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {
   return isWaiting && isReloaded;
 }
 
-/** Loads the trips anew once the flag is raised. Turns true when they are there, or when that takes too long. */
+/** Like `useReloadActiveTripsSuccess`, but also returns true when the reload takes too long. */
 export function useReloadedTrips(isWaiting: boolean): boolean {
   const isReloaded = useReloadActiveTripsSuccess(isWaiting);
   const [isLate, setIsLate] = useState(false);

@@ -11,7 +11,7 @@ export function AppRatingScreen() {
   const navigation = useNavigation();
   const { rateOnlyNative, storeNewAppRatingImpression } = useAppRating();
   const isAnswered = useRef(false);
-  /** Each caller names its own events; a link names none. */
+  /** Each caller passes its own event names. When opened by a link, there are none. */
   const track = (event: keyof AppRatingAnalyticEvents) => {
     if (analyticEvents) trackEventToGA(analyticEvents[event]);
   };
@@ -21,7 +21,7 @@ export function AppRatingScreen() {
   });
   useEffect(() => trackShown(), []);
 
-  /** A second press is part of the first answer. */
+  /** Ignores further presses after the first answer. */
   const answerOnce = (answer: () => void) => () => {
     if (isAnswered.current) return;
     isAnswered.current = true;

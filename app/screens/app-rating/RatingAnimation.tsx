@@ -13,7 +13,7 @@ const rise = {
   '100%': { opacity: 1, transform: [{ scale: 1 }] },
 } as const;
 
-/** Five stars that come up one after the other, once. */
+/** Five stars that appear one after the other. */
 export const RatingAnimation = () => (
   <Box flexDirection="row" width={150} aria-hidden>
     {STARS.map((star) => (

@@ -5,10 +5,10 @@ import { keyValueStore } from '../../platform/keyValueStore';
 
 const STORAGE_KEY = 'AppRatingAsyncStorage';
 
-/** One time at which the traveller was asked. */
+/** One occasion on which the traveller was asked for a rating. */
 export interface AppRatingObject {
   date: string;
-  /** Whether the store's own question was shown. */
+  /** Whether the store's own dialog was shown. */
   didShowNativeModule: boolean;
 }
 
@@ -16,7 +16,7 @@ const { array, boolean, object, string } = JsonDecoder;
 const AppRatingDecoder = object<AppRatingObject>({ date: string, didShowNativeModule: boolean }, 'AppRatingDecoder');
 const AppRatingsDecoder = array(AppRatingDecoder, 'AppRatingObject[]');
 
-/** Nothing when what is stored can't be read: then nobody is asked again. */
+/** Undefined if the stored data can't be read. The traveller then isn't asked again. */
 export async function getStoredAppRatingImpressions(): Promise<AppRatingObject[] | undefined> {
   const stored = await keyValueStore.getItem(STORAGE_KEY);
   if (stored === null) return [];
@@ -29,13 +29,13 @@ export async function getStoredAppRatingImpressions(): Promise<AppRatingObject[]
 
 const isRecent = ({ date }: AppRatingObject) => moment().diff(moment(date), 'years') <= 1;
 
-/** Two whole years must lie between two questions, and the store's own one comes only once. */
+/** Allows one question every two years, and the store's own dialog only once. */
 export async function canAskForAppRating(): Promise<boolean> {
   const impressions = await getStoredAppRatingImpressions();
   return impressions?.every((one) => !isRecent(one) && !one.didShowNativeModule) ?? false;
 }
 
-/** Tells whether it is being recorded. */
+/** Returns whether the occasion will be stored. */
 export async function storeNewAppRatingImpression(didShowNativeModule: boolean): Promise<boolean> {
   const impressions = await getStoredAppRatingImpressions();
   if (!impressions) return false;

@@ -1,4 +1,4 @@
 import { isAndroid } from '../../core/device/device';
 
-/** As it is called in every language. */
+/** The same name in all languages. */
 export const getStoreName = () => (isAndroid() ? 'Google Play Store' : 'App Store');

@@ -5,7 +5,7 @@ import type { Navigation } from '../../core/navigation/useNavigation';
 import { askForStoreReview } from '../../platform/storeReview';
 import { canAskForAppRating, storeNewAppRatingImpression } from './appRatingRules';
 
-/** Names of the events by which each caller tells its questions from the others'. */
+/** Event names, which differ by caller. */
 export interface AppRatingAnalyticEvents {
   openedFrom: string;
   clickedYesSuccess: string;
@@ -20,7 +20,7 @@ export interface AppRatingScreenParams {
   fullScreen?: boolean;
 }
 
-/** Shows the store's own question, if the traveller may be asked. The callback hears whether it was shown. */
+/** Shows the store's rating dialog if the traveller may be asked. `callback` receives whether it was shown. */
 async function rateOnlyNative(eventName?: string, callback?: (isSuccess: boolean) => void): Promise<void> {
   const isSuccess = (await canAskForAppRating()) && (await askForStoreReview(APP_STORE_URLS.tavo));
   if (isSuccess) {
@@ -30,12 +30,12 @@ async function rateOnlyNative(eventName?: string, callback?: (isSuccess: boolean
   callback?.(isSuccess);
 }
 
-/** Asks on a screen of our own first, whose consent leads to the store's question. */
+/** Asks on the app's own screen first. If the traveller agrees, the store's dialog follows. */
 async function rateWithModal(navigation: Navigation, options: AppRatingScreenParams): Promise<void> {
   if (await canAskForAppRating()) navigation.navigate(MainAppRoute.APP_RATING_SCREEN, options);
 }
 
-/** When to ask, each caller decides. */
+/** Each caller decides when to ask. */
 export const appRating = { storeNewAppRatingImpression, rateOnlyNative, rateWithModal };
 
 export const useAppRating = () => appRating;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Page } from '../../components/layout/Page';
 
-/** A screen of the programme that scrolls below its header. */
+/** The frame of a loyalty screen: its content scrolls below the header. */
 export function CanopyPage({ children }: { children: ReactNode }) {
   return (
     <Page padding={3} gap={3}>

@@ -12,7 +12,7 @@ import { CanopyPage } from './CanopyPage';
 import { canopyTexts as text } from './canopyTexts';
 import { NotLoaded } from './NotLoaded';
 
-/** What all of the traveller's trips have saved the climate. */
+/** The emissions saved by all of the traveller's trips. */
 export function EnvironmentScreen() {
   const userId = useUserId();
   const { data, error, isValidating, mutate } = useSWR(

@@ -11,7 +11,7 @@ import { MemberContent } from './MemberContent';
 import { NotLoaded } from './NotLoaded';
 import { useMembership } from './useMembership';
 
-/** Where travellers join Canopy, leave it, and find what it gives. */
+/** Where travellers join or leave Canopy and find its benefits. */
 export function LoyaltyProgramLanding() {
   const userId = useUserId();
   return userId ? <OwnMembership key={userId} userId={userId} /> : <SignedOut />;
@@ -44,7 +44,7 @@ function OwnMembership({ userId }: { userId: string }) {
       </CanopyPage>
     );
   }
-  // Each begins at its top.
+  // The keys make each view start at the top.
   if (isMember) {
     return (
       <CanopyPage key="member">

@@ -12,7 +12,7 @@ import { mediaTexts } from './media/mediaTexts';
 
 const Stack = createStackNavigator();
 
-/** In a browser, headers that lie over each other could all be reached by the keyboard. */
+/** In a browser, the keyboard could reach floating headers that are covered by others. */
 const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
 const screens: [route: Route, component: ComponentType, getTitle: () => string][] = [
@@ -21,7 +21,7 @@ const screens: [route: Route, component: ComponentType, getTitle: () => string][
   [Route.ENVIRONMENT_SCREEN, EnvironmentScreen, () => canopyTexts('environment')],
 ];
 
-/** The loyalty programme, with headers of its own in whatever stack it stands. */
+/** The screens of the loyalty programme. It has its own headers, whichever stack it is opened in. */
 export const LoyaltyProgramStack = () => (
   <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
     {screens.map(([name, component, getTitle]) => (

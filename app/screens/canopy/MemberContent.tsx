@@ -25,7 +25,7 @@ interface MemberContentProps {
   onLeave: () => void;
 }
 
-/** What a member finds: things to read and hear, the climate's account, and the way out. */
+/** A member's view: reading and listening, saved emissions, and a button to leave. */
 export function MemberContent({ isLeaving, onLeave }: MemberContentProps) {
   const navigation = useNavigation();
   const { isOpen, onOpen, onClose } = useDisclosure();

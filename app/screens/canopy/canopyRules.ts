@@ -1,6 +1,6 @@
 export const canopyRules = {
-  /** How far the buttons of the player jump, on the locked phone, too. */
+  /** How far the player's buttons skip, also on the lock screen. */
   secondsOfJump: 15,
-  /** What nobody has opened for longer makes room on the home screen. */
+  /** Content that hasn't been opened for this long disappears from the home screen. */
   daysOnHomeScreen: 14,
 };

@@ -4,7 +4,7 @@ import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../travel/canopy/loyaltyConsent';
 import { canopyTexts } from './canopyTexts';
 
-/** The traveller's own membership, and how to change it. One press acts once. */
+/** The traveller's membership and a function to change it, which runs only once at a time. */
 export function useMembership(userId: string) {
   const isMember = useLoyaltyConsent();
   const { showAlert } = useAlertState();

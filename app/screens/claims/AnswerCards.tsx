@@ -6,12 +6,12 @@ import { Text } from '../../design-system/Text';
 interface AnswerCardsProps<Answer> {
   question: string;
   answers: readonly (readonly [text: string, answer: Answer])[];
-  /** Absent until there is one. */
+  /** Undefined until the traveller has answered. */
   answer: Answer | undefined;
   onAnswer: (answer: Answer) => void;
 }
 
-/** The possible answers to one question, a card each. */
+/** The possible answers to a question, one card each. */
 export const AnswerCards = <Answer extends string | boolean>({
   question,
   answers,

@@ -11,19 +11,19 @@ import { Text } from '../../design-system/Text';
 import { calculateProgressPercentage } from './calculateProgressPercentage';
 
 interface ClaimFrameProps {
-  /** In the top bar. */
+  /** Title in the top bar. */
   title?: string;
   hideBackButton?: boolean;
-  /** The main button, which goes on. */
+  /** The main button, which opens the next step. */
   button?: Pick<ButtonProps, 'variant' | 'size' | 'isDisabled' | 'isLoading' | 'onPress' | 'children' | 'style'>;
   children?: ReactNode;
 }
 
-/** What the screens of a claim have in common: the ways back and out, the scrolling content, the main button. */
+/** The frame of each step of a claim: top bar, scrolling content and main button. */
 export function ClaimFrame({ title, hideBackButton = false, button, children }: ClaimFrameProps) {
   const navigation = useNavigation();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
-  /** A screen that is on its way out takes no second press. */
+  /** Ignores a second press while the screen is closing. */
   const once = (act: (() => void) | undefined) => () => {
     if (navigation.isFocused()) act?.();
   };
@@ -57,7 +57,7 @@ interface StepHeadProps {
   explanation: string;
 }
 
-/** How far the traveller has come, and what is asked now. */
+/** The progress of the claim, and the current question. */
 export const StepHead = ({ step, heading, explanation }: StepHeadProps) => (
   <Box gap={1} marginBottom={4}>
     {step ? (

@@ -3,7 +3,7 @@ import { boughtTrip } from '../../testing/boughtTrip';
 import { renderInStack } from '../../testing/renderInStack';
 import { CompensationAndDiscountStack } from './CompensationAndDiscountStack';
 
-/** Those that lead back, as the screens have asked for them. */
+/** Props of the swipe-back gesture, one entry for each time a screen renders it. */
 const mockSwipes: { enabled?: boolean; activeOffsetX?: number }[] = [];
 
 jest.mock('react-native-gesture-handler', () => ({

@@ -24,11 +24,11 @@ const screenOptions = () =>
   navigationOptionsWithDefaults({
     headerShown: false,
     presentation: 'modal',
-    // A modal goes with a swipe down; the one from the edge would take the whole claim away, with all its answers.
+    // Modals go back with a swipe down. A swipe from the edge would then close the outer stack, and so the whole claim.
     gestureDirection: 'horizontal',
   });
 
-/** From a bad journey to a case number. */
+/** From choosing the problem to the case number. */
 export const CompensationAndDiscountStack = () => (
   <Stack.Navigator screenOptions={screenOptions}>
     <Stack.Screen name={Route.WHAT_PROBLEM_SCREEN} component={WhatProblemScreen} />

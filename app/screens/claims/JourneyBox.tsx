@@ -9,11 +9,10 @@ import type { Trip } from '../../travel/trips/trip';
 interface JourneyBoxProps {
   trip: Trip;
   dateFormat: DateFormat;
-  /** Above the journey. */
+  /** Text above the journey. */
   children?: string;
 }
 
-/** The journey that a claim is about. */
 export function JourneyBox({ trip: { itinerary }, dateFormat, children }: JourneyBoxProps) {
   if (!itinerary) return null;
   const { from, to, departureTime } = itinerary;

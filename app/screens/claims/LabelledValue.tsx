@@ -1,7 +1,7 @@
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 
-/** What the traveller has told, under its name. */
+/** One of the traveller's answers with its label. */
 export const LabelledValue = ({ label, children = '' }: { label: string; children?: string | undefined }) => (
   <Box gap={0.5}>
     <Text variant="sm" fontWeight="bold">

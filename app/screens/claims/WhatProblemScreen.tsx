@@ -20,7 +20,7 @@ const problems = [
   ['other_problem', 'OTHER', Route.OTHER_SCREEN],
 ] as const;
 
-/** Each choice begins a claim of its own, without the answers of the one before. */
+/** Choosing a problem starts a new claim and clears the old answers. */
 export function WhatProblemScreen() {
   const navigation = useNavigation();
   const { trip } = useRouteParams<{ trip: Trip }>();

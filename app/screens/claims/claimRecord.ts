@@ -8,7 +8,7 @@ import type { Trip } from '../../travel/trips/trip';
 
 export type ApplicationType = 'DELAY_OR_CANCELLATION' | 'TRAVEL_CONDITIONS' | 'PAYMENT_PROBLEMS' | 'OTHER';
 
-/** "CANCELLED": the traveller broke the journey off. */
+/** "CANCELLED": the traveller started the journey but gave it up. */
 export type DidArriveStatus = 'ARRIVED' | 'NO_TRAVEL' | 'CANCELLED';
 
 export interface ClaimContactInfo {
@@ -18,15 +18,15 @@ export interface ClaimContactInfo {
 }
 
 export interface ForeignAccountDetails {
-  /** The traveller's own. */
+  /** The traveller's address. */
   address?: string;
   iban?: string;
   bic?: string;
-  /** Name and address of the bank. */
+  /** The bank's name and address. */
   bankInfo?: string;
 }
 
-/** All that a traveller tells about one bad journey. What is absent hasn't been answered. */
+/** The answers of a claim. Missing fields haven't been answered. */
 export interface CompensationAndDiscountData {
   trip: Trip;
   applicationType: ApplicationType;
@@ -41,7 +41,7 @@ export interface CompensationAndDiscountData {
   hasUsedInsurance?: boolean;
 }
 
-/** The claim under way. It outlives its screens, until the next one takes its place. */
+/** The current claim. It is kept when its screens close, until the next claim starts. */
 export const compensationAndDiscountDataAtom = createAtom<CompensationAndDiscountData | null>({
   key: GlobalStateKeys.compensationAndDiscountDataAtom,
   owner: 'traveller',
@@ -52,7 +52,7 @@ export const useClaim = () => useAtomValue(compensationAndDiscountDataAtom);
 
 type Change = Partial<CompensationAndDiscountData>;
 
-/** Replaces single answers of the claim under way; without one nothing happens. */
+/** Changes some answers of the current claim. Does nothing without one. */
 export function useChangeClaim() {
   const setClaim = useSetAtom(compensationAndDiscountDataAtom);
   return useCallback(

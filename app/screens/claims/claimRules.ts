@@ -1,2 +1,2 @@
-/** What travellers are told of the photos of a claim. The backend has the last word. */
+/** Limits that the app tells travellers. The backend enforces its own. */
 export const claimRules = { mostPhotos: 20, megabytesOfPhoto: 10 };

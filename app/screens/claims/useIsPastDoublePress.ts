@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Milliseconds. */
+/** Longest time between two presses, in milliseconds. */
 const DOUBLE_PRESS = 400;
 
 /**
- * For what comes to lie under the finger: the second press of a double press must not hit it. Each new occasion begins
- * anew.
+ * False until a double press is over, so that its second press can't hit a new button. Restarts when `occasion`
+ * changes.
  */
 export function useIsPastDoublePress(occasion: unknown = undefined): boolean {
   const [past, setPast] = useState<{ occasion: unknown }>();

@@ -1,4 +1,4 @@
-/** Money back: what is said of it with a ticket, too. */
+/** Words about refunds that ticket screens also use. */
 export const refundWords = {
   refund_conditions: { no: 'Vilkår for refusjon', sv: 'Villkor för återbetalning', en: 'Refund conditions' },
   apply_for_refund: { no: 'Søk om prisavslag', sv: 'Ansök om prisreduktion', en: 'Apply for a refund' },

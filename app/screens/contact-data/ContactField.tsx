@@ -7,13 +7,13 @@ import { Text } from '../../design-system/Text';
 interface ContactFieldProps {
   heading: string;
   description?: string;
-  /** With it, a button beside the heading tells why it is asked for. */
+  /** If given, a button next to the heading explains why the data is needed. */
   onShowInfo?: (() => void) | undefined;
   infoLabel?: string;
   children: ReactNode;
 }
 
-/** One group of a contact step. */
+/** One group of fields in a contact step. */
 export const ContactField = ({ heading, description, onShowInfo, infoLabel, children }: ContactFieldProps) => (
   <Box marginBottom={4}>
     <Box flexDirection="row" alignItems="center" gap={1}>

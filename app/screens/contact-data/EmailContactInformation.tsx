@@ -6,7 +6,7 @@ import { contactTexts as text } from './contactTexts';
 
 interface EmailContactInformationProps {
   email: string;
-  /** Without it the address is that of the profile, and changes there only. */
+  /** Without this callback, the address comes from the profile and can only be changed there. */
   setEmail?: (email: string) => void;
   emailIsValid?: boolean;
   ref?: InputProps['ref'];

@@ -9,11 +9,11 @@ interface PhoneContactInformationProps {
   phoneNumber: PhoneNumber;
   setPhoneNumber: (phoneNumber: PhoneNumber) => void;
   phoneNumberIsValid: boolean;
-  /** Then the staff on board use the number, too. */
+  /** If true, the text says that staff on board may call the number. */
   hasWheelchairTraveller?: boolean;
-  /** With it, a button tells why the number is asked for. */
+  /** If given, a button explains why the number is needed. */
   onShowInfo?: (() => void) | undefined;
-  /** Of the number's field. */
+  /** Ref of the number field. */
   ref?: InputProps['ref'];
 }
 

@@ -2,7 +2,6 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { personWords } from '../../core/texts/personWords';
 import { journeyWords } from '../../travel/legs/journeyWords';
 
-/** Who travels, and how to reach them. */
 export const contactTexts = createTextWithBundle({
   contact_information_phone_number: personWords.mobile_number,
   contact_information_phone_info: {

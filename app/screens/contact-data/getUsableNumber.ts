@@ -4,11 +4,11 @@ import { toPhoneNumber } from '../user-account/profile/phoneNumber';
 
 interface TypedNumber {
   nationalNumber?: string | undefined;
-  /** Chosen before it. */
+  /** The calling code chosen next to the field. */
   countryCode?: string | undefined;
 }
 
-/** What an order gets of a number as it was typed, such as "912-34-567" or "+47 912 34 567"; nothing if it won't do. */
+/** The phone number for an order, parsed from text such as "912-34-567" or "+47 912 34 567". Undefined if invalid. */
 export function getUsableNumber({ nationalNumber = '', countryCode = '' }: TypedNumber): PhoneNumber | undefined {
   const number = toPhoneNumber(nationalNumber, countryCode);
   return phoneNumberIsValid(number) ? number : undefined;

@@ -2,6 +2,6 @@ import { findCallingCode } from '../user-account/profile/country-picker/countrie
 
 const NORWAY = '47';
 
-/** Without a plus sign. One that no country has counts as Norwegian; parts of a country can have a longer one. */
+/** Without the plus sign. Unknown codes become Norwegian. Parts of a country can have a longer code. */
 export const toKnownCallingCode = (callingCode: string | undefined): string | undefined =>
   callingCode && (findCallingCode(callingCode) ? callingCode : NORWAY);

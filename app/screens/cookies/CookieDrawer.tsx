@@ -11,7 +11,7 @@ import { DefaultCookieDrawerContent } from './DefaultCookieDrawerContent';
 
 export type CookieView = 'DEFAULT' | 'CUSTOMISE';
 
-/** Hands a stored choice to the host, and asks for one where there is none. */
+/** Applies the stored cookie choice, or asks for one. */
 export function CookieDrawer() {
   const isOnboarding = useAtomValue(newUserOnboardingIsVisibleAtom);
   const { acceptSelectedConsents } = useConsentSettings();
@@ -19,7 +19,7 @@ export function CookieDrawer() {
   const [view, setView] = useState<CookieView>('DEFAULT');
   const { bottom } = useSafeAreaInsets();
   const handOver = useEffectEvent(acceptSelectedConsents);
-  // At the start, and once the onboarding is ruled out.
+  // Runs at start-up, and again when it is known whether the onboarding is shown.
   useEffect(() => {
     let isCurrent = true;
     const decide = (isToBeAsked: boolean) => isCurrent && setWish(isToBeAsked ? 'wanted' : 'none');
@@ -28,7 +28,7 @@ export function CookieDrawer() {
         if (stored) handOver(stored).catch(doNothingAndReturnUndefined);
         decide(!stored && !isOnboarding);
       },
-      () => decide(false), // the next start asks, if there is anything to ask
+      () => decide(false), // storage can't be read, so the next start decides
     );
     return () => {
       isCurrent = false;

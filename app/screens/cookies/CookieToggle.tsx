@@ -7,7 +7,7 @@ interface CookieToggleProps extends BoxProps {
   description: string;
   isDisabled?: boolean;
   onValueChange: () => void;
-  /** "right" is on. */
+  /** "right" means on. */
   side: 'left' | 'right';
 }
 

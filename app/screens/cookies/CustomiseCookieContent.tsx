@@ -13,7 +13,7 @@ import { cookieTexts as text } from './cookieTexts';
 
 const analyticsEvents = createAnalyticsEvents('COOKIES_ACCEPT_CUSTOMISE');
 
-/** Nothing counts before it is accepted. */
+/** Cookie settings, which take effect only when accepted. */
 export function CustomiseCookieContent({ onAccept }: { onAccept: () => void }) {
   const { currentConsentSettings, acceptSelectedConsents } = useConsentSettings();
   const [choice, setChoice] = useState({ statistics: true, marketing: true });

@@ -1,7 +1,6 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { IllustrationFrame, type IllustrationProps, ink } from '../places/illustrations/IllustrationFrame';
 
-/** A raised thumb. */
 export const ThumbsUpIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[140, 120]}>
     <Circle cx={70} cy={62} r={56} fill={ink.paleMint} />

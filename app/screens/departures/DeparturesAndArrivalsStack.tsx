@@ -15,13 +15,13 @@ import { JourneyDetailsScreen } from './journey/JourneyDetailsScreen';
 import { StopPlaceSearchScreen } from './search/StopPlaceSearchScreen';
 import { TimetableScreen } from './timetable/TimetableScreen';
 
-/** The front page has a screen of its own for it, which loads with the others. */
+/** Also used on the front page. Exported here, so that it loads with these screens. */
 export { StopPlaceSearchScreen };
 
 const Stack = createStackNavigator();
 const MapScreen = lazyScreen(() => import('./stop-map/MapScreen'), 'MapScreen');
 
-/** What leaves from a stop and arrives there: a screen of its own, or a drawer over the screen that opened it. */
+/** Departures and arrivals of a stop, as full screens or as a drawer over the current screen. */
 export function DeparturesAndArrivalsStack() {
   const { isBottomDrawer } = useRouteParams<{ isBottomDrawer: boolean }>();
   return isBottomDrawer === true ? <DrawerStack /> : <PlainStack />;
@@ -44,7 +44,7 @@ const PlainStack = () => (
   </Stack.Navigator>
 );
 
-/** A touch that ends here doesn't close the drawer. */
+/** Keeps touches on the screen from closing the drawer. */
 function withStopPropagatingTouchEnd(Screen: ComponentType) {
   const Shielded = () => (
     <View style={{ flex: 1 }} onTouchEnd={(event) => event.stopPropagation()}>

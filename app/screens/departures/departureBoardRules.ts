@@ -1,11 +1,11 @@
 export const departureBoardRules = {
-  /** How far back a traveller can look. */
+  /** How far back the board can start. */
   hoursBack: 24,
 };
 
-/** The nearest and the farthest look at the map of stops, in degrees. */
+/** The closest and widest zoom of the stop map, in degrees. */
 export const MAP_MIN_DELTA = 0.0011;
 export const MAP_MAX_DELTA = 17.32;
-/** What it begins with, and what it shows of where the traveller is. */
+/** The zoom at the start, and after centring on the traveller's position. */
 export const MAP_INITIAL_REGION_DELTA = 0.005;
 export const MAP_CURRENT_POSITION_DELTA = 0.005;

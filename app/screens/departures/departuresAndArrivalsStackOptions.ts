@@ -5,7 +5,7 @@ import type {
 } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 
-/** A sheet over the current screen: it slides up from the bottom edge while the screen behind it darkens. */
+/** The drawer slides up from the bottom while the screen behind it darkens. */
 export const departuresAndArrivalsStackOptions: StackNavigationOptions = {
   gestureEnabled: false,
   presentation: 'transparentModal',

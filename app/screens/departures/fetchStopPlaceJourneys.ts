@@ -15,7 +15,7 @@ const StopPlaceJourneysResponseDecoder = JsonDecoder.object(
 
 export type StopPlaceJourneysResponse = DecodedValue<typeof StopPlaceJourneysResponseDecoder>;
 
-/** What leaves from a stop, or arrives there, from a point in time on. No modes mean all. */
+/** Departures or arrivals of a stop from the given time. An empty list of modes means all. */
 export async function fetchStopPlaceJourneys(
   references: ExternalReference[],
   startTime: Moment,

@@ -15,7 +15,7 @@ import { inspectionTexts } from '../inspection/inspectionTexts';
 import { useResetCache } from './useResetCache';
 import { useTicketsOnThisPhone } from './useTicketsOnThisPhone';
 
-/** For testers: what the phone keeps of the tickets, and ways to start anew. */
+/** For testers: shows the stored tickets and resets the app's data. */
 export function DeveloperScreen() {
   const navigation = useNavigation();
   const resetCache = useResetCache();

@@ -9,7 +9,6 @@ import { developerTexts } from './developerTexts';
 
 const Stack = createStackNavigator();
 
-/** What testers need to begin anew, and to see what the phone holds. */
 export const DeveloperStack = () => (
   <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({})} screenLayout={screenLoader}>
     <Stack.Screen

@@ -15,7 +15,7 @@ import { bookmarkedItineraryAtom } from '../travel-planner/details/bookmark/book
 import { showNewBadgeOnPlatformButton } from '../trip/leg-cards/platform-marking/showNewBadgeOnPlatformButton';
 import { clearCouponDataFromAsyncStorage } from './clearCouponDataFromAsyncStorage';
 
-/** What the phone remembers of earlier visits. Without it the next start is like the first. */
+/** Clears everything stored by earlier visits, so that the next start is like the first. */
 export function useResetCache(): () => void {
   const clearHiddenTickerMessageIds = useClearHiddenTickerMessageIds();
   const setBookmark = useSetAtom(bookmarkedItineraryAtom);

@@ -6,7 +6,7 @@ import { getActiveTicketsFromCache } from '../../travel/trips/on-this-phone/tick
 import { readAllValidationDataFromDatabase } from '../../travel/trips/on-this-phone/validationDataTable';
 import type { ValidationData } from '../../travel/trips/ValidationData';
 
-/** What the database held when the screen opened. */
+/** The tickets in the database when the screen opened. */
 export function useTicketsOnThisPhone() {
   const [tickets, setTickets] = useState<Ticket[]>([]);
   const [fetchedAt, setFetchedAt] = useState<Moment | null>(null);

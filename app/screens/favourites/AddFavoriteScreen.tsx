@@ -34,7 +34,7 @@ function AddFavorite() {
   const { showAlert } = useAlertState();
   const [isLoading, setIsLoading] = useState(false);
 
-  /** The list takes this screen's place, unless the traveller has gone on meanwhile. */
+  /** Replaces this screen with the list, unless the traveller has already left it. */
   const showFavorites = () => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(MenuStackRoute.FAVORITES));
   };

@@ -25,7 +25,7 @@ interface AddFavoriteStationSearchContainerProps {
   isLoading: boolean;
 }
 
-/** Two stations, found by typing, and whether the way between them is by train or by bus. */
+/** Asks for two stations, and whether to travel by train or bus. */
 export function AddFavoriteStationSearchContainer({
   onAddFavorite,
   isLoading,

@@ -15,7 +15,7 @@ interface ChangeModalityButtonsProps {
   removeInput: () => void;
 }
 
-/** Train or bus. Each press is told, that on the selected one, too. */
+/** Train or bus. Reports every press, even on the selected button. */
 export function ChangeModalityButtons({ selectedMode, onModeChanged, removeInput }: ChangeModalityButtonsProps) {
   const half = useWindowDimensions().width / 2;
   const offset = selectedMode === LegMode.BUS ? half : 0;

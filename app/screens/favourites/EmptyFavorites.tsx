@@ -4,7 +4,7 @@ import { useStationInvitation } from '../../travel/stations/StationSearchResultM
 import { favoriteTexts as text } from './favoriteTexts';
 import { MobilityLandscapeA } from './illustrations/MobilityLandscapeA';
 
-/** Tells somebody without favourites what they are good for. */
+/** Explains favourites to travellers who have none. */
 export const EmptyFavorites = ({ navigateToAddFavorite }: { navigateToAddFavorite: () => void }) => (
   <Page>
     <EmptyScreen

@@ -13,7 +13,7 @@ import { getFavoriteTitle } from './getFavoriteTitle';
 
 interface FavoriteItemProps {
   favorite: Favorite;
-  /** Tells whether it worked. */
+  /** Resolves to whether it worked. */
   onDeleteFavorite: (favorite: Favorite) => Promise<boolean>;
 }
 

@@ -7,7 +7,7 @@ import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { favoriteTexts } from './favoriteTexts';
 
-/** For the screens that can't show anything before the favourites have come. */
+/** Shows a loader or an error until the favourites have loaded. */
 export const FavoritesBoundary = ({ children }: { children: ReactNode }) => (
   <RemoteDataBoundary
     dataKey={GlobalSWRKeys.Favorites}

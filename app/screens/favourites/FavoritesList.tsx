@@ -22,7 +22,7 @@ interface FavoritesListProps {
   navigateToAddFavorite: () => void;
 }
 
-/** Each press on a favourite offers to delete it. */
+/** Pressing a favourite offers to delete it. */
 export function FavoritesList({ favorites, navigateToAddFavorite }: FavoritesListProps) {
   const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   const { mutate } = useFavorites();
@@ -59,7 +59,7 @@ function useDeleteFavorite() {
   const { mutate } = useFavorites();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [pending, setPending] = useState(0);
-  /** Tells whether it worked. */
+  /** Resolves to whether it worked. */
   const onDeleteFavorite = async (favorite: Favorite): Promise<boolean> => {
     const key = getFavoriteKey(favorite);
     const isOther = (other: Favorite) => getFavoriteKey(other) !== key;
@@ -88,7 +88,7 @@ function useDeleteFavorite() {
   return { isDeleting: pending > 0, onDeleteFavorite };
 }
 
-/** A list that came without an order gets that in which it came, and keeps it. */
+/** If the favourites have no order yet, this saves the current one. */
 function useNumberFavorites(favorites: Favorite[]): void {
   const { mutate } = useFavorites();
   const isWithoutOrder = favorites.length > 1 && favorites.every(({ sortOrder }) => !sortOrder);

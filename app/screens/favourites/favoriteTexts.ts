@@ -5,7 +5,6 @@ import { modeWords } from '../../travel/legs/modeWords';
 
 const { edit_layout } = buttonWords;
 
-/** The words of favourite routes, of the search for their stations and of their departures. */
 export const favoriteTexts = createTextWithBundle({
   title_bar: featureWords.favourites,
   add_new_favorite_title_bar: { no: 'Ny favoritt', sv: 'Ny favorit', en: 'New favourite' },

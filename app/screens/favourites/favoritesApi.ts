@@ -7,21 +7,21 @@ import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 
 interface StationRef {
-  /** In the national stop-place registry. */
+  /** Id in the national stop register. */
   code: string;
   name: string;
 }
 
-/** A favourite route, as the user service sends it. */
+/** A favourite route in the user service's format. */
 export interface Favorite {
   from: StationRef;
   to: StationRef;
-  /** The place in the traveller's own order. */
+  /** Position in the traveller's own order. */
   sortOrder: number;
   type: 'TRAIN' | 'BUS';
   stationPairId: string;
   nextDepartures: unknown[];
-  /** Journeys that the home screen adds; they are never sent back. */
+  /** Journeys added by the home screen. Removed before sending. */
   travelSuggestions?: unknown[];
 }
 
@@ -31,7 +31,7 @@ const { enumeration, failover, number, object, string } = JsonDecoder;
 
 const StationRefDecoder = object<StationRef>({ code: string, name: string }, 'StationRefDecoder');
 
-/** One route that can't be read never takes the others with it. */
+/** An invalid route is dropped without affecting the others. */
 const FavoritesDecoder = lenientArray(
   object(
     {
@@ -47,7 +47,7 @@ const FavoritesDecoder = lenientArray(
   LogSource.FAVORITES,
 ).map((favorites) => favorites as Favorite[]);
 
-/** Nobody signed in has no favourites. */
+/** Returns an empty list if nobody is signed in. */
 export async function fetchFavorites(): Promise<Favorite[]> {
   const userId = appStore.get(userIdAtom);
   return userId
@@ -55,19 +55,19 @@ export async function fetchFavorites(): Promise<Favorite[]> {
     : [];
 }
 
-/** Like `deleteFavorite` it gives the new list. */
+/** Returns the new list, like `deleteFavorite`. */
 export async function addFavorite({ from, to, type }: FavoriteRoute): Promise<Favorite[]> {
   const body = JSON.stringify({ from, to, sortOrder: 0, type });
   return (await baseFetch(getOwnFavoritesUrl(), { method: 'POST', body })) as Favorite[];
 }
 
-/** Throws at once, before any promise, when nobody is signed in. */
+/** If nobody is signed in, this throws synchronously instead of rejecting. */
 export function deleteFavorite(favorite: Favorite): Promise<Favorite[]> {
   const [body] = removeTravelSuggestionsFromFavorites([favorite]).map((sent) => JSON.stringify(sent));
   return baseFetch(getOwnFavoritesUrl(), { method: 'DELETE', body }) as Promise<Favorite[]>;
 }
 
-/** Stores the order of the favourites. */
+/** Saves the order of the favourites. */
 export async function updateFavorites(favorites: Favorite[]): Promise<unknown> {
   const body = JSON.stringify(removeTravelSuggestionsFromFavorites(favorites));
   return baseFetch(`${getOwnFavoritesUrl()}/update-sort-order`, { method: 'POST', body });

@@ -45,7 +45,7 @@ const inApp = (Screen: () => React.ReactNode) => () => (
 
 type Answer = (request: SentRequest) => Response | Promise<Response>;
 
-/** The service holds the list; `change` answers what changes it. */
+/** `list` is the list in the backend, and `change` responds to changes. */
 async function show(first: 'Favorites' | 'AddFavorite', list: Favorite[], change: Answer = () => jsonResponse(list)) {
   const network = fakeNetwork((request) => {
     if (request.url.endsWith('/api/stops')) return jsonResponse(stations);

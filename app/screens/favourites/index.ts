@@ -7,7 +7,7 @@ const load = () => import('./favoriteScreens');
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 type Screens = [route: MenuStackRoute, component: ComponentType<any>][];
 
-/** The screens that the menu places among its own. */
+/** The screens that are part of the menu's stack. */
 export const FavoritesStack: Record<'signedIn' | 'signedOut', Screens> = {
   signedIn: [
     [MenuStackRoute.FAVORITES, lazyScreen(load, 'FavoritesScreen')],

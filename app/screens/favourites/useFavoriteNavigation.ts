@@ -3,7 +3,7 @@ import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 
-/** The ways from anywhere to the favourites, which belong to the menu. */
+/** Opens the favourites, which are in the menu's stack, from anywhere. */
 export function useFavoriteNavigation() {
   const navigation = useNavigation();
   return useMemo(

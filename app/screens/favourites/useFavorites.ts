@@ -4,25 +4,25 @@ import { useUserId } from '../../core/session/userIdAtom';
 import { type Favorite, fetchFavorites } from './favoritesApi';
 
 /**
- * The favourite routes of whoever is signed in, shared by all screens. Waits for the first answer and throws when there is
- * none: draw it within a `RemoteDataBoundary`.
+ * The signed-in traveller's favourites, shared by all screens. Suspends until the first response and throws if that
+ * fails, so it needs a `RemoteDataBoundary`.
  */
 export function useFavorites(fallbackData?: Favorite[]) {
   const key = useUserId() ? GlobalSWRKeys.Favorites : null;
   return useSWR<Favorite[]>(key, fetchFavorites, fallbackData && { fallbackData });
 }
 
-/** A route by train and one by bus can have the same pair of stations. */
+/** Includes the type, because a train route and a bus route can share the same stations. */
 export const getFavoriteKey = ({ stationPairId, type }: Pick<Favorite, 'stationPairId' | 'type'>): string =>
   `${stationPairId}-${type}`;
 
-/** In the traveller's own order. */
+/** Sorts by the traveller's own order. */
 export const sortFavorites = (favorites: Favorite[]): Favorite[] =>
   [...favorites].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
 
 const ID_WHILE_ADDING = '0';
 
-/** The entry that stands in the list until the backend has answered. */
+/** A placeholder in the list until the backend has responded. */
 export const toFavoriteBeingAdded = (route: Pick<Favorite, 'from' | 'to' | 'type'>): Favorite => ({
   ...route,
   sortOrder: 0,
@@ -32,7 +32,7 @@ export const toFavoriteBeingAdded = (route: Pick<Favorite, 'from' | 'to' | 'type
 
 export const isBeingAdded = ({ stationPairId }: Favorite): boolean => stationPairId === ID_WHILE_ADDING;
 
-/** Shows a change at once, then what the backend answers: the new list. A failed change is taken back. */
+/** Shows a change immediately, then the list that the backend returns. A failed change is undone. */
 export const showChangeAtOnce = (change: (favorites: Favorite[]) => Favorite[]): MutatorOptions<Favorite[]> => ({
   optimisticData: (_, shown = []) => change(shown),
   populateCache: (answer, former = []) => (Array.isArray(answer) ? answer : former),

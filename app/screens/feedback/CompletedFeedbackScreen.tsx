@@ -45,7 +45,7 @@ export function CompletedFeedbackScreen() {
   );
 }
 
-/** Whoever is pleased may say so in the store, too. */
+/** Asks satisfied travellers to rate the app in the store as well. */
 function useAskHappyOnes(isHappy: boolean) {
   const navigation = useNavigation();
   const isOn = useFeatureFlag('show-app-rating-in-feedback');
@@ -61,7 +61,6 @@ function useAskHappyOnes(isHappy: boolean) {
       },
     });
   });
-  // As soon as the toggle is known to be on.
   useEffect(() => {
     if (isOn && isHappy) ask();
   }, [isOn, isHappy]);

@@ -12,11 +12,11 @@ const analyticsEvents = createAnalyticsEvents('FEEDBACK_HELP_AND_CONTACT_CLICKED
 interface CustomerServiceSectionProps {
   text: string;
   buttonSize: 'sm' | 'lg';
-  /** Stands above the text. */
+  /** Shown above the text. */
   children?: ReactNode;
 }
 
-/** Nobody answers feedback: whoever needs an answer finds the way to one here. */
+/** Feedback gets no reply, so this leads to customer service for travellers who need one. */
 export function CustomerServiceSection({ text, buttonSize, children }: CustomerServiceSectionProps) {
   const navigation = useNavigation();
   const openHelp = () => {

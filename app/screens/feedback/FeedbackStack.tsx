@@ -27,7 +27,7 @@ const screens: [route: Route, component: ComponentType<any>, options?: StackNavi
   [Route.FEEDBACK_TAGS_SCREEN, FeedbackTagsScreen],
 ];
 
-/** From a face to a text: what travellers praise and what they miss. */
+/** The steps of giving feedback, from the rating to the text. */
 export const FeedbackStack = () => (
   <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({})} screenLayout={screenLoader}>
     {screens.map(([name, component, options]) => (

@@ -31,7 +31,7 @@ interface FeedbackTagsParams {
   originId: FeedbackOriginId;
 }
 
-/** What the rating is about, in tags and in the traveller's own words. */
+/** Asks what the rating is about, with tags and a text. */
 export function FeedbackTagsScreen() {
   const { feedbackResponse, currentRating, originId = FeedbackOriginId.DEFAULT } = useRouteParams<FeedbackTagsParams>();
   useCloseWithoutForm(feedbackResponse);
@@ -55,7 +55,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   const [message, setMessage] = useState('');
 
   const isTextRequired = chosenTags.some(({ textInput }) => textInput?.required);
-  // A tag that wants a text always gets a field for it.
+  // A tag that requires a text always gets a text field.
   const hasField = isTextRequired || chosenTags.some(({ textInput }) => textInput?.show);
   const isTextMissing = isTextRequired && message.trim() === '';
   const { isSending, send } = useSendFeedback(originId);
@@ -93,7 +93,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   );
 }
 
-/** A button that is off says what is missing. */
+/** A disabled button's label says what is missing. */
 function getButtonLabel(rating: EmojiEnum | undefined, chosenTags: FeedbackTag[], isTextMissing: boolean) {
   if (!rating) return text('current_rating_missing');
   if (isTextMissing) return text('text_required_but_empty');
@@ -106,7 +106,7 @@ interface Answers {
   message: string | undefined;
 }
 
-/** After a failure everything stays as it is, so that the next press sends it again. */
+/** Sends the feedback. After a failure everything stays, so that the traveller can press again. */
 function useSendFeedback(originId: FeedbackOriginId) {
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
@@ -118,7 +118,7 @@ function useSendFeedback(originId: FeedbackOriginId) {
       await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
       const isHappy = answers.rating.value === 'HAPPY';
       if (!navigation.isFocused() || !isSameTraveller()) return;
-      // Going back from the thanks leaves the stack: what has been sent isn't sent again.
+      // Resets the stack, so that going back can't send the feedback twice.
       const name = FeedbackStackRoute.COMPLETED_FEEDBACK_SCREEN;
       const thanks = { key: name, name, params: { originId, isHappy } };
       navigation.reset({ ...navigation.getState(), index: 0, routes: [thanks] });

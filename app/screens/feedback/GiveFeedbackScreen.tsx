@@ -30,7 +30,7 @@ interface GiveFeedbackParams {
   metaData?: FeedbackMetaData;
 }
 
-/** Parts those who want to tell something from those who need an answer. */
+/** Lets travellers choose between giving feedback and contacting customer service. */
 export function GiveFeedbackScreen() {
   const { originId = FeedbackOriginId.DEFAULT, metaData } = useRouteParams<GiveFeedbackParams>();
   const navigation = useNavigation();

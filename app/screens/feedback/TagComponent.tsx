@@ -12,7 +12,7 @@ interface TagComponentProps {
   setChosenTags: (tags: FeedbackTag[]) => void;
 }
 
-/** What the rating is about. A single tag that only asks for a text needs no choice. */
+/** The tags to choose from. If the only tag just requires a text, there is nothing to choose. */
 export function TagComponent({ heading, offeredTags, chosenTags, setChosenTags }: TagComponentProps) {
   if (!heading || !offeredTags.length) return null;
   const toggle = (tag: FeedbackTag) =>

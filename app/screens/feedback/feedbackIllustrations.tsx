@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 import { IllustrationFrame, type IllustrationProps, ink } from '../places/illustrations/IllustrationFrame';
 
-/** A small station with its clock. */
 export const StationIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[150, 90]}>
     <Path d="M6 82h138" stroke={ink.darkGrey} strokeWidth={3} strokeLinecap="round" />
@@ -21,7 +20,6 @@ export const StationIllustration = ({ width }: IllustrationProps) => (
   </IllustrationFrame>
 );
 
-/** Somebody who can help. */
 export const ConductorIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[70, 84]}>
     <Circle cx={35} cy={44} r={34} fill={ink.paleMint} />

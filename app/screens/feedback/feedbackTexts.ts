@@ -2,14 +2,14 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { featureWords } from '../../core/texts/featureWords';
 import type { FeedbackOriginId } from './form/FeedbackOriginId';
 
-/** Norwegian and Swedish texts are worded here; those that take a value say what it is. */
+/** Texts that need a value are functions. */
 export const feedbackTexts = createTextWithBundle({
   give_feedback: { no: 'Gi oss tilbakemelding', sv: 'Ge oss feedback', en: 'Send us some feedback' },
   help_and_contact: { no: 'Hjelp og kontakt', sv: 'Hjälp och kontakt', en: 'Help and contact' },
   feedback_text: {
     no: (subject: string) => `Har du ris eller ros for ${subject}, trykk her for å gi tilbakemelding.`,
     sv: (subject: string) => `Har du ris eller ros för ${subject}, tryck här för att ge feedback.`,
-    // "the app" brings its own article
+    // "the app" already has an article
     en: (subject: string) =>
       `If you would like to praise or criticise the ${subject.replace(/^the /, '')}, tap here to give feedback.`,
   },
@@ -98,10 +98,10 @@ const subjects: Partial<
   'favorite-searches': ['favorite_searches', 'favorite_searches'],
 };
 
-/** What the feedback is about, inside a sentence. */
+/** The subject of the feedback, for use in a sentence. */
 export const getInlineDescriptionForFeedbackType = (originId: FeedbackOriginId): string =>
   feedbackTexts(subjects[originId]?.[0] ?? 'the_app');
 
-/** The same on a button. */
+/** The subject of the feedback, for use on a button. */
 export const getShortDescriptionForFeedbackType = (originId: FeedbackOriginId): string =>
   feedbackTexts(subjects[originId]?.[1] ?? 'the_app');

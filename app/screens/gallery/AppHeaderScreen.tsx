@@ -8,7 +8,7 @@ const buttons = { onGoBack: noAction, onClose: noAction };
 
 export const AppHeaderScreen = () => (
   <OrbelScreenContainer>
-    {/* Samples: none of them is this screen's own header. */}
+    {/* Without this, the sample headers would act as this screen's own. */}
     <NavigationContext.Provider value={undefined}>
       <GallerySection title="Simple">
         <AppHeader {...buttons} />

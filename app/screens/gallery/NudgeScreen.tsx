@@ -15,7 +15,7 @@ const NudgeText = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Room for a bubble, which takes none itself. */
+/** Reserves space for a bubble, which takes up none itself. */
 const Place = ({ height, children }: { height: number; children: ReactNode }) => (
   <Box height={height * useTextGrowth()}>{children}</Box>
 );
@@ -27,7 +27,7 @@ export function NudgeScreen() {
       <Button variant="primary" onPress={() => setRound(round + 1)}>
         Reset nudge states
       </Button>
-      {/* A new key draws all three afresh. */}
+      {/* A new key restarts all three animations. */}
       <Fragment key={round}>
         <Place height={96}>
           <Nudge left={24} top={0} width={WIDTH} arrowDirection="left">

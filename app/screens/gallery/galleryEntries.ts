@@ -1,6 +1,6 @@
 import { OrbelStackRoute } from '../../core/navigation/routes/OrbelStackRoute';
 
-/** What the index lists, in its order. */
+/** The entries of the gallery's index, in display order. */
 export const galleryEntries: readonly { title: string; route: OrbelStackRoute }[] = [
   { title: 'Accordion', route: OrbelStackRoute.ACCORDION_SCREEN },
   { title: 'Alert', route: OrbelStackRoute.ALERT_SCREEN },

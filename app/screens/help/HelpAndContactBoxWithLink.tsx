@@ -11,7 +11,6 @@ interface HelpAndContactBoxWithLinkProps {
   icon: ReactElement;
 }
 
-/** A way to help, with what one finds there. */
 const HelpAndContactBoxWithLink = ({ title, text, onPress, icon }: HelpAndContactBoxWithLinkProps) => (
   <Box margin={1}>
     <PressableCard

@@ -13,9 +13,9 @@ import TermLink from './TermLink';
 
 const open = (address: string) => () => void links.open(address).catch(doNothingAndReturnUndefined);
 
-/** Needs neither a login nor a network: the telephone number can always be read. */
+/** Works without a login or network, so that the phone number is always available. */
 export function HelpAndContactScreen() {
-  // Swedes read the Norwegian pages.
+  // There are no Swedish help pages.
   const language = isUsingEnglishLanguage() ? 'en' : 'no';
   return (
     <Page backgroundColor="lightGrey" paddingVertical={3} paddingHorizontal={2} gap={1}>

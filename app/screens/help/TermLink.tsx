@@ -3,7 +3,6 @@ import { LinkOutOutline18Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
 import { Text } from '../../design-system/Text';
 
-/** One line that leads to a set of terms. */
 const TermLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Box margin={1}>
     <PressableCard variant="floating" padding={3} accessibilityRole="link" accessibilityLabel={title} onPress={onPress}>

@@ -55,7 +55,7 @@ import { useFreshDepartures } from './useFreshDepartures';
 import { useHomeScreenRefresh } from './useHomeScreenRefresh';
 import { useShownDiscounts } from './useShownDiscounts';
 
-/** A link to a ticket opens it with the ticket's code. */
+/** The home screen. A link to a sent ticket opens it with the ticket's pickup code. */
 export function HomeScreen() {
   const { pickupcode } = useRouteParams<{ pickupcode: PickupCodeParam }>();
   const favoriteNavigation = useFavoriteDepartureNavigation();
@@ -69,7 +69,7 @@ export function HomeScreen() {
 
 type FavoriteNavigation = ComponentProps<typeof HomeScreenFavoritesContainer>;
 
-/** The header, the traveller's tickets and the sections that the traveller wants; above them the way to the inspector. */
+/** The header, the traveller's tickets, the sections chosen in the settings, and the button for inspections. */
 export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   const [{ isLoggedIn }] = useLoginState();
   const hasLoginEnded = useHasLoginEnded();
@@ -86,7 +86,7 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
       <Box flex={1} backgroundColor="lightGrey">
         <HomeHeader />
         <TripDetailsScrollView
-          // Who signs in sees the tickets first, however far down the invitation stood.
+          // Scrolls to the top after a sign-in, because that is where the tickets appear.
           key={isLoggedIn ? 'signed in' : 'signed out'}
           isRefreshing={isRefreshingTrips}
           onRefresh={isLoggedIn ? refresh : undefined}
@@ -130,7 +130,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
   const minutes = useRedraw(60_000);
-  // What has ended makes room for today's, also without a network.
+  // `minutes` makes ended tickets disappear in time, even without a network.
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
     [activeTrips, minutes],

@@ -1,7 +1,7 @@
 import { randomUuid } from '../../platform/randomUuid';
 import { type AutosuggestPlace, PlaceType } from '../../travel/places/selectablePlace';
 
-/** The stop of a favourite as a place that was searched for; none for one that isn't in the national register. */
+/** The stop of a favourite as a place for the search; undefined if it isn't in the national register. */
 export const getAutoSuggestPlaceUsingNSR = ({
   code,
   name,
@@ -15,7 +15,7 @@ export const getAutoSuggestPlaceUsingNSR = ({
         id: randomUuid(),
         name,
         shortDescription: '',
-        // Where it lies isn't known.
+        // The position is unknown.
         position: { latitude: 0, longitude: 0 },
         categories: [],
         externalReferences: [{ origin: 'NSR', id: code }],

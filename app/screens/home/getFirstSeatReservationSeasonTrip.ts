@@ -12,6 +12,6 @@ const hasSeats = (item: TicketListItem): item is SeasonOrZoneTrip =>
   item.seasonAndZoneTicketInformation.isEligibleForSeatReservation &&
   isTripValid(item);
 
-/** The season ticket whose seats the home screen shows. */
+/** The season ticket whose seats are shown on the home screen. */
 export const getFirstSeatReservationSeasonTrip = (items: TicketListItem[]): SeasonOrZoneTrip | undefined =>
   items.find(hasSeats);

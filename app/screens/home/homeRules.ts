@@ -1,12 +1,12 @@
 export const homeRules = {
-  /** Hours at which the greeting changes. */
+  /** Hours of the day at which the greeting changes. */
   morningFrom: 4,
   afternoonFrom: 12,
   eveningFrom: 18,
-  /** So many departures of a favourite stand in a row; the planner shows the rest better. */
+  /** Maximum number of departures in a favourite's row; the planner shows the rest. */
   departuresOfFavourite: 6,
-  /** A ticket keeps its card for so long after its end. */
+  /** How long an ended ticket keeps its card. */
   hoursWithEndedTicket: 2,
-  /** A season ticket keeps it for longer, to be renewed. */
+  /** Season tickets keep their card longer, so that they can be renewed. */
   daysWithEndedSeasonTicket: 7,
 };

@@ -4,7 +4,7 @@ import { useLoyaltyConsent } from '../../travel/canopy/loyaltyConsent';
 import { getHasLoyaltyContent } from '../canopy/home/loyaltyContentChoice';
 import { useAllLocalContent } from '../canopy/media/localContent';
 
-/** Downloads are a matter for members who want them on the home screen. */
+/** Loyalty content is shown only to members who chose it in the settings. */
 export function useShowLoyaltyContent(): boolean {
   const isMember = useLoyaltyConsent() ?? false;
   return useHomeScreenSettingsContext().settingsState.isLoyaltyProgramContentVisible && isMember;

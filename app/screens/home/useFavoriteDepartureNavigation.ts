@@ -14,7 +14,7 @@ import { useOpenJourney } from './useOpenJourney';
 
 const analyticsEvents = createAnalyticsEvents('FAVORITE_SEE_MORE_DEPARTURES');
 
-/** The search for what leaves after the last of the departures. */
+/** A search for departures after the last one shown. */
 function getSearchForLater(favorite: Favorite, departures: ItineraryV2[]): TravelPlannerSearchQuery | undefined {
   const last = departures.at(-1);
   const [from, to] = [favorite.from, favorite.to].map(getAutoSuggestPlaceUsingNSR);
@@ -28,7 +28,7 @@ function getSearchForLater(favorite: Favorite, departures: ItineraryV2[]): Trave
   };
 }
 
-/** The two ways from a favourite route into the planner. */
+/** Opens the travel planner with one departure, or with later ones. */
 export function useFavoriteDepartureNavigation() {
   const navigation = useNavigation();
   const onNavigateToFavoriteDepartureDetails = useOpenJourney(NavigatedFrom.FAVORITE);

@@ -7,12 +7,12 @@ import { getTripEnd, isNowBetween } from '../../travel/trips/tripTimes';
 
 const MINUTE = 60_000;
 
-/** From an hour before it begins until the train is there. */
+/** From an hour before the trip starts until the train has arrived. */
 const isNear = (item: TicketListItem): boolean =>
   isTripType(item) &&
   isTripSingleTicket(item) &&
   isNowBetween(moment(item.earliestValidFrom).subtract(1, 'hour'), getTripEnd(item));
 
-/** The cards tell when a train really leaves: whoever waits for one sees no old time. */
+/** Keeps the live times on the cards up to date while a trip is near. */
 export const useFreshDepartures = (items: TicketListItem[]): void =>
   useKeepFresh(() => (items.some(isNear) ? reloadActiveTrips() : false), MINUTE);

@@ -13,7 +13,10 @@ import { useReloadRenewableTrips } from '../../travel/trips/trips-state/renewabl
 import { useReloadPushMessages } from '../notifications/inbox/useUnseenPushMessages';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 
-/** Loads anew whatever the home screen shows. Tickets load in many ways; only what the traveller asked for shows. */
+/**
+ * Reloads everything on the home screen. The spinner shows only if the traveller asked for it, not for automatic
+ * reloads.
+ */
 export function useHomeScreenRefresh() {
   const isLoading = useActiveTripsRemoteState() === 'loading';
   const reloadTrips = useForceReloadActiveTripsRemotely();

@@ -11,14 +11,16 @@ import { passengersTravelPlannerAtom } from '../../travel/passengers/planner-pas
 import { getSearchedEnds } from '../../travel/places/journeyEnds';
 import { fromAtom, searchQueryState, toAtom } from '../../travel/search/searchAtoms';
 
-/** Opens a journey that wasn't searched for: no round trip and no code of an earlier search may change its price. */
+/**
+ * Opens a journey without a search. Resets the last search, whose round trip or promotion code would change the price.
+ */
 export function useOpenJourney(navigatedFrom: NavigatedFrom): (itinerary: ItineraryV2) => void {
   const navigation = useNavigation();
   const store = useStore();
   return useCallback(
     (itinerary) => {
       store.set(searchQueryState, RESET);
-      // Whoever has a flex ticket between its ends travels on that. It takes nobody along, and only a search asks how to pay.
+      // Lets a flex ticket for this route be used. It covers only one traveller, and only a search asks how to pay.
       if (isSingleton(store.get(passengersTravelPlannerAtom).passengers)) {
         const { from, to } = getSearchedEnds(itinerary);
         if (from) store.set(fromAtom, { type: 'selected-place', value: from });

@@ -2,7 +2,7 @@ import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeSc
 import { useReisStatus, useSkyssDiscountStatus } from '../../travel/period-discounts/rollingDiscountState';
 import { useStepfarePeriods } from '../../travel/period-discounts/useStepfarePeriods';
 
-/** Which discounts the traveller has, and which of them show on the home screen. */
+/** The traveller's discounts, and which of them are shown on the home screen. */
 export function useShownDiscounts() {
   const { isLadderfareVisible, isReisVisible, isSkyssDiscountVisible } = useHomeScreenSettingsContext().settingsState;
   const has = {

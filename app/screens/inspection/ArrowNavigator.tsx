@@ -14,7 +14,7 @@ interface ArrowNavigatorProps {
   onNextPress: () => void;
 }
 
-/** Such as "2/5 billetter", between arrows, at the foot of the screen. */
+/** The page number between two arrows at the bottom of the screen, for example "2/5 billetter". */
 export const ArrowNavigator = ({ currentIndex, totalItemCount, onPreviousPress, onNextPress }: ArrowNavigatorProps) => (
   <View style={{ backgroundColor: colors.lightGreen10, paddingBottom: useSafeAreaInsets().bottom }}>
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding={2}>

@@ -11,11 +11,11 @@ const Notch = ({ centre, ground }: { centre: number; ground: string }) => (
 
 interface TicketCircleCutoutProps {
   style?: StyleProp<ViewStyle>;
-  /** The colour on which the card lies. */
+  /** Background colour behind the card. */
   ground?: string;
 }
 
-/** Two notches in the edges of a card. */
+/** The two notches at the edges of a ticket card. */
 export const TicketCircleCutout = ({ style, ground = colors.darkGreenContrast }: TicketCircleCutoutProps) => (
   <View
     pointerEvents="none"

@@ -24,7 +24,7 @@ interface TicketInspectionItemProps {
   ticketValidation: TicketValidation;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel: string;
-  /** Of the page that is turned to: it is said first. */
+  /** Set only on the visible page, whose title a screen reader announces first. */
   title?: string | undefined;
 }
 
@@ -35,7 +35,7 @@ function getHeader(validation: TicketValidation) {
   return isSeasonTicketValidation(validation) ? SeasonTicketHeader : MultimodalTicketHeader;
 }
 
-/** One passenger's ticket as an inspector sees it. */
+/** One passenger's ticket, as shown to an inspector. */
 export function TicketInspectionItem({
   onClose,
   ticketValidation,
@@ -52,7 +52,7 @@ export function TicketInspectionItem({
       accessibilityLabel={accessibilityLabel}
       contentContainerStyle={[
         { flexGrow: 1, paddingHorizontal: 18, paddingTop: 12, paddingBottom: 18 },
-        // The picture is in sight at once, beside what it is for.
+        // In landscape, the code is beside the details, so that nobody has to scroll.
         isLandscape && { flexDirection: 'row-reverse', gap: 24 },
       ]}
       style={[{ flex: 1 }, style]}

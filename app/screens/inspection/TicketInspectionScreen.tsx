@@ -19,9 +19,9 @@ import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './s
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { useLeaveWhenGone } from './useLeaveWhenGone';
 
-// All that draws codes loads as one: what two loads share would load with the app itself.
+// Import this only through `inspectionScreens`, or its large code loads at start-up.
 
-/** After a change of trains, the ticket for the first one is of no use any more. */
+/** After a change of trains, the first ticket is of no use any more. */
 export function findFirstValid(validations: TicketValidation[]): number {
   const ends = validations.map(({ validTo }) => moment(validTo));
   const index = ends.findIndex((end) => !isExpired(end));
@@ -29,7 +29,9 @@ export function findFirstValid(validations: TicketValidation[]): number {
   return Math.max(index < 0 ? ends.findIndex((end) => end.isSame(last)) : index, 0);
 }
 
-/** Those on this phone. Each holds until its train is there, however late: the screen before may know more of that. */
+/**
+ * The tickets on this phone. Each stays valid until its train arrives; the previous screen may know of a longer delay.
+ */
 const getOwnTickets = ({ validations = [], itinerary }: Partial<Trip>, given: Partial<Trip>): TicketValidation[] =>
   validations.filter(isValidationOnThisPhone).map((validation) => {
     const ends = [itinerary, given.itinerary].map((known) =>
@@ -38,7 +40,7 @@ const getOwnTickets = ({ validations = [], itinerary }: Partial<Trip>, given: Pa
     return { ...validation, validTo: moment.max(ends).format() };
   });
 
-/** What the traveller holds up to the inspector: a page for each ticket on this phone. */
+/** The screen for the inspector, with one page for each ticket on this phone. */
 export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
@@ -52,7 +54,7 @@ export function TicketInspectionScreen() {
   useLeaveWhenGone(own.length === 0, () => closeScreen(navigation));
   const [first] = useState(() => findFirstValid(own));
   const { pager, index, goTo, onScroll } = usePages(width, { first });
-  useNoSwipeBack(index > 0); // it turns to the ticket before
+  useNoSwipeBack(index > 0); // a swipe goes to the previous ticket
   const hasBegun = useRef(first === 0);
   const begin = () => {
     if (hasBegun.current) return;
@@ -61,7 +63,7 @@ export function TicketInspectionScreen() {
   };
   return (
     <View
-      // With inverted colours a scanner reads no code, and staff don't know the picture.
+      // Scanners can't read inverted codes, and staff wouldn't recognise the inverted picture.
       accessibilityIgnoresInvertColors
       style={{
         flex: 1,

@@ -25,7 +25,7 @@ interface ValidationContainerProps {
   onRetry: () => void;
 }
 
-/** The white card: for whom the ticket is, and today's picture or code. */
+/** The white card with the passenger and today's picture or code. */
 export function ValidationContainer({
   validationDataLoadable: loadable,
   ticketValidation,
@@ -83,7 +83,7 @@ export const InspectionAnimation = ({ validation }: { validation: TicketValidati
   />
 );
 
-/** Nothing until it is known whether the ticket was marked. Nobody waits long for that with an inspector before them. */
+/** Undefined until the scan record has been read. Gives up after a second, because the inspector is waiting. */
 function useScannedTicket(ticketId: string) {
   const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
   useEffect(() => {

@@ -1,5 +1,4 @@
-// One piece of code to load: what draws the codes is large, and apart from each other these would keep it in the part
-// that every start loads.
+// One bundle: if these screens loaded separately, their large shared code would load at start-up.
 export { AbtScreen } from './developer/AbtScreen';
 export { IdTicketInspectionScreen } from './id-ticket/IdTicketInspectionScreen';
 export { TicketInspectionContainer } from './older-ticket/TicketInspectionContainer';

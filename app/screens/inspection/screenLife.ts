@@ -13,9 +13,9 @@ import { followScreenshots } from '../../platform/followScreenshots';
 import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { inspectionTexts } from './inspectionTexts';
 
-// A link can open another screen over the ticket, which stays below it.
+// A link can open another screen over the ticket, so these hooks check that the screen is in front.
 
-/** Holds as long as any screen wants it: the next one comes before the last has gone. */
+/** Shared between screens, because the next screen opens before the last has closed. */
 function share(begin: () => () => void): () => () => void {
   let holders = 0;
   let end = () => {};
@@ -34,7 +34,7 @@ const blockScreenshots = share(() => {
   return () => void unblockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
 });
 
-/** As long as the screen is shown no picture of it can be taken or, where that can't be prevented, is frowned upon. */
+/** Prevents screenshots while the screen is shown. Where that is impossible, it shows a warning after a screenshot. */
 export function useBlockScreenshots(): void {
   const { showAlert } = useAlertState();
   const isShown = useIsScreenInFront();
@@ -60,7 +60,7 @@ export function useIsAppStateInactive(): boolean {
   return isInactive;
 }
 
-/** A reader held to the phone would bring up the wallet over the code. */
+/** Near a card reader, the wallet would otherwise open over the code. */
 export function useSuppressApplePay(): void {
   useEffect(() => void suppressApplePay().catch(doNothingAndReturnUndefined), []);
 }
@@ -74,7 +74,7 @@ const lightUp = share(() => {
   };
   const restore = () => {
     if (own !== undefined) setScreenBrightness(own);
-    own = undefined; // the traveller may change it meanwhile
+    own = undefined; // the traveller may change it before the next time
   };
   brighten().catch(doNothingAndReturnUndefined);
   const subscription = AppState.addEventListener('change', (state) => {
@@ -88,7 +88,7 @@ const lightUp = share(() => {
   };
 });
 
-/** Full light while the screen is shown; the traveller's own on leaving it and while the app is in the background. */
+/** Full brightness while the screen is shown. Restores the old value on leaving it and in the background. */
 export function useFullBrightness(): void {
   const isShown = useIsScreenInFront();
   useEffect(() => (isShown ? lightUp() : undefined), [isShown]);

@@ -6,11 +6,11 @@ import { LoopAnimation } from '../../design-system/base/LoopAnimation';
 interface TicketAnimation {
   ground: string;
   stripe: string;
-  /** Milliseconds for one stripe to take the place of the next. */
+  /** Milliseconds until a stripe has moved to the place of the next. */
   duration: number;
 }
 
-/** For a full fare and for a reduced one: an inspector tells them apart from afar, by colour and by direction. */
+/** Full and reduced fares differ in colour and direction, so that inspectors can tell them apart from a distance. */
 export const activeTicketAnimation: TicketAnimation = {
   ground: colors.lightGreen10,
   stripe: colors.lightGreen30,
@@ -26,7 +26,7 @@ const stripes = Array.from({ length: COUNT }, (_, index) => {
   return `M${left} ${HEIGHT}L${left + STRIPE / 2} 0H${left + STRIPE}L${left + STRIPE / 2} ${HEIGHT}Z`;
 }).join('');
 
-/** Stripes that wander behind what a ticket says, which no picture of the screen can do. */
+/** Moving stripes behind the ticket's text, which a screenshot can't imitate. */
 export function TicketAnimationView({ animation: { ground, stripe, duration } }: { animation: TicketAnimation }) {
   const [start, end] = duration > 0 ? [-STRIPE, 0] : [0, -STRIPE];
   return (
@@ -52,11 +52,11 @@ export function TicketAnimationView({ animation: { ground, stripe, duration } }:
 
 interface AnimatedBackgroundProps {
   backgroundColor: string | undefined;
-  /** Milliseconds from full to nothing. */
+  /** Duration of a fade from opaque to transparent, in milliseconds. */
   speed: number | undefined;
 }
 
-/** A colour that comes and goes behind the picture of a running ticket. */
+/** A colour that fades in and out behind the picture of a valid ticket. */
 export const AnimatedBackground = ({ backgroundColor, speed }: AnimatedBackgroundProps) => (
   <LoopAnimation
     isEssential

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '../../components/dialogs/useAlertState';
 import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 
-/** Leaves once no ticket is left to show, and says why. */
+/** Closes the screen and explains why when its last ticket is gone. */
 export function useLeaveWhenGone(isGone: boolean, leave: () => void): void {
   const leaveNow = useEffectEvent(() => {
     leave();

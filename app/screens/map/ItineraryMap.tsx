@@ -24,15 +24,15 @@ import { VehiclePositionMap } from './vehicles/VehiclePositionMap';
 
 interface ItineraryMapProps {
   itinerary: ItineraryV2;
-  /** The one that the camera shows first. */
+  /** The leg that the camera shows first. */
   selectedLeg: Leg | undefined;
   onNavigateBack: () => void;
 }
 
-/** Kept clear of the journey: the buttons above it, the card below, and half a label at its sides. */
+/** Keeps the journey clear of the buttons at the top, the card at the bottom, and half a label on each side. */
 const MAP_PADDING = { top: 110, right: 50, bottom: 150, left: 50 };
 
-/** A journey on the whole screen; on phones without maps the list of its stops. */
+/** A full-screen map of the journey. On phones without maps it shows a list of the stops instead. */
 export const ItineraryMap = (props: ItineraryMapProps) =>
   isMapAvailable ? <DrawnItinerary {...props} /> : <ItineraryStops {...props} />;
 
@@ -43,7 +43,7 @@ function DrawnItinerary({ itinerary, selectedLeg: firstLeg, onNavigateBack }: It
   const [isVehiclePositionsEnabled, setVehiclePositionsEnabled] = useState(false);
   const vehiclePositions = useVehiclePositions(itinerary);
   const { trainGpsResponse, hasFailed } = useTrainPositions(vehiclePositions.legs, isVehiclePositionsEnabled);
-  // Once more on the same leg leads back to the whole journey.
+  // Selecting the same leg again shows the whole journey.
   const selectLeg = useCallback(
     (leg: Leg) => setSelectedLeg((current) => (current?.id === leg.id ? undefined : leg)),
     [],
@@ -93,7 +93,7 @@ function DrawnItinerary({ itinerary, selectedLeg: firstLeg, onNavigateBack }: It
   );
 }
 
-/** Why the trains stand still, or are missing. */
+/** Explains missing or outdated positions. */
 function PositionsNotice({ isVisible, hasFailed }: { isVisible: boolean; hasFailed: boolean }) {
   const hasInternet = useHasInternet();
   if (!isVisible || (hasInternet && !hasFailed)) return <Box flex={1} pointerEvents="none" />;
@@ -106,7 +106,7 @@ function PositionsNotice({ isVisible, hasFailed }: { isVisible: boolean; hasFail
   );
 }
 
-/** The lines of the journey, which the map can show one by one, and the way to its stops. */
+/** The journey's lines, which can be selected on the map, and a button for all stops. */
 function JourneyCard({ itinerary, onLegSelected }: { itinerary: ItineraryV2; onLegSelected: (leg: Leg) => void }) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

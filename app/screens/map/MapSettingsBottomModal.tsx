@@ -15,7 +15,7 @@ interface MapSettingsBottomModalProps {
   onClose: () => void;
 }
 
-/** How the map looks, and whether trains are on it. */
+/** Settings for the type of map and for trains. */
 export const MapSettingsBottomModal = ({
   isVisible,
   isSatelliteMapEnabled,

@@ -5,12 +5,12 @@ interface RoundedSelectionButtonProps {
   onPress: () => void;
   buttonText: string;
   backgroundColor: string;
-  /** There is no border without it. */
+  /** Without a colour there is no border. */
   borderColor?: string | undefined;
   isSelected?: boolean;
 }
 
-/** One of a few choices that stand in a row. */
+/** One of several choices in a row. */
 export const RoundedSelectionButton = ({
   onPress,
   buttonText,

@@ -17,13 +17,13 @@ function MapOfRoute({ onNavigateBack }: { onNavigateBack: () => void }) {
   );
 }
 
-/** A journey, found or bought, with its trains where they are now. */
+/** A map with live train positions, for found and bought journeys. */
 export const ItineraryLiveMap = () => <MapOfRoute onNavigateBack={useNavigation().goBack} />;
 
-/** A bought trip while there are no live positions. */
+/** The map of a bought trip without live positions. */
 export const TripDetailsMapScreen = () => <MapOfRoute onNavigateBack={useNavigation().goBack} />;
 
-/** A found journey while there are no live positions. */
+/** The map of a found journey without live positions. */
 export function TravelplannerDetailsMap() {
   const navigation = useNavigation();
   const goBack = () => {

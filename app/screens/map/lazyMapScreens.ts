@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-/** One file for all: what several files share would load when the app starts. */
+/** One bundle for all map screens, because code shared between bundles would load at start-up. */
 const load = () => import('./itineraryMapScreens');
 
 export const ItineraryLiveMap = lazyScreen(load, 'ItineraryLiveMap');

@@ -24,13 +24,13 @@ const CustomerSegmentDataDecoder = object(
   'CustomerSegmentDataDecoder',
 );
 
-/** What kind of traveller the operator takes somebody for. */
+/** The operator's classification of a traveller. */
 export type CustomerSegmentData = DecodedValue<typeof CustomerSegmentDataDecoder>;
 
 export const getCustomerSegmentDataForUser = (userId: string): Promise<CustomerSegmentData | null> =>
   baseFetchGet(endpoints.customerSegment(userId), CustomerSegmentDataDecoder).catch(() => null);
 
-/** All but the id, which is told to nobody. */
+/** Everything except the id, which must not be passed on. */
 const getFlags = ({ enturId: _, ...flags }: CustomerSegmentData): [name: string, value: string][] =>
   Object.entries(flags).map(([name, value]) => [name, String(value)]);
 

@@ -17,7 +17,7 @@ async function getSavedVersion(): Promise<number | undefined> {
   }
 }
 
-/** Tells once that the app is new on this phone, or newer than at its last start. */
+/** Reports a new installation or an update to the marketing service, once each. */
 export async function setMoengageInstallStatus(): Promise<void> {
   const saved = await getSavedVersion();
   if (!saved) marketing.setAppStatus('INSTALL');

@@ -15,7 +15,7 @@ import { setMoengageInstallStatus } from './setMoengageInstallStatus';
 
 const { MOENGAGE_APP_ID } = buildSettings;
 
-/** Before all else that the service is told or asked: it would be lost. */
+/** Call this before anything else in the marketing service, which ignores earlier calls. */
 export function intitializeMoengage(): void {
   marketing.initialize(MOENGAGE_APP_ID);
   marketing.initializeInbox(MOENGAGE_APP_ID);
@@ -23,7 +23,7 @@ export function intitializeMoengage(): void {
   setMoengageInstallStatus();
 }
 
-/** Keeps the marketing service informed for the whole run. */
+/** Keeps the marketing service up to date while the app runs. */
 export function useMoengage(): void {
   const [userProfile] = useUserProfile();
   const userId = userProfile?.userId;

@@ -34,7 +34,7 @@ async function trackOperator(operator: string): Promise<void> {
   await saveGeoOperator(operator);
 }
 
-/** Follows which local operator runs the buses where the traveller is. */
+/** Keeps track of the local bus operator at the traveller's position. */
 export function useTrackCurrentOperator(): void {
   const lookup = useGetOperatorFromGeolocation();
   useEffect(() => {

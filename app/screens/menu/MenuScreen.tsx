@@ -50,7 +50,7 @@ interface Entry {
   params?: object;
   text: Parameters<typeof menuTexts>[0];
   Icon: ComponentType;
-  /** What a press tells besides. */
+  /** Reports the press to analytics. */
   track?: () => void;
 }
 
@@ -72,7 +72,7 @@ const downloadsEntry: Entry = {
   Icon: DownloadOutline24Icon,
 };
 
-/** The most used first; a line parts what is about the traveller from what is about the app. */
+/** Entries sorted by how often they are used, in groups: first about the traveller, then about the app. */
 function getEntries(isLoggedIn: boolean, isMember: boolean, hasTools: boolean): Entry[][] {
   const own: Entry[] = isLoggedIn
     ? [

@@ -33,7 +33,7 @@ import { MenuScreen } from './MenuScreen';
 import { ChangeLanguageScreen, ChangeRegionScreen, MenuSettingsScreen } from './menuScreens';
 
 const Stack = createStackNavigator();
-/** In a browser a floating header keeps its place in the tab order behind the stacks that have headers of their own. */
+/** In browsers, a floating header would come after the stacks with their own headers in the tab order. */
 const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
@@ -70,7 +70,7 @@ const signedIn: Screens = [
   [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
 ];
 
-/** A login may end by itself under them: then they wait for their traveller. */
+/** Screens that need a login. If it expires, they keep their state until the traveller signs in again. */
 const own: Screens = [
   [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
   [MenuStackRoute.MY_PLACES, MyPlacesScreen],
@@ -79,7 +79,7 @@ const own: Screens = [
 
 const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, LoginScreen]];
 
-/** What lies outside the two tabs. Signing in or out changes its screens while it is open. */
+/** All screens outside the two tabs. The available screens change when the traveller signs in or out. */
 export function MenuStack() {
   const [{ isLoggedIn }] = useLoginState();
   const hasHolder = useHolder() !== null;

@@ -33,7 +33,7 @@ const favoriteTitles: Record<string, Parameters<typeof favoriteTexts>[0]> = {
   [MenuStackRoute.FAVORITES_NOT_LOGGED_IN]: 'title_bar',
 };
 
-/** The header title of a screen that the menu and the home tab share; none for one with a header of its own. */
+/** The header title of a screen used in both the menu and the home tab. Undefined if it has its own header. */
 export function getMenuTitle(route: string): string | undefined {
   const [key, favoriteKey] = [titles[route], favoriteTitles[route]];
   return favoriteKey ? favoriteTexts(favoriteKey) : key && menuTexts(key);

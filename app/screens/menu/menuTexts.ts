@@ -4,7 +4,6 @@ import { featureWords } from '../../core/texts/featureWords';
 import { myPlacesWords } from '../../travel/places/myPlacesWords';
 import { ticketWords } from '../../travel/trips/ticketWords';
 
-/** Titles of the menu's screens and names of its entries. */
 export const menuTexts = createTextWithBundle({
   log_in: buttonWords.log_in,
   my_profile: { no: 'Min profil', sv: 'Min profil', en: 'My profile' },

@@ -14,7 +14,7 @@ import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface AddPlaceProps {
   onPlaceAdded: (place: AutosuggestPlace, title: string, type: UserPlaceType) => void;
-  /** Home and work keep their kind and title; any other place gets the kind of what was found. */
+  /** Home and work keep their type and title. Other places get the type of the search result. */
   type?: UserPlaceType;
   isSaveButtonLoading: boolean;
 }

@@ -19,7 +19,7 @@ interface ChangePlaceProps {
 }
 
 export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClose, onDelete }: ChangePlaceProps) {
-  /** Missing while nothing has been picked for what is typed. */
+  /** Undefined while the typed text has no selected place. */
   const [chosen, setChosen] = useState<UserPlace | AutosuggestPlace | undefined>(place);
   const [title, setTitle] = useState(place.title);
   const hasFixedTitle = isHomeOrWork(place);

@@ -12,7 +12,7 @@ import { myPlacesTexts as text } from './myPlacesTexts';
 interface DeletePlaceModalProps {
   isVisible: boolean;
   placeTitleToDelete: string;
-  /** Called by every way out but the deletion. */
+  /** Called whenever the dialog closes without deleting. */
   onClose: () => void;
   onDelete: () => void;
 }

@@ -19,7 +19,7 @@ export function MyPlaceCard({ place, onChangeButtonPressed }: MyPlaceCardProps) 
       accessibilityLabel={`${text('my_place')}: ${hasNameOfItsOwn ? `${title}, ${place.name}` : title}`}
       onPress={onChangeButtonPressed}
     >
-      {/* Keeps its room, so that all cards are equally high. */}
+      {/* Keeps its space, so that all cards have the same height. */}
       <Text variant="sm" numberOfLines={1} opacity={hasNameOfItsOwn ? 1 : 0} aria-hidden={!hasNameOfItsOwn}>
         {place.name}
       </Text>

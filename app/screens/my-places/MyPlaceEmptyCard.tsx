@@ -8,7 +8,7 @@ interface MyPlaceEmptyCardProps {
   onAddPlace: () => void;
 }
 
-/** Where the traveller's home or work place will stand. */
+/** A placeholder card for the traveller's home or workplace. */
 export function MyPlaceEmptyCard({ type, onAddPlace }: MyPlaceEmptyCardProps) {
   const title = getTitleFromType(type) ?? '';
   return (

@@ -15,7 +15,7 @@ interface MyPlacesListProps {
   navigateToAddPlaceScreen: (type: UserPlaceType) => void;
 }
 
-/** Home and work first, also while they are still missing. */
+/** Home and work come first, even if they aren't saved yet. */
 export function MyPlacesList({ places, navigateToChangePlaceScreen, navigateToAddPlaceScreen }: MyPlacesListProps) {
   const { isMyPlacesVisible } = useHomeScreenSettingsContext().settingsState;
   const drawCard = (place: UserPlace) => (

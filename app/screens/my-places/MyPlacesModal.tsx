@@ -28,7 +28,7 @@ interface MyPlacesModalContainerProps {
   screenState: MyPlacesScreenState;
   setScreenState: Dispatch<SetStateAction<MyPlacesScreenState>>;
   onPlacesListUpdated: () => void;
-  /** The traveller wants to delete the place of the form. */
+  /** Called when the traveller wants to delete the place in the form. */
   onDelete: () => void;
 }
 
@@ -55,7 +55,7 @@ const toChange = (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, newT
   track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),
 });
 
-/** Picks the form and saves what it gives. After a failure the form stays with all that was entered. */
+/** Shows the form for adding or changing a place, and saves it. After a failure, the form keeps its content. */
 export function MyPlacesModalContainer({
   screenState,
   setScreenState,
@@ -64,7 +64,7 @@ export function MyPlacesModalContainer({
 }: MyPlacesModalContainerProps) {
   const places = useMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
-  // A sheet that is opened again while it leaves begins anew.
+  // Compared with the current form, so that a sheet reopened while closing isn't busy.
   const [savedForm, setSavedForm] = useState<MyPlacesScreenState>();
   const isSaving = savedForm === screenState;
   const close = () => setScreenState((state) => (state === screenState ? hidden : state));
@@ -73,7 +73,7 @@ export function MyPlacesModalContainer({
     setSavedForm(screenState);
     const outcome = await changeOwnData({ ...change, load: () => fetchMyPlaces(appStore.get(userIdAtom)) });
     if (outcome.type === 'done') {
-      // The button stays busy while the sheet leaves: a second press would save twice.
+      // `savedForm` stays set while the sheet closes, so that a second press can't save again.
       setSnackbar({ variant: 'success', text: success });
       onPlacesListUpdated();
       close();
@@ -116,7 +116,7 @@ interface MyPlacesModalProps {
   onPlaceDeleted: (place: UserPlace) => void;
 }
 
-/** The sheet in which a place is added, changed or deleted. */
+/** The sheet for adding, changing and deleting a place. */
 export function MyPlacesModal({
   screenState,
   setScreenState,
@@ -125,7 +125,7 @@ export function MyPlacesModal({
 }: MyPlacesModalProps) {
   const { height } = useWindowDimensions();
   const deletion = useDisclosure();
-  // The sheet keeps its content while it slides away.
+  // Keeps the content while the sheet closes.
   const lastShown = useRef(screenState);
   if (screenState.type !== 'hidden') lastShown.current = screenState;
   const placeToDelete = lastShown.current.type === 'change-place' ? lastShown.current.placeToChange : undefined;
@@ -163,7 +163,7 @@ function getHeaderText(state: MyPlacesScreenState): string {
   return text(state.type === 'add-place' ? 'add_place' : 'my_places');
 }
 
-/** The app's snackbar lies under the sheet: what fails is told here too. */
+/** Shows errors within the sheet, because the app's snackbar is hidden behind it. */
 function SnackbarInSheet() {
   const { text: message, variant } = useAtomValue(bottomSnackbarStateAtom);
   if (!message || variant !== 'error') return null;

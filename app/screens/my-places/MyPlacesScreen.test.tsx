@@ -30,7 +30,7 @@ const torggata = {
   externalReferences: [{ id: 'NSR:StopPlace:7', origin: 'NSR' }],
 };
 
-/** The screen of traveller 42, on a backend that fails every write while told to. */
+/** Shows the screen for traveller 42. While `isFailing` is set, the backend refuses all changes. */
 async function showMyPlaces(...places: object[]) {
   const backend = { isFailing: false, isInTunnel: false, isLostAfterWrite: false, places };
   const network = fakeNetwork(({ url, method }) => {
@@ -74,7 +74,7 @@ test('a stop found by search is saved with its kind and its own name', async () 
   await search('torg');
   backend.isFailing = true;
   await press('Legg til');
-  // In the sheet, which hides the snackbar behind it.
+  // Once in the sheet, once in the snackbar behind it.
   expect(await findAllByText('Det oppstod en feil ved lagring av Torggata. Vennligst prøv igjen')).toHaveLength(2);
   expect(queryByLabelText('Søk opp sted')?.props.value).toBe('Torggata');
 
@@ -100,7 +100,7 @@ test('a changed or emptied search text undoes the choice', async () => {
   await search('torg');
   expect(queryByLabelText('Lag eget kallenavn (valgfritt)')).toBeNull();
   await press('Tøm søkefeltet');
-  // Only the list's own button is left.
+  // The form has no button any more, so this presses the one of the list.
   await press('Legg til');
   expect(getByLabelText('Søk opp sted').props.value).toBe('');
   expect(getWrites()).toEqual([]);

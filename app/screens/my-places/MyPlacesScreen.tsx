@@ -18,7 +18,6 @@ import { MyPlacesModal } from './MyPlacesModal';
 import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
 import { myPlacesTexts as text } from './myPlacesTexts';
 
-/** The traveller's saved places: to see, add, change and delete. */
 export function MyPlacesScreen() {
   const places = useFreshMyPlaces();
   const reload = useReloadChangedMyPlaces();
@@ -35,7 +34,7 @@ export function MyPlacesScreen() {
     if (outcome.type === 'left') return;
     if (outcome.type === 'done') {
       setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
-      // The traveller may have gone on to another form meanwhile.
+      // The traveller may have opened another form in the meantime.
       setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
       reload();
     } else {

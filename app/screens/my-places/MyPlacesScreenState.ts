@@ -1,10 +1,10 @@
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import type { UserPlaceType } from '../../travel/places/userPlaceTitles';
 
-/** What stands over the list of saved places. */
+/** The form that is open on top of the list. */
 export type MyPlacesScreenState =
   | { type: 'hidden' }
-  /** Home, work, or "custom" for any other place. */
+  /** Home or work, or "custom" for any other place. */
   | { type: 'add-place'; placeTypeToAdd: UserPlaceType }
   | { type: 'change-place'; placeToChange: UserPlace };
 

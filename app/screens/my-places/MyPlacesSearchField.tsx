@@ -8,11 +8,11 @@ import { SearchSuggestionsContainer } from '../places/suggestions/SearchSuggesti
 import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface MyPlacesSearchFieldProps {
-  /** Its name stands in the field at first. */
+  /** Its name is the field's initial text. */
   value?: { name: string };
   onPlaceSelected: (place: AutosuggestPlace, sectionKey: string) => void;
   isPlaceSelected: boolean;
-  /** The text no longer stands for the chosen place. */
+  /** Called when the traveller edits the text after selecting a place. */
   onPlaceChangedAfterSelection: () => void;
   autofocus?: boolean;
 }

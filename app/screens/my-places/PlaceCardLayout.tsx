@@ -15,7 +15,7 @@ interface PlaceCardLayoutProps {
   onPress: () => void;
 }
 
-/** A card of the my-places screen: picture, two lines and a pencil. */
+/** A card for a saved place, with picture, two lines and an edit icon. */
 export const PlaceCardLayout = ({ type, title, children, accessibilityLabel, onPress }: PlaceCardLayoutProps) => (
   <PressableCard variant="floating" padding={2} accessibilityLabel={accessibilityLabel} onPress={onPress}>
     <Box flexDirection="row" alignItems="center" gap={2}>

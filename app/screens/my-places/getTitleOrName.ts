@@ -1,2 +1,2 @@
-/** No place goes without a name: one whose title is left empty goes by its own. */
+/** If the title is empty, the place's own name is used. */
 export const getTitleOrName = (title: string, place: { name: string }): string => (title.trim() ? title : place.name);

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 
-/** A dot for each step after the welcome; the current one is dark. */
+/** One dot for each step after the welcome screen. The current one is dark. */
 export function OnboardingHeader({ navigation }: Pick<StackHeaderProps, 'navigation'>) {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();

@@ -12,7 +12,7 @@ import { WelcomeScreen } from './steps/WelcomeScreen';
 
 const Stack = createStackNavigator();
 
-/** The order of the steps: dots and waves follow it. */
+/** The steps in order. The dots and the background waves depend on it. */
 const screens = [
   [Route.WELCOME, WelcomeScreen],
   [Route.REQUEST_LOCATION_PERMISSION, RequestLocationPermissionScreen],
@@ -21,7 +21,7 @@ const screens = [
   [Route.HAVE_A_GOOD_TRIP, HaveAGoodTripScreen],
 ] as const;
 
-/** A screen pushes the one before it out at the same pace, so that the wave behind them runs on as one. */
+/** Moves both screens at the same speed, so that the wave in the background looks continuous. */
 function slideTogether({ current, next, inverted, layouts: { screen } }: StackCardInterpolationProps) {
   const own = current.progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   const above = next?.progress.interpolate({ inputRange: [0, 2], outputRange: [0, 2], extrapolate: 'clamp' });

@@ -10,7 +10,7 @@ interface SVGContainerProps extends BoxProps {
   illustration: Drawing;
 }
 
-/** An illustration over its background, both in the middle. */
+/** An illustration centred on its background. */
 export function SVGContainer({ background, illustration, ...props }: SVGContainerProps) {
   const { zIndices } = useTheme();
   const onLayer = (drawing: Drawing, zIndex: number) =>

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Calls back whenever the traveller returns to the app, until the function that it gives is called. */
+/** Calls back whenever the app returns to the foreground. Returns a function to stop. */
 export function onAppStateChange(callback: () => void): () => void {
   let last = AppState.currentState;
   const subscription = AppState.addEventListener('change', (next) => {

@@ -1,10 +1,10 @@
 import { createStoredFlag } from '../../core/storage/createStoredFlag';
 
-// A phone that can't tell is hardly new, and a welcome would cover the ticket that the traveller came for.
+// Defaults to true if it can't be read, because a welcome screen would cover the traveller's ticket.
 const hasSeen = createStoredFlag('@onboardingSplashScreen:key', false, true);
 
 export const getUserHasSeenOnboardingSplashScreen = hasSeen.read;
 export const setUserHasSeenOnboardingSplashScreen = hasSeen.write;
 
-/** The next start welcomes the traveller again. */
+/** Makes the next start show the welcome screen again. */
 export const clearUserStateFromAsyncStorage = (): Promise<void> => hasSeen.write(false);

@@ -11,7 +11,7 @@ import { getUserHasSeenOnboardingSplashScreen, setUserHasSeenOnboardingSplashScr
 const isOnboardingOpen = () =>
   navigationRef.getRootState()?.routes.some(({ name }) => name === MainAppRoute.ONBOARDING) ?? false;
 
-/** Welcomes whoever opens the app for the first time. Who leaves early has seen it, too. */
+/** Shows the onboarding at the first start. Leaving it early also counts as seen. */
 export function useNewOnboarding(): void {
   const setMayShowPlatformPopup = useSetAtom(showPlatformMarkingPopupAtom);
   const setMayShowCampaign = useSetAtom(showVovavCampaignPopupAtom);

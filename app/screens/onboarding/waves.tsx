@@ -16,12 +16,12 @@ const Wave = ({ width, style, path }: WaveProps & { path: string }) => (
   </View>
 );
 
-// Where a band leaves a screen, the next one's comes in: at 113 or 226 of 339.
+// Waves leave and enter a screen at 113 or 226 of 339, so that they connect.
 
 export const WaveStart = (props: WaveProps) => <Wave {...props} path="M110 226C190 240 250 113 375 113H475" />;
 export const WaveMid = (props: WaveProps) => <Wave {...props} path="M-100 113H0C130 113 245 226 375 226H475" />;
 
-/** The piece of the band that belongs to a screen's place in the stack. */
+/** The part of the wave for a screen, based on its position in the stack. */
 export function getBackgroundByNavigation(navigation: Navigation): Drawing {
   const { index, routeNames } = navigation.getState() as { index: number; routeNames: string[] };
   const isLast = index === routeNames.length - 1;

@@ -1,8 +1,8 @@
 export const placeRules = {
-  /** Letters from which on places are suggested, in every field for a place. */
+  /** Minimum number of letters before any place field shows suggestions. */
   lettersUntilSuggestions: 2,
-  /** Places that are kept to be chosen again. */
+  /** How many recent places are kept. */
   recentPlaces: 5,
-  /** The same for whole searches, from one place to another. */
+  /** How many recent searches are kept, each from one place to another. */
   recentSearches: 3,
 };

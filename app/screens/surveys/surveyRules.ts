@@ -1,4 +1,4 @@
 export const surveyRules = {
-  /** How long a box that was closed stays away. */
+  /** How long the survey stays hidden after it was closed. */
   monthsWithoutCSAT: 11,
 };

@@ -33,7 +33,7 @@ const screens: [route: Route, component: ComponentType][] = [
   [Route.TAXI_ERROR_SCREEN, TaxiErrorScreen],
 ];
 
-/** No swipe leads back out of a payment. */
+/** The back gesture is off during a payment. */
 const paymentScreens: [route: Route, component: ComponentType][] = [
   [Route.TAXI_VIPPS_PAYMENT_LOADING, TaxiVippsPaymentLoadingScreen],
   [Route.TAXI_VIPPS_PAYMENT_SUCCESS, TaxiVippsPaymentSuccessfulScreen],
@@ -41,12 +41,11 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
   [Route.TAXI_VIPPS_PAYMENT_ERROR, TaxiVippsPaymentErrorScreen],
 ];
 
-/** From the order of a taxi to the end of its ride. */
 export function TaxiStack() {
   useEndOnSignOut(() => taxiTexts('log_in_again'));
   useTaxiScreensOpen();
   const { setMessageToCar } = useTaxiContext();
-  // However the traveller leaves: it was for this car.
+  // The message was meant for this car.
   useEffect(() => () => setMessageToCar(undefined), [setMessageToCar]);
   return (
     <Stack.Navigator

@@ -1,16 +1,16 @@
 export const taxiRules = {
-  /** Minutes. A taxi for later is ordered at least so long ahead, as `pickupTimeTexts` say, too. */
+  /** Minutes between order and pickup, at least. `pickupTimeTexts` mention the same number. */
   minutesAhead: 60,
-  /** The last day for which one can be ordered, counted from today. */
+  /** How many days ahead a taxi can be ordered. */
   daysAhead: 7,
-  /** For how long the prices of the companies hold. */
+  /** How long offers are valid. */
   minutesWithPrice: 5,
-  /** Letters. */
+  /** Characters in a message to the driver. */
   longestMessage: 250,
-  /** How much longer than expected a ride may take. */
+  /** Added to the estimated duration to give a range. */
   extraMinutesOfRide: 5,
-  /** Minutes that a ride takes in the phone's calendar. */
+  /** Length of the ride's calendar event. */
   minutesInCalendar: 30,
-  /** For so long after a ride the app asks how it was. */
+  /** How long after a ride the app asks for a rating. */
   daysToRate: 2,
 };

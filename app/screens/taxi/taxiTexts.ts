@@ -13,7 +13,7 @@ export const getPrice = (kroner: string | number) =>
   getPriceString({ value: Math.round(Number(kroner) * 100), currency: Currency.NOK }, true);
 
 const page = (path: string) => `${buildSettings.TAVO_NO_URL}${path}`;
-/** A page of the operator's website in each language. */
+/** The address of a page on the operator's website in each language. */
 export const pageInAll = (path: string) => ({ no: page(path), sv: page(path), en: page(`/en${path}`) });
 
 export const maxPrice = { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' };
@@ -94,7 +94,7 @@ export const taxiTexts = createTextWithBundle({
   },
   trip_has_been_cancelled: { no: 'Turen er avbestilt.', sv: 'Resan är avbokad.', en: 'The ride has been cancelled.' },
 
-  // With a value in them
+  // Texts with a value
   price_confirmation_screen: { no: getPrice, sv: getPrice, en: getPrice },
   price_offer_list_accessible: {
     no: (kroner: string) => `Makspris ${getPrice(kroner)}`,
@@ -102,7 +102,7 @@ export const taxiTexts = createTextWithBundle({
     en: (kroner: string) => `Maximum price ${getPrice(kroner)}`,
   },
 
-  // Addresses that the app opens
+  // Web addresses
   bookingConditionLink: pageInAll('/taxi/vilkar'),
   error_button_short_link: pageInAll('/app'),
 });

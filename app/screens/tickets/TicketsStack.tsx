@@ -68,12 +68,12 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],
 ];
 
-/** In a browser, headers that lie over each other could all be reached by the keyboard. */
+/** In a browser, the keyboard could reach floating headers that are covered by others. */
 const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
 /**
- * The traveller's tickets: their lists, their details and what can be done with them. For the next traveller the list begins
- * anew, and all that was opened from it closes.
+ * The traveller's tickets: lists, details and actions. When another traveller signs in, the list starts afresh and
+ * every screen opened from it closes.
  */
 export function TicketsStack() {
   const holderKey = useHolderKey();

@@ -2,7 +2,6 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { requestWords } from '../../core/texts/requestWords';
 import { ticketWords } from '../../travel/trips/ticketWords';
 
-/** The words of the list of trips, of its cards, and of what can be done from them. */
 export const myTripsScreenTexts = createTextWithBundle({
   active_title: { no: 'Aktive', sv: 'Aktiva', en: 'Active' },
   completed_title: { no: 'Fullførte', sv: 'Avslutade', en: 'Completed' },

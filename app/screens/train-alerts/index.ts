@@ -12,7 +12,7 @@ type Screens = [route: MenuStackRoute, component: ComponentType<any>, getTitle: 
 const getSettingsTitle = ({ subscription }: Partial<SubscriptionSettingsParams> = {}) =>
   subscription ? `${subscription.from.name} ${text('to')} ${subscription.to.name}` : '';
 
-/** The screens that the menu places among its own. */
+/** The screens that are part of the menu's stack. */
 export const NotificationsGroup: Screens = [
   [MenuStackRoute.NOTIFICATIONS, lazyScreen(load, 'NotificationsScreen'), () => text('notifications')],
   [MenuStackRoute.ADD_SUBSCRIPTION, lazyScreen(load, 'AddSubscriptionScreen'), () => text('add_notification')],

@@ -4,7 +4,7 @@ import { featureWords } from '../../core/texts/featureWords';
 import { requestWords } from '../../core/texts/requestWords';
 import { journeyWords } from '../../travel/legs/journeyWords';
 
-/** The words of the alerts about trains. */
+/** Texts about train alerts. */
 export const pushSubscriptionTexts = createTextWithBundle({
   notifications: { no: 'Togvarsler', sv: 'Tågaviseringar', en: 'Train alerts' },
   signed_out: {

@@ -1,7 +1,7 @@
 export const trainAlertRules = {
-  /** What a new alert begins with: the way to work. */
+  /** Defaults for a new alert: a weekday commute. */
   firstDays: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'],
   firstHours: { startTime: '07:00', endTime: '09:00' },
-  /** An alert holds for at least so long a part of the day. */
+  /** Minimum length of an alert's hours. */
   shortestMinutes: 30,
 };

@@ -10,7 +10,6 @@ import { TravelPlannerSearchSuggestionsScreen } from './search/TravelPlannerSear
 
 const Stack = createStackNavigator();
 
-/** Finding a journey. */
 export const TravelPlannerStack = () => (
   <Stack.Navigator
     initialRouteName={Route.TRAVEL_PLANNER_SEARCH}

@@ -1,15 +1,15 @@
 export const travelPlannerRules = {
-  /** A search that finds fewer journeys looks for later ones by itself. */
+  /** If a search finds fewer journeys, the app fetches later ones by itself. */
   fewestJourneys: 3,
-  /** Who comes back to the list after so long wants the next departures instead of those that have left. */
+  /** Returning to the list after this time loads the next departures, in place of those that have left. */
   minutesUntilNextDepartures: 10,
-  /** Other departures of a ride that stand below it; a list of its own holds the rest. */
+  /** Other departures shown below a leg. The rest are in a separate list. */
   departuresToChangeTo: 4,
-  /** Longer journeys tell what they emit. */
+  /** Emissions are shown only for longer journeys. */
   kilometresWithoutEmissions: 150,
-  /** A journey to have at hand goes so long after its arrival. */
+  /** A bookmarked journey is dropped this long after its arrival. */
   minutesWithEndedBookmark: 30,
-  /** At night, up to 05:59, a taxi stands among the journeys when none leaves soon. */
+  /** Until 05:59, a taxi is suggested among the journeys if none leaves soon. */
   lastHourOfNight: 5,
   minutesToWaitAtNight: 60,
 };

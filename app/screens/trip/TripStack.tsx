@@ -20,7 +20,6 @@ const OwnCancelTripScreen = ownScreen(CancelTripScreen);
 
 const withoutHeader = { headerShown: false };
 
-/** One bought trip. */
 export const TripStack = () => (
   <Stack.Navigator
     screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}

@@ -7,7 +7,7 @@ import type { Trip } from '../../travel/trips/trip';
 
 const NOBODY_IS_SIGNED_IN: TavoError = { json: { message: '' }, response: null, error: null };
 
-/** Loads one bought trip anew each time that it is asked to. */
+/** Loads a bought trip each time `setIsRefreshing(true)` is called. */
 export function useTripForItinerary(orderId: string, itineraryId: string, includeRealTime: boolean) {
   const [isAsked, setIsRefreshing] = useState(false);
   const [loadableTrip, setLoadableTrip] = useState<LocalLoadable<Trip>>({ state: 'hasNoValue' });
@@ -17,7 +17,7 @@ export function useTripForItinerary(orderId: string, itineraryId: string, includ
     setIsRefreshing(false);
     setLoadableTrip({ state: 'loading' });
     const isNewest = newest.begin();
-    // A slow answer must not replace the times of a newer one.
+    // A slow response must not replace a newer one.
     const settle = (result: LocalLoadable<Trip>) => isNewest() && setLoadableTrip(result);
     fetchTripForItinerary(orderId, itineraryId, includeRealTime).then(
       (trip) =>

@@ -6,7 +6,7 @@ import { operatingSystem } from '../../platform/operatingSystem';
 import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 
 const DURATION = 5000;
-/** How often the closing part comes again before all begins anew. */
+/** How often the last part repeats before the whole animation restarts. */
 const REPETITIONS = 5;
 
 const kinds = {
@@ -22,7 +22,7 @@ const TREES = [
   { x: 222, height: 44 },
 ];
 
-/** A forest grows, then a train passes through it, again and again. */
+/** An endless animation: a forest grows, then a train passes through it. */
 export function ForestAnimation({ type }: { type: string }) {
   const { width, loopStart } = type === 'fullscreen' ? kinds.fullscreen : kinds.bottomsheet;
   const progress = useProgress(loopStart);
@@ -95,7 +95,7 @@ const Tree = ({ x, height, bottom, growth }: TreeProps) => (
   </Animated.View>
 );
 
-/** From 0 to 1 once, then only the closing part for some rounds; then from the beginning. */
+/** Goes from 0 to 1, repeats the part after `loopStart` a few times, then restarts. */
 function useProgress(loopStart: number): Animated.Value {
   const isStill = useIsMotionReduced();
   const progress = useRef(new Animated.Value(isStill ? 0.65 : 0)).current;

@@ -8,7 +8,7 @@ import { Text } from '../../design-system/Text';
 import { ForestAnimation } from './ForestAnimation';
 import { sunsettingTexts as text } from './sunsettingTexts';
 
-/** Has no way out but the store: the backend no longer understands this version. */
+/** Can't be closed, because the backend no longer supports this version. */
 export const SunsettingFullScreen = ({
   handleOpenStoreButtonPressed,
 }: {

@@ -21,7 +21,7 @@ const { NO_UPDATE_AVAILABLE, UPDATE_AVAILABLE, UPDATE_REQUIRED } = VersionStatus
 
 interface Prompt {
   status: VersionStatusResults;
-  /** Only an offer can be. */
+  /** Only an optional update can be dismissed. */
   isDismissed: boolean;
 }
 
@@ -33,7 +33,7 @@ async function wasOfferedLately(): Promise<boolean> {
   );
 }
 
-/** Offers an update, or asks for one that the backend can't do without. */
+/** Offers an optional update, or requires one if the backend no longer supports this version. */
 export function SunsettingModal() {
   const [{ status, isDismissed }, setPrompt] = useState<Prompt>({ status: NO_UPDATE_AVAILABLE, isDismissed: false });
   useAppBecameActiveEffect(
@@ -41,7 +41,7 @@ export function SunsettingModal() {
       fetchAppVersionStatus().then(async ({ versionStatus }) => {
         const isWanted =
           versionStatus === UPDATE_REQUIRED || (versionStatus === UPDATE_AVAILABLE && !(await wasOfferedLately()));
-        // The same answer again is no news, a changed one is.
+        // An unchanged status keeps its dismissal.
         if (isWanted)
           setPrompt((prompt) =>
             prompt.status === versionStatus ? prompt : { status: versionStatus, isDismissed: false },
@@ -49,7 +49,7 @@ export function SunsettingModal() {
       });
     }, []),
   );
-  // A version that no longer works can't wait, and nothing else asks from then on.
+  // A required update can't wait for its turn, and blocks all other prompts.
   const isRequired = status === UPDATE_REQUIRED;
   useStartTurn('requiredUpdate', isRequired ? 'wanted' : 'none');
   const isOffered = useTurnBetweenTasks('offeredUpdate', status === UPDATE_AVAILABLE && !isDismissed);

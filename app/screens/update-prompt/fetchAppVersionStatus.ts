@@ -10,7 +10,7 @@ const AppVersionStatusDecoder = JsonDecoder.object(
   'AppVersionStatusObject',
 );
 
-/** The backend knows the version by the headers of every request. A check that fails locks nobody out. */
+/** Checks the app's version, which the backend reads from the headers. A failed check never blocks the app. */
 export async function fetchAppVersionStatus(): Promise<{ versionStatus: VersionStatusResults }> {
   try {
     const answer = await baseFetch(`${buildSettings.BASE_URL}/user/app-util/check-version`, { method: 'GET' });

@@ -6,7 +6,7 @@ import { type VersionStatusResults, VersionStatusResultsDecoder } from './Versio
 
 const STORAGE_KEY = 'SunsettingAsyncStorage';
 
-/** When a prompt was last shown, and which. */
+/** The last prompt: when it was shown, and for which status. */
 export interface SunsettingImpression {
   date: string;
   versionStatus: VersionStatusResults;

@@ -1,4 +1,4 @@
 export const updatePromptRules = {
-  /** An offer isn't repeated sooner. */
+  /** Minimum number of days between two offers. */
   daysBetweenOffers: 3,
 };

@@ -1,4 +1,4 @@
-// One piece of code to load: what two pieces share would load with the app itself.
+// One bundle for all these exports, because code shared between bundles would load at start-up.
 import { ownScreen } from './login/ownScreen';
 import * as details from './profile/ProfileDetailsScreen';
 import { profileDetailsTexts } from './profile/profileDetailsTexts';

@@ -4,7 +4,7 @@ import type { CanopyContainerProps } from './CanopyContainerProps';
 
 const CanopySection = lazy(() => import('../canopyScreens').then((file) => ({ default: file.CanopySection })));
 
-/** The home screen's section of downloaded papers and sound. Its code loads for members alone. */
+/** The section for downloads on the home screen. Its code loads only for members. */
 export const CanopyContainer = (props: CanopyContainerProps) => (
   <FallbackBoundary fallback={null}>
     <Suspense fallback={null}>

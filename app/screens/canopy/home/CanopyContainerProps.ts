@@ -2,6 +2,6 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 
 export interface CanopyContainerProps {
   navigation: Navigation;
-  /** The traveller doesn't want the section. */
+  /** Called when the traveller doesn't want the section. */
   onDecline: () => void;
 }

@@ -20,14 +20,14 @@ import { useOpenContent } from '../media/useOpenContent';
 import type { CanopyContainerProps } from './CanopyContainerProps';
 import { getHasLoyaltyContent, setHasLoyaltyContent } from './loyaltyContentChoice';
 
-/** Asks once whether downloads belong on the home screen, and then shows them there. */
+/** Asks once whether to show downloads on the home screen, then shows them there. */
 export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
   const { activeLocalContents } = useAllLocalContent();
   const [isWanted, setIsWanted] = useState<boolean | null>();
   const farewell = useDisclosure();
   const showStored = useEffectEvent((stored: boolean | null) => {
     setIsWanted(stored);
-    if (stored === false) onDecline(); // the app may have ended before the dialog that tells so
+    if (stored === false) onDecline(); // the app may have closed before the dialog's `onHide` reported it
   });
   useEffect(() => {
     getHasLoyaltyContent().then(showStored);
@@ -55,7 +55,7 @@ export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
           {isOffered ? <Offer onAnswer={answer} /> : <Downloads />}
         </Box>
       ) : null}
-      {/* The section goes with the choice, so that the dialog must have gone before. */}
+      {/* `onDecline` removes this section, so it must wait until the dialog has closed. */}
       <DialogBox
         isVisible={farewell.isOpen}
         onClose={farewell.onClose}

@@ -18,7 +18,7 @@ import { preloadReaders } from './preloadReaders';
 import { SmallPlayer } from './SmallPlayer';
 import { useOpenContent } from './useOpenContent';
 
-/** All papers and sound, on the phone or to be downloaded. */
+/** Everything to read or listen to: downloaded or available for download. */
 export function LocalMediaContent() {
   const { localContents } = useAllLocalContent();
   const { offered, isLoading, isRefreshing, hasFailed, refresh } = useOfferedMedia();
@@ -28,7 +28,7 @@ export function LocalMediaContent() {
 
   const offeredNow = offered ?? [];
   const findContent = ({ id }: Media) => localContents.find((content) => content.id === id);
-  // What is downloaded stays in its place. What is no longer offered can still be read.
+  // Downloads keep their place in the list. Those no longer offered come first and can still be opened.
   const items = [...localContents.filter(({ id }) => !offeredNow.some((media) => media.id === id)), ...offeredNow]
     .map((media) => ({ media, content: findContent(media) }))
     .filter(({ content }) => hasInternet || content);

@@ -16,7 +16,7 @@ import { mediaTexts as text } from './mediaTexts';
 
 const BYTES = 1_000_000;
 
-/** Kind and size; small files are told as the smallest size there is. */
+/** Description and size. Small files are shown as 0.1 MB. */
 const getDetails = ({ description, sizeInBytes }: Media): string => {
   const size = sizeInBytes && text('megabytes')(renderDecimalNumber(Math.max(0.1, sizeInBytes / BYTES), 1));
   return [description, size].filter(Boolean).join(' · ');
@@ -24,12 +24,12 @@ const getDetails = ({ description, sizeInBytes }: Media): string => {
 
 interface MediaItemProps {
   media: Media;
-  /** Of what is on this phone. */
+  /** The downloaded file, if there is one. */
   content: LocalContent | undefined;
   onOpen: (content: LocalContent) => void;
 }
 
-/** A paper or sound, and what can be done with it now. */
+/** A publication or recording, with the actions available now. */
 export function MediaItem({ media, content, onOpen }: MediaItemProps) {
   const state = useAtomValue(downloadsAtom)[media.id];
   return (
@@ -115,7 +115,7 @@ function DownloadActions({ media, state }: { media: Media; state: DownloadState 
   );
 }
 
-/** A bar that fills; without a known length it stays as narrow as at the start. */
+/** Download progress. If the total size is unknown, the bar stays at its initial width. */
 const Progress = ({ title, share = 0 }: { title: string; share: number | undefined }) => (
   <Box
     accessible

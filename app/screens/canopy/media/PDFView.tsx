@@ -17,19 +17,19 @@ import { useAllLocalContent } from './localContent';
 import { mediaTexts } from './mediaTexts';
 
 interface PDFViewParams {
-  /** The address of the file on this phone. */
+  /** Local address of the file. */
   sourceUri: string;
   pdfId: string;
 }
 
-/** Whether the way to the ticket is shown in full, as before the reader has turned a page. */
+/** Whether the inspection button is shown at full size. It shrinks once the traveller has turned a page. */
 const pdfViewShowInspectionButton = createAtom({
   key: GlobalStateKeys.IsLocalPDFViewInspectionVisible,
   owner: 'phone',
   default: true,
 });
 
-/** Reads a paper. An inspector can still see the ticket at once. */
+/** The PDF reader. Its inspection button keeps the ticket within reach. */
 export function PDFView() {
   const navigation = useNavigation();
   const bottom = useLowerEdge();

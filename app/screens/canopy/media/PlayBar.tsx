@@ -6,7 +6,7 @@ import type { PlayBarProps } from './PlayBarProps';
 
 const SmallPlayer = lazy(() => import('../canopyScreens').then((file) => ({ default: file.SmallPlayer })));
 
-/** The small player at the bottom of a screen. Its code loads once something has been begun. */
+/** The small player at the bottom of a screen. Its code loads once something has been played. */
 export const PlayBar = (props: PlayBarProps) =>
   useAtomValue(currentAudioAtom) ? (
     <FallbackBoundary fallback={null}>

@@ -1,4 +1,4 @@
 export interface PlayBarProps {
-  /** There the tab bar keeps it clear of the phone's edge. */
+  /** On the home screen, the tab bar is already below the player. */
   isPlayBarOnHomeScreen?: boolean;
 }

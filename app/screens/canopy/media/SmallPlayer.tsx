@@ -14,7 +14,7 @@ import type { PlayBarProps } from './PlayBarProps';
 const toClock = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
-/** Its name, how far it has come, and the buttons of what plays. Without that it only keeps clear of the phone's edge. */
+/** Title, progress and controls of the current recording. If nothing plays, only the safe area remains. */
 export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
   const audio = useAtomValue(currentAudioAtom);
   const bottom = useLowerEdge();

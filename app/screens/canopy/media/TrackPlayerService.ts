@@ -1,4 +1,4 @@
 import { allowBackgroundSound } from '../../../platform/soundPlayer';
 
-/** The player's background service. Its remote controls are those of the sound that plays. */
+/** Registered as the player's background service. The player itself handles the remote controls. */
 export const TrackPlayerService = (): Promise<void> => allowBackgroundSound();

@@ -12,13 +12,13 @@ import { type LocalContent, openContent, removeContent, tellThatItCannotBeOpened
 interface CurrentAudio {
   content: LocalContent;
   isPlaying: boolean;
-  /** Seconds. */
+  /** In seconds. */
   position: number;
-  /** Seconds; 0 until it is known. */
+  /** In seconds; 0 until known. */
   duration: number;
 }
 
-/** What the small player shows; null when nothing was begun. */
+/** The recording in the small player; null if nothing has been played. */
 export const currentAudioAtom = createAtom<CurrentAudio | null>({
   key: GlobalStateKeys.CurrentlyPlayingAudio,
   owner: 'traveller',
@@ -26,9 +26,9 @@ export const currentAudioAtom = createAtom<CurrentAudio | null>({
 });
 
 let sound: (Sound & { address: string }) | undefined;
-/** One that opens late must not play over the next. */
+/** Prevents a sound that opens late from playing over the next one. */
 const newest = createNewest();
-/** An iPhone's player need not stand at the very end by then. */
+/** On iOS, the position may be slightly before the end when a sound finishes. */
 let hasEnded = false;
 
 function follow(status: SoundStatus): void {
@@ -63,9 +63,9 @@ export function stopPlaying(): void {
   forgetCurrent();
 }
 
-/** Plays it from its beginning. */
+/** Plays a recording from the start. */
 export async function playContent(content: LocalContent): Promise<void> {
-  forgetCurrent(); // a pause would end the phone's turn to play while the next sound begins
+  forgetCurrent(); // not `stopPlaying`: its pause would release the audio session while the next sound starts
   const isNewest = newest.begin();
   const address = await openContent(content);
   if (!address) return;
@@ -96,13 +96,13 @@ function fail({ id }: LocalContent, error: string): void {
   tellThatItCannotBeOpened();
 }
 
-/** After its end it begins anew. */
+/** Pauses or resumes. After the end it starts again. */
 export async function togglePlaying(): Promise<void> {
   const current = appStore.get(currentAudioAtom);
   if (!current || !sound) return;
   if (current.isPlaying) {
     sound.pause();
-    // A browser tells nothing of a pause after the end.
+    // Browsers don't report a pause after the end.
     appStore.set(currentAudioAtom, { ...current, isPlaying: false });
     return;
   }
@@ -119,7 +119,7 @@ export async function jump(direction: 'forward' | 'backward'): Promise<void> {
   await sound.seekTo(Math.max(0, duration > 0 ? Math.min(wanted, duration) : wanted));
 }
 
-/** What is deleted falls silent. */
+/** Deletes the file, and stops it if it is playing. */
 export function deleteContent(content: LocalContent): void {
   if (appStore.get(currentAudioAtom)?.content.id === content.id) stopPlaying();
   removeContent(content);

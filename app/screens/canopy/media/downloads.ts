@@ -11,19 +11,21 @@ import { endpoints } from '../../../travel/canopy/loyaltyEndpoints';
 import { keepContent } from './localContent';
 import type { Media } from './loyaltyMedia';
 
-/** What is on its way, with its share from 0 to 1 where that is known, or has failed. */
+/** A running download with its progress from 0 to 1, if known, or a failed one. */
 export type DownloadState = { type: 'running'; share?: number | undefined } | { type: 'failed' };
 
-/** By the ids of papers and sound. */
+/** Keyed by the id of the publication or recording. */
 export const downloadsAtom = createAtom<Record<string, DownloadState>>({
   key: GlobalStateKeys.LocalMediaDownloading,
   owner: 'traveller',
   default: {},
 });
 
-/** Milliseconds without a further byte. */
+/** Milliseconds without new data before a download is aborted. */
 const PATIENCE = 30_000;
-/** Milliseconds by which a timer is late only if the phone has slept, when nobody heard of any byte. */
+/**
+ * A timer that is late by more than this many milliseconds means that the phone was asleep, so the wait starts again.
+ */
 const SLEPT = 1000;
 
 const running = new Map<string, AbortController>();
@@ -31,7 +33,7 @@ const running = new Map<string, AbortController>();
 const tell = (id: string, state: DownloadState) => appStore.set(downloadsAtom, (all) => ({ ...all, [id]: state }));
 const forget = (id: string) => appStore.set(downloadsAtom, ({ [id]: _, ...others }) => others);
 
-/** Ends as a whole file on the phone, or as a failure that can be tried again. */
+/** Afterwards the file is either complete or marked as failed, so that it can be retried. */
 export async function download(media: Media): Promise<void> {
   const userId = appStore.get(userIdAtom);
   if (!userId || running.has(media.id)) return;
@@ -60,7 +62,7 @@ export async function download(media: Media): Promise<void> {
         tell(media.id, { type: 'running', share });
       },
     });
-    // It came to its end although nobody waits for it any more.
+    // Finished although it had been cancelled.
     if (signal.aborted) await mediaFiles.remove(userId, fileName);
     return fileName;
   };
@@ -71,7 +73,7 @@ export async function download(media: Media): Promise<void> {
     keepContent({ ...media, userId, fileName, lastUsed: Date.now() });
     forget(media.id);
   } catch (error) {
-    // Whoever cancelled it has already told so.
+    // After a cancellation, the state is already up to date.
     if (running.get(media.id) !== controller) return;
     remoteLogger.warn(LogSource.LOYALTY_PROGRAM, 'Downloading media failed', { id: media.id, error: String(error) });
     tell(media.id, { type: 'failed' });
@@ -88,7 +90,7 @@ export function cancelDownload(id: string): void {
   forget(id);
 }
 
-/** Breaks off all that is on its way, and forgets what has failed. */
+/** Cancels all running downloads and clears the failed ones. */
 export function cancelAllDownloads(): void {
   for (const id of [...running.keys()]) cancelDownload(id);
   appStore.set(downloadsAtom, {});

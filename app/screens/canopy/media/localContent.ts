@@ -18,7 +18,7 @@ const LocalContentDecoder = JsonDecoder.object(
   {
     ...mediaFields,
     userId: JsonDecoder.string,
-    /** The name of its file. */
+    /** Name of the downloaded file. */
     fileName: JsonDecoder.string,
     /** Milliseconds since 1970. */
     lastUsed: JsonDecoder.number,
@@ -26,12 +26,12 @@ const LocalContentDecoder = JsonDecoder.object(
   'LocalContentDecoder',
 );
 
-/** A paper or sound that is on this phone. */
+/** A downloaded publication or recording. */
 export type LocalContent = DecodedValue<typeof LocalContentDecoder>;
 
 export const localContentAtom = createAtom<LocalContent[]>({
   key: GlobalStateKeys.ActiveLocalContentSelector,
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry has its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'canopy-local-content',
@@ -41,7 +41,7 @@ export const localContentAtom = createAtom<LocalContent[]>({
 
 const DAY = 86_400_000;
 
-/** What the signed-in traveller has on this phone, the last used first. */
+/** The signed-in traveller's downloads, last used first. */
 export function useAllLocalContent() {
   const userId = useUserId();
   const all = useAtomValue(localContentAtom);
@@ -69,10 +69,12 @@ export function removeContent(content: LocalContent): void {
 export const tellThatItCannotBeOpened = (): void =>
   appStore.set(bottomSnackbarStateAtom, { text: mediaTexts('file_is_gone'), variant: 'error' });
 
-/** An address for the reader or player. A file that has gone takes its entry with it, and the traveller is told. */
+/**
+ * Returns an address for the reader or player. If the file is missing, its entry is removed and the traveller is told.
+ */
 export async function openContent(content: LocalContent): Promise<string | undefined> {
   const address = await mediaFiles.open(content.userId, content.fileName).catch(() => undefined);
-  // It may have been deleted meanwhile.
+  // The entry may have been deleted in the meantime.
   appStore.set(localContentAtom, (all) =>
     all.flatMap((one) => {
       if (!isSame(one, content)) return one;

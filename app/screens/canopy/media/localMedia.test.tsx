@@ -44,7 +44,7 @@ async function signOut(): Promise<void> {
   appStore.set(userIdAtom, null);
 }
 
-/** As an iPhone does, which knows the kind of what it loads. */
+/** Like iOS, it names the file by its type. */
 function writeInto(target: File | Directory, text: string): File {
   (target as Directory).create();
   const file = new File(target, 'file.pdf');
@@ -52,7 +52,7 @@ function writeInto(target: File | Directory, text: string): File {
   return file;
 }
 
-/** The phone's half of a download. */
+/** Resolves when the phone has finished a download. */
 const load = jest.fn<Promise<void>, []>();
 
 beforeEach(async () => {
@@ -83,7 +83,7 @@ test('a paper is there as a whole or can be tried again', async () => {
   expect([appStore.get(downloadsAtom), getContents().length, listFiles().length]).toEqual([{}, 1, 1]);
   expect(listParts()).toEqual([]);
   await settle();
-  expect(`file://${mockExclude.mock.lastCall?.[0]}`).toBe(folder.uri); // it doesn't fill an iPhone's backup
+  expect(`file://${mockExclude.mock.lastCall?.[0]}`).toBe(folder.uri); // downloads are excluded from backups on iOS
 });
 
 test('a file that the phone has cleared away takes its entry with it', async () => {

@@ -28,6 +28,6 @@ export type Media = DecodedValue<typeof MediaDecoder>;
 export const isSound = ({ type }: Pick<Media, 'type'>): boolean =>
   type === MediaType.AUDIOBOOK || type === MediaType.PODCAST;
 
-/** Kinds that this version doesn't know are left out. */
+/** Leaves out types that this version of the app doesn't know. */
 export const fetchMedia = (): Promise<Media[]> =>
   baseFetchGet(endpoints.media(), lenientArray(MediaDecoder, 'MediaListDecoder'));

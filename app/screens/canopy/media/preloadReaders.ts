@@ -2,7 +2,7 @@ import { preloadPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { loadSoundPlayer } from '../../../platform/soundPlayer';
 
-/** A browser loads them over the network, which a tunnel doesn't have. */
+/** Browsers load the readers over the network, which may be missing later. */
 export function preloadReaders(): void {
   preloadPdfPage();
   loadSoundPlayer().catch(doNothingAndReturnUndefined);

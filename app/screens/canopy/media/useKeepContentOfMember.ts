@@ -13,10 +13,7 @@ import { stopPlaying } from './currentAudio';
 import { cancelAllDownloads } from './downloads';
 import { localContentAtom } from './localContent';
 
-/**
- * Papers and sound are a member's own: they go with the membership, and with whoever signs out. A login that ends by itself
- * leaves them.
- */
+/** Deletes downloads when their owner leaves the programme or signs out. An expired login keeps them. */
 export function useKeepContentOfMember(): void {
   const userId = useUserId();
   const membership = useAtomValue(loyaltyConsentAtom);
@@ -37,7 +34,7 @@ export function useKeepContentOfMember(): void {
     } else if (isOthersThere && (owner || hasLeft)) {
       removeAllBut(owner);
     } else if (isOthersThere) {
-      // While the app starts, nobody is signed in yet.
+      // At start-up, the login may not have been restored yet.
       isNobodySignedIn().then((isNobody) => isCurrent && isNobody && removeAllBut(null));
     }
     return () => {
@@ -46,7 +43,7 @@ export function useKeepContentOfMember(): void {
   }, [owner, hasLeft, isOthersThere]);
 }
 
-/** A phone that can't tell takes nothing away. */
+/** If the stored login can't be read, this is false and nothing is deleted. */
 const isNobodySignedIn = async () =>
   !(await getSettledUserId()) && (await readStoredUser().catch(doNothingAndReturnUndefined)) === null;
 

@@ -5,7 +5,7 @@ import { playContent } from './currentAudio';
 import { type LocalContent, openContent } from './localContent';
 import { isSound } from './loyaltyMedia';
 
-/** Opens a paper in the reader, and plays what is to be heard. */
+/** Opens publications in the reader and recordings in the player. */
 export function useOpenContent() {
   const navigation = useNavigation();
   const { run } = useOneAtATime();

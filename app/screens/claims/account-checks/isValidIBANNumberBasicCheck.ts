@@ -1,2 +1,2 @@
-/** Whether the text has the form of an IBAN. Its check digits are the bank's business. */
+/** Checks only the format of an IBAN, not its check digits. */
 export const isValidIBANNumberBasicCheck = (text: string): boolean => /^[A-Za-z]{2}\d{2}[A-Za-z\d]{1,30}$/.test(text);

@@ -9,7 +9,7 @@ import { useChangeClaim, useClaim } from '../claimRecord';
 import { CheckedInput } from './CheckedInput';
 import { accountInfoTexts as text } from './claimContactTexts';
 
-/** Where the money goes to. Travellers without a Norwegian account tell more about theirs on the next screen. */
+/** Asks for the account number. Travellers with a foreign account give its details on the next screen. */
 export function AccountInfoScreen() {
   const navigation = useNavigation();
   const { accountNumber = '', hasForeignAccount = false, didHaveExpenses } = useClaim() ?? {};
@@ -34,7 +34,7 @@ export function AccountInfoScreen() {
           label={text('no_account_number')}
           inputMode="numeric"
           value={accountNumber}
-          // Banks write it as 1234.56.78903 or 1234 56 78903.
+          // Removes the separators that banks use, as in 1234.56.78903 or 1234 56 78903.
           onChange={(changed) => change({ accountNumber: changed.replace(/[\s.]/g, '') })}
           isValid={canProceed || accountNumber === ''}
           error={text('not_valid_number')}

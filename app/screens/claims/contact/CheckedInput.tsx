@@ -6,15 +6,15 @@ import { useFieldError } from './useFieldError';
 type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'inputMode' | 'label'> & {
   value: string | undefined;
   onChange: (text: string) => void;
-  /** Whether the value will do. It is asked once the traveller has left the field. */
+  /** Whether the value is valid. Errors show only after the traveller has left the field. */
   isValid: boolean;
-  /** Said then, if it won't. */
+  /** Shown in a snackbar. */
   error?: string;
-  /** Stands below the field meanwhile. */
+  /** Shown below the field. */
   errorMessage?: string;
 };
 
-/** A field that says what is wrong with its value, but not before the traveller has left it. */
+/** A text field that shows an error for an invalid value, but only after the traveller has left the field. */
 export function CheckedInput({ value, isValid, error, errorMessage, inputMode = 'text', ...input }: CheckedInputProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const showError = useFieldError(isValid, error);

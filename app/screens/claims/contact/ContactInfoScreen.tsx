@@ -91,7 +91,7 @@ function EditableContactInfo({ contactInfo }: { contactInfo: ClaimContactInfo })
         inputMode="email"
         autoComplete="email"
         value={email}
-        // Keyboards complete an address with a blank behind it.
+        // Removes the space that keyboards add after a suggested address.
         onChange={(typed) => store('email')(typed.trim())}
         isValid={validateEmail(email)}
         errorMessage={invalidEntryTexts('email')}

@@ -66,7 +66,7 @@ function IBANInput() {
   return (
     <CheckedInput
       {...field}
-      // Banks write it in groups of four.
+      // Removes the spaces between groups of four.
       onChange={(typed) => onChange(typed.replace(/\s/g, ''))}
       label={text('iban')}
       autoCapitalize="characters"
@@ -80,7 +80,7 @@ function BICInput() {
   return (
     <CheckedInput
       {...field}
-      // What is pasted often ends with a blank.
+      // Removes spaces around pasted text.
       onChange={(typed) => onChange(typed.trim())}
       label={text('bic')}
       autoCapitalize="characters"

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { useShowError } from '../useShowError';
 
-/** Says what is wrong with a field's value when asked to, and takes that back once the value will do. */
+/** Returns a function that shows the error in a snackbar. The error disappears once the value is valid. */
 export function useFieldError(isValid: boolean, error: string | undefined) {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const showError = useShowError();

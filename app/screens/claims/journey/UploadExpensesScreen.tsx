@@ -31,7 +31,7 @@ export function UploadExpensesScreen() {
     <ClaimFrame
       button={{
         isDisabled: !canProceed,
-        isLoading: isPicking, // or the claim could be sent without it
+        isLoading: isPicking, // otherwise the claim could be sent without the photo
         onPress: () => navigation.navigate(Route.DESCRIBE_SCREEN),
         children: text(canProceed ? 'proceed' : 'at_least_one'),
       }}
@@ -59,7 +59,7 @@ export function UploadExpensesScreen() {
   );
 }
 
-/** Lets the traveller pick photos, in one picker at a time. An iPhone may still have to fetch them when that has closed. */
+/** Opens the photo picker, one at a time. On iOS, photos may still be downloading after it has closed. */
 function useAddImages() {
   const change = useChangeClaim();
   const showError = useShowError();

@@ -14,13 +14,12 @@ export const AREA_HEIGHT = 220;
 
 interface UploadImagesProps {
   onUpload: () => void;
-  /** Whether a photo is on its way. */
   isUploading: boolean;
-  /** Whether this took the place of the last photo. */
+  /** The focus moves here when this replaces the last photo. */
   takesFocus: boolean;
 }
 
-/** Where the photos will be, while there are none. */
+/** The button for the first photo. */
 export const UploadImages = ({ onUpload, isUploading, takesFocus }: UploadImagesProps) => (
   <Box
     minHeight={AREA_HEIGHT}
@@ -46,19 +45,17 @@ export const UploadImages = ({ onUpload, isUploading, takesFocus }: UploadImages
 interface UploadedImagesProps {
   imageAssets: Photo[];
   onUpload: () => void;
-  /** Whether another photo is on its way. */
   isUploading: boolean;
-  /** Gets the photo's position, from 0. */
+  /** `position` starts at 0. */
   onDeleteImage: (position: number) => void;
-  /** Whether this took the place of the button for the first photo. */
+  /** The focus moves here when this replaces the button for the first photo. */
   takesFocus: boolean;
 }
 
-/** The photos that go with the claim. */
 export function UploadedImages({ imageAssets, onUpload, isUploading, onDeleteImage, takesFocus }: UploadedImagesProps) {
   const { borderRadii } = useTheme();
   const count = imageAssets.length;
-  // Below a photo that goes, the next one moves up.
+  // After a deletion the next photo moves up, and a double press must not delete it too.
   const takesPresses = useIsPastDoublePress(count);
   return (
     <Box minHeight={AREA_HEIGHT} backgroundColor="lightGrey" borderRadius="sm" padding={3} gap={3}>

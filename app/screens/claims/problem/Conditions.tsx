@@ -5,7 +5,7 @@ import { Text } from '../../../design-system/Text';
 import { claimTexts } from '../claimTexts';
 import { BulletPoint } from './BulletPoint';
 
-/** What travellers can ask for after a delay. */
+/** What travellers can claim after a delay. */
 export const Conditions = () => (
   <Box gap={3}>
     <Expandable variant="card" size="md" title={claimTexts('read_rights')}>

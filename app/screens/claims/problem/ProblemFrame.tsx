@@ -13,7 +13,7 @@ interface ProblemFrameProps {
   children?: ReactNode;
 }
 
-/** What stands before the questions about each kind of problem. */
+/** The introduction to each kind of problem, with a button to start. */
 export function ProblemFrame({ title, onStart, children }: ProblemFrameProps) {
   const claim = useClaim();
   return (

@@ -1,7 +1,7 @@
 import { CompensationAndDiscountStackRoute } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 
-/** Where every claim begins that isn't about a delay. */
+/** Opens the first step of a claim that isn't about a delay. */
 export function useGoToAttachments() {
   const navigation = useNavigation();
   return () =>

@@ -1,7 +1,6 @@
 import { type DimensionValue, View } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
 
-/** All is well. */
 export const ClaimSentIllustration = ({ width }: { width: DimensionValue }) => (
   <View style={{ width, aspectRatio: 1 }} aria-hidden>
     <Svg width="100%" height="100%" viewBox="0 0 120 120" fill="none">

@@ -16,7 +16,7 @@ import { getErrorMessage } from './getErrorMessage';
 import { submissionTexts } from './submissionTexts';
 import { submitClaim } from './submitClaim';
 
-/** Sends the claim. Until the photos are up the traveller can still go back; after that, only the answer leads on. */
+/** Sends the claim. The traveller can go back while the photos upload, but not while the claim itself is being sent. */
 export function SubmittingApplicationScreen() {
   useSubmission();
   return (
@@ -35,7 +35,7 @@ function useSubmission(): void {
   const isOnItsWay = useRef(false);
   const { showAlert } = useAlertState();
 
-  // With the claim as it was when the traveller sent it.
+  // Uses the claim as it was when the traveller pressed "send".
   const send = useEffectEvent(() => {
     let canArrive = false;
     const submit = async () => {
@@ -52,14 +52,14 @@ function useSubmission(): void {
       })
       .then(
         (answer) => {
-          if (uploads.signal.aborted) return; // the whole stack is gone
+          if (uploads.signal.aborted) return; // the whole stack has been closed
           const name = Route.APPLICATION_SENT_SCREEN;
           const sent = { name, key: name, params: { caseNumber: answer?.caseNumber } };
           navigation.dispatch((state) => CommonActions.reset({ ...state, index: 0, routes: [sent] }));
         },
         (error) => {
           if (uploads.signal.aborted) return; // the traveller has gone back
-          // Nobody can be asked whether it is there; sent twice, it is refused.
+          // The claim may have arrived, which can't be checked. The backend refuses duplicates.
           if (canArrive && (isNetworkError(error) || isTimeout(error))) {
             showAlert({ title: submissionTexts('not_known'), defaultText: submissionTexts('not_known_advice') });
           } else showError(getErrorMessage(error));

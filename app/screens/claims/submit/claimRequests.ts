@@ -4,7 +4,7 @@ type MapClaim<Request> = (claim: CompensationAndDiscountData, attachments: strin
 
 const createInvalidDataError = () => new Error('Invalid data');
 
-/** What every claim needs; fails without it. */
+/** The data that every claim needs. Throws if some is missing. */
 function getBaseInfo({ trip, contactInfo }: CompensationAndDiscountData) {
   const { orderId, itinerary, buyerUserId } = trip;
   const { firstName, lastName, email } = contactInfo;
@@ -68,7 +68,7 @@ export const mapToConditionsDuringTravelClaimRequest: MapClaim<ConditionsDuringT
 
 export const mapToOtherClaimRequest: MapClaim<OtherClaimRequest> = mapToConditionsDuringTravelClaimRequest;
 
-/** This request has no field for the IBAN, without which nobody could pay: it is the first line of the account's text. */
+/** This request has no field for the IBAN, so it becomes the first line of the account information. */
 export const mapToPaymentProblemsClaimRequest = (claim: CompensationAndDiscountData, attachments: string[]) => {
   const { orderId, buyerUserId, person } = getBaseInfo(claim);
   const { hasForeignAccount, accountNumber, foreignAccount = {} } = claim;

@@ -3,7 +3,6 @@ import { submissionTexts } from './submissionTexts';
 
 const CONFLICT = 409;
 
-/** What a traveller reads when a claim wasn't sent. */
 export const getErrorMessage = (error: unknown): string =>
   (error as Partial<TavoError> | null)?.json?.status === CONFLICT
     ? submissionTexts('case_exists')

@@ -102,7 +102,7 @@ test.each<[string, Partial<CompensationAndDiscountData>]>([
 
 type Answer = { status: number; body: string };
 
-/** Two photos on the phone, whose uploads are answered as told. */
+/** Creates two photos on the phone. `answer` responds to their uploads. */
 function takePhotos(answer: (name: string) => Promise<Answer>) {
   const upload = jest.spyOn(File.prototype, 'upload');
   upload.mockImplementation(async function (this: File) {
@@ -183,7 +183,7 @@ test.each([
   submitClaim(claim({ images })).catch(() => {});
   const isGivenUp = () => upload.mock.calls.at(-1)?.[1]?.signal?.aborted;
   await jest.advanceTimersByTimeAsync(patience - 1000);
-  // Another photo has moved: this one may wait for its turn.
+  // While another photo makes progress, this one may wait for its turn.
   upload.mock.calls[0]?.[1]?.onProgress?.({ bytesSent: 1, totalBytes: 2 });
   await jest.advanceTimersByTimeAsync(patience - 5000);
   expect(isGivenUp()).toBe(false);

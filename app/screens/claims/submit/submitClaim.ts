@@ -10,13 +10,13 @@ import {
 } from './claimRequests';
 import { uploadImages } from './uploadImages';
 
-/** Absent when the backend has accepted the claim without a word. */
+/** Undefined if the backend accepts the claim without a case number. */
 type ClaimAnswer = { caseNumber?: string } | undefined;
 
 interface Sending {
-  /** Breaks the uploads off. The claim itself can't be called back. */
+  /** Aborts the uploads. The claim itself can't be aborted. */
   signal?: AbortSignal;
-  /** Called when the photos are up and the claim goes on its way. */
+  /** Called when the photos are uploaded and the claim is about to be sent. */
   onPost?: () => void;
 }
 
@@ -57,5 +57,5 @@ const operations: Record<ApplicationType, Submit> = {
   OTHER: submitOtherClaim,
 };
 
-/** Uploads the photos, and then sends the claim. */
+/** Uploads the photos, then sends the claim. */
 export const submitClaim: Submit = (claim, sending) => operations[claim.applicationType](claim, sending);

@@ -4,14 +4,14 @@ import { uploadFile } from '../../../platform/uploadFile';
 
 const FILE_ENDPOINT = `${buildSettings.BASE_URL}/form/file`;
 
-/** Gives the reference by which a claim names the photo. */
+/** Uploads a photo and returns the reference for the claim. */
 async function uploadImage(image: Photo, signal?: AbortSignal): Promise<string> {
   const { status, body } = await uploadFile(FILE_ENDPOINT, image, signal);
   if (status >= 200 && status <= 299 && body) return body;
   throw Object.assign(new Error(`The upload was answered with ${status}`), { json: readRefusal(body) });
 }
 
-/** Why the backend doesn't take a photo, such as one that is too large: the next try would end like this one. */
+/** The backend's reason for refusing a photo. Retrying wouldn't help. */
 function readRefusal(body: string): unknown {
   try {
     return JSON.parse(body);
@@ -20,6 +20,6 @@ function readRefusal(body: string): unknown {
   }
 }
 
-/** All at once; the references come in the order of the photos. */
+/** Uploads all photos in parallel. The references are in the order of the photos. */
 export const uploadImages = (images: Photo[], signal?: AbortSignal): Promise<string[]> =>
   Promise.all(images.map((image) => uploadImage(image, signal)));

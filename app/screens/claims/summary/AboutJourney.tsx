@@ -17,7 +17,7 @@ export function AboutJourney() {
 
 const ARRIVAL_ANSWERS = { ARRIVED: 'yes_arrived', CANCELLED: 'no_cancelled', NO_TRAVEL: 'no_didnt_travel' } as const;
 
-/** All later answers hang on this one. */
+/** Changing this answer clears the later ones, which depend on it. */
 function DidArrive({ status }: { status: DidArriveStatus }) {
   const change = useChangeClaim();
   return (

@@ -12,10 +12,9 @@ import { Documentation } from './Documentation';
 import { JourneyDescription } from './JourneyDescription';
 import { summaryTexts as text } from './summaryTexts';
 
-/** All that the traveller has told, before it is sent. */
 export function ClaimSummaryScreen() {
   const navigation = useNavigation();
-  // The button of the step before stood in the same place.
+  // The previous button was in the same place. A double press must not send the claim.
   const takesPresses = useIsPastDoublePress();
   return (
     <ClaimFrame

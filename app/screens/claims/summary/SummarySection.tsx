@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Expandable } from '../../../design-system/Expandable';
 
-/** Open at first. */
+/** A section of the summary, open by default. */
 export const SummarySection = ({ title, children }: { title: string; children: ReactNode }) => (
   <Expandable variant="outline" size="md" title={title} defaultExpanded>
     <Box gap={3}>{children}</Box>
@@ -15,16 +15,16 @@ export const SummarySection = ({ title, children }: { title: string; children: R
 interface ChangeButtonProps {
   route: CompensationAndDiscountStackRoute;
   params?: object;
-  /** Makes room for new answers. */
+  /** Clears the answers that depend on this one. */
   onPress?: () => void;
-  /** What is changed, where the words alone don't tell. */
+  /** What the button changes, for screen readers. */
   subject?: string;
   children: string;
 }
 
 /**
- * Goes back to the step that asked, and leaves no old summary behind: from there its button would send a claim whose
- * answers are just being changed.
+ * Goes back to a question and removes the summary from the stack. Otherwise the summary's button could send the claim
+ * while its answers are being changed.
  */
 export function ChangeButton({ route, params, onPress, subject, children }: ChangeButtonProps) {
   const navigation = useNavigation();

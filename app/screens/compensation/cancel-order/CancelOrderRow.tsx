@@ -11,7 +11,7 @@ import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { RefundAction } from '../refunds/refundRecords';
 import { useRefundOptions } from '../refunds/useRefundOptions';
 
-/** Among what can be done with a ticket, once the backend has said that its order may be cancelled. */
+/** An action for a ticket. Shown only if the backend allows the order to be cancelled. */
 export function CancelOrderRow({ trip }: { trip: SeasonOrZoneTrip }) {
   const [userProfile] = useUserProfile();
   return userProfile ? <KnownTravellersRow trip={trip} userId={userProfile.userId} /> : null;

@@ -11,7 +11,7 @@ import { useCustomerServiceUrl } from '../cancel-trip/useCustomerServiceUrl';
 
 const analyticsEvents = createAnalyticsEvents('CANCEL_ORDER', 'CANCEL_ORDER_EXIT_REFUND_OPTIONS');
 
-/** What a traveller gets back for a whole order, before it is cancelled. */
+/** Shows the refund for a whole order before it is cancelled. */
 export function CancelOrderScreen() {
   const navigation = useNavigation();
   const { trip } = useRouteParams<{ trip: Trip }>();

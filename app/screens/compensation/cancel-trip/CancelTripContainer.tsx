@@ -20,11 +20,11 @@ interface CancelTripContainerProps
   userId: string;
 }
 
-/** Less than nothing once the money doesn't come back in the app any more. */
+/** Negative if the app can no longer refund the trip, so that this counts as a lower refund. */
 const getAmount = ({ action, refundAmount }: RefundOptions) =>
   action === RefundAction.SHOW_REFUND_OPTIONS ? refundAmount : -1;
 
-/** What comes back now for a journey, or for the whole order of another ticket. */
+/** The current refund: for a journey alone, for any other ticket with its whole order. */
 export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: CancelTripContainerProps) {
   const { orderId, itinerary } = props.trip;
   const { refund, load, confirm, ...state } = useCurrentRefund(

@@ -3,7 +3,9 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { CancellationResult } from './CancellationResult';
 import type { TripId } from './cancelTrip';
 
-/** Cancels the trip. Once that is done, no way leads back to it: also not a browser's own. */
+/**
+ * Cancels the trip. Afterwards, going back doesn't lead to the offer to cancel it, even with a browser's back button.
+ */
 export function CancelTripResultScreen() {
   const navigation = useNavigation();
   const { orderId = '', itineraryId = '' } = useRouteParams<TripId>();

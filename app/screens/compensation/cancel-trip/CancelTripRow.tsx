@@ -12,7 +12,7 @@ import { cancelTripTexts } from './cancelTripTexts';
 
 const analyticsEvents = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_OPTIONS');
 
-/** Among what can be done with a trip, once the backend has said that it may be cancelled. */
+/** An action for a trip. Shown only if the backend allows it to be cancelled. */
 export function CancelTripRow({ trip }: { trip: ItineraryTrip }) {
   const [userProfile] = useUserProfile();
   return userProfile ? <KnownTravellersRow trip={trip} userProfile={userProfile} /> : null;

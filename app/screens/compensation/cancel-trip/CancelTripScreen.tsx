@@ -16,7 +16,7 @@ interface CancelTripParams {
   userProfile?: UserProfile;
 }
 
-/** What a traveller gets back for a trip, before it is cancelled. */
+/** Shows the refund for a trip before it is cancelled. */
 export function CancelTripScreen() {
   const navigation = useNavigation();
   const { trip, userProfile } = useRouteParams<CancelTripParams>();

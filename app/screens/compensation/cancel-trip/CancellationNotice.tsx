@@ -9,12 +9,11 @@ import { cancelTripTexts } from './cancelTripTexts';
 interface CancellationNoticeProps {
   icon?: ReactElement;
   heading: string;
-  /** Whether it is all that names the screen. */
   isScreenTitle?: boolean;
   children?: ReactNode;
 }
 
-/** One thing to know, in the middle of a screen. */
+/** A single message in the middle of a screen. */
 export function CancellationNotice({ icon, heading, isScreenTitle, children }: CancellationNoticeProps) {
   useEffect(() => announce(heading), [heading]);
   return (
@@ -32,7 +31,7 @@ export function CancellationNotice({ icon, heading, isScreenTitle, children }: C
   );
 }
 
-/** The end of a sentence that sends the traveller to customer service. */
+/** Ends a sentence with a link to customer service. */
 export const CustomerServiceLink = ({ url }: { url: string }) => (
   <>
     <TextLink variant="secondary" size="sm" href={url}>

@@ -26,7 +26,7 @@ interface CancellationResultProps extends TripId {
   onCancelled?: () => void;
 }
 
-/** Cancels a trip or a whole order, and tells how that went. */
+/** Cancels a trip or a whole order, and shows the result. */
 export function CancellationResult({ orderId, itineraryId, onCancelled }: CancellationResultProps) {
   const navigation = useNavigation();
   const { cancellation, checkAgain } = useCancellation(orderId, itineraryId);
@@ -38,7 +38,7 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
     return true;
   }, [navigation]);
   useBackHandler(goToOverview);
-  useNoSwipeBack(); // it would take away how the cancellation ends
+  useNoSwipeBack(); // going back would hide the result
   const isCancelled = cancellation?.type === 'done';
   const tellCancelled = useEffectEvent(() => onCancelled?.());
   useEffect(() => {
@@ -97,7 +97,7 @@ const ErrorView = () => (
   </CancellationNotice>
 );
 
-/** The answer got lost, and with it whether there is still a trip. */
+/** Shown if the response was lost, so that the trip may or may not be cancelled. */
 const UnclearView = () => (
   <CancellationNotice
     isScreenTitle

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Page } from '../../../components/layout/Page';
 
-/** For a screen with little on it. With large letters or a phone held sideways that can still be more than fits. */
+/** A screen with little content, centred. It scrolls if large text or landscape leaves too little space. */
 export const CentredScreen = ({ children }: { children: ReactNode }) => (
   <Page isTopmost justifyContent="center" padding={4}>
     {children}

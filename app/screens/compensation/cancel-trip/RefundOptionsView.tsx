@@ -28,11 +28,11 @@ export interface RefundOptionsViewProps {
   onPressCancelTrip: () => void;
   onPressGoBack: () => void;
   customerServiceUrl: string;
-  /** Of the heading and the button that cancels. */
+  /** Text of the heading and the cancel button. */
   cancelText: string;
-  /** The sum is asked for once more. */
+  /** Whether the refund is being checked again. */
   isBusy?: boolean;
-  /** It is less than what stood here before. */
+  /** Whether the refund is now lower than the amount shown before. */
   hasSunk?: boolean;
 }
 
@@ -43,7 +43,7 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
     <NothingToCancel {...props} />
   );
 
-/** The trip may have been cancelled on another phone. */
+/** The trip may already be cancelled, for example on another phone. */
 export function NothingToCancel({
   trip: { orderId, itinerary },
   customerServiceUrl,
@@ -66,7 +66,7 @@ export function NothingToCancel({
   );
 }
 
-/** Who has travelled on a ticket gets nothing back for it. */
+/** A scanned ticket has been used, so it gives no refund. */
 function RefundOptionsContent(props: RefundOptionsViewProps) {
   const [isScanned] = useScreenData(async () => {
     const { validations = [] } = props.trip;

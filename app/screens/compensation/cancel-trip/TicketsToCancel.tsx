@@ -9,7 +9,7 @@ import { cancelTripTexts } from './cancelTripTexts';
 const describe = (trip: Trip) =>
   `${getTripTypeDescription(trip)}: ${getFromAndToForTrip(trip)}, ${getPassengerDescription(trip)}`;
 
-/** What goes: one journey of an order, or else all that was bought with the ticket. */
+/** Lists what will be cancelled: one journey, or everything in the ticket's order. */
 export function TicketsToCancel({ trip }: { trip: Trip }) {
   const activeTrips = useActiveTrips();
   const held = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];

@@ -9,7 +9,7 @@ const refusal = () => jsonResponse({}, 409);
 const brokenAnswer = () => jsonResponse({});
 const never = () => new Promise<Response>(() => {});
 
-/** What the backend does with the refund, and in which of the later looks the trip is a cancelled one. */
+/** Fakes the refund request. The trip is listed as cancelled from request `cancelledFrom` on; 0 means no network. */
 function play(orderId: string, refund: () => Response | Promise<Response>, cancelledFrom: number, held: object[] = []) {
   const network = fakeNetwork();
   let looks = 0;

@@ -13,7 +13,7 @@ import type { RefundResult } from '../refunds/refundRecords';
 
 export type Cancellation = Outcome<RefundResult>;
 
-/** Without an itinerary, all trips of the order. */
+/** Without an itinerary, it means all trips of the order. */
 export interface TripId {
   orderId: string;
   itineraryId?: string | undefined;
@@ -25,7 +25,7 @@ async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolea
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
   const isOfOrder = (trip: Trip) => trip.orderId === orderId;
   if (!trips.some(isOfOrder)) return false;
-  // One trip of it may have been cancelled before.
+  // Other trips of the order may still be active.
   const active = await fetchActiveTrips();
   return !active.trips.some(isOfOrder) && !active.unreadOrders?.includes(orderId);
 }
@@ -35,7 +35,7 @@ function takeAway({ orderId, itineraryId }: TripId): void {
   reloadCancelledTrips();
 }
 
-/** It may have been on another phone: then it goes here, too. */
+/** The trip may have been cancelled on another phone. If so, it is removed here too. */
 export async function noticeCancellation(id: TripId): Promise<boolean> {
   const isCancelled = await isTripCancelled(id);
   if (isCancelled) takeAway(id);

@@ -11,7 +11,7 @@ interface AmountRowProps extends Pick<TextProps, 'variant' | 'fontWeight'> {
   amountWeight?: TextProps['fontWeight'];
 }
 
-/** Read as one sentence. */
+/** Screen readers read an `accessible` row as one sentence. */
 const AmountRow = ({ label, amount, variant = 'sm', fontWeight, amountWeight = fontWeight }: AmountRowProps) => (
   <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
     <Text variant={variant} fontWeight={fontWeight} flexShrink={1}>
@@ -23,7 +23,7 @@ const AmountRow = ({ label, amount, variant = 'sm', fontWeight, amountWeight = f
   </Box>
 );
 
-/** What was paid, what of it is kept and what comes back: as the backend says, never worked out here. */
+/** Price, fees and refund. All amounts come from the backend; nothing is calculated here. */
 export function RefundCalculation({ refundOptions }: { refundOptions: RefundOptions }) {
   const { orderAmount, refundAmount, nonRefundableItems, nonRefundableFeeItems, currency } = refundOptions;
   const kept = [...nonRefundableItems, ...nonRefundableFeeItems];

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 import { type Cancellation, cancelTrip, settleCancellation } from './cancelTrip';
 
-/** Cancels the trip as soon as the screen is shown. Nothing comes back while that is under way. */
+/** Cancels the trip as soon as the screen opens. `cancellation` is undefined until that has ended. */
 export function useCancellation(orderId: string, itineraryId: string | undefined) {
   const [cancellation, setCancellation] = useState<Cancellation>();
 
@@ -27,7 +27,7 @@ export function useCancellation(orderId: string, itineraryId: string | undefined
 
   const isCancelled = cancellation?.type === 'done';
   const isReloaded = useReloadedTrips(isCancelled);
-  // The other trips of an order that is cancelled as a whole are gone, too: there is nothing to wait for.
+  // Cancelling a whole order removes all of its trips, so there is no need to wait for the reload.
   const isWaiting = itineraryId !== undefined && isCancelled && !isReloaded;
   return { cancellation: isWaiting ? undefined : cancellation, checkAgain };
 }

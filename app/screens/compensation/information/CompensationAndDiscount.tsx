@@ -11,7 +11,7 @@ interface CompensationAndDiscountProps {
   onClose: () => void;
 }
 
-/** How the traveller is compensated for a late or cancelled train of the app's own operator. */
+/** Explains compensation for late or cancelled trains of this operator. */
 export const CompensationAndDiscount = (props: CompensationAndDiscountProps) => (
   <CompensationModal
     {...props}

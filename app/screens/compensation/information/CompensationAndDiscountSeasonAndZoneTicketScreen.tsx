@@ -16,7 +16,7 @@ interface CompensationByOperatorProps {
   operator: { id: string; displayName: string };
 }
 
-/** Where the holder of a season or zone ticket asks for compensation: it depends on whose ticket it is. */
+/** Explains compensation for a season or zone ticket, which depends on the ticket's operator. */
 export function CompensationAndDiscountSeasonAndZoneTicketScreen({ operator, ...modal }: CompensationByOperatorProps) {
   if (operator.id === Operators.TAVO) return <CompensationAndDiscount {...modal} />;
   const page = getLinkAndInfoText(operator.id);

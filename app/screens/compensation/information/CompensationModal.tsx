@@ -11,11 +11,11 @@ interface CompensationModalProps {
   isVisible: boolean;
   onClose: () => void;
   children?: ReactNode;
-  /** Stays below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
 }
 
-/** The frame of what tells where to ask for compensation. */
+/** The frame of all screens about compensation. */
 export function CompensationModal({ isVisible, onClose, children, footer }: CompensationModalProps) {
   return (
     <FullScreenModalBasic isVisible={isVisible} onClose={onClose}>
@@ -42,7 +42,7 @@ interface PageButtonProps {
   children: string;
 }
 
-/** Leads out of the app. */
+/** Opens a web page outside the app. */
 export const PageButton = ({ url, size, children }: PageButtonProps) => (
   <Button
     variant="primary"

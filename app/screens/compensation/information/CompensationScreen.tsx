@@ -7,7 +7,7 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
 import { compensationTexts } from './compensationTexts';
 
-/** Where the buyer of a ticket that somebody else has taken over asks for compensation. */
+/** Compensation for a buyer whose ticket somebody else has accepted. */
 export function CompensationScreen({ trip }: { trip: { orderId: string } }) {
   const region = useIsAppRegionSweden() ? 'se' : 'no';
   return (

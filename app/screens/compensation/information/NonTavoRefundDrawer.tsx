@@ -23,7 +23,7 @@ const logos = {
   sky: <SkyssLogo />,
 };
 
-/** Names the company that answers for a journey which the app only sold. */
+/** Names the company responsible for a journey that this operator only sold. */
 export function NonTavoRefundDrawer({ trip, isVisible, onClose }: NonTavoRefundDrawerProps) {
   const operator = mapTripToOtherOperator(trip);
   const { bottom } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ interface RefundOperatorsOverlappingWithTavoProps {
   linkAndInfoTextOperator: ReturnType<typeof getLinkAndInfoText>;
 }
 
-/** For tickets that hold on the app's own trains, too: who answers depends on what was late. */
+/** For tickets that are also valid on this operator's trains. Who is responsible depends on what was late. */
 export const RefundOperatorsOverlappingWithTavo = ({
   operator,
   linkAndInfoTextOperator: { address, site },

@@ -12,7 +12,7 @@ interface TripCompensationProps {
   onClose: () => void;
 }
 
-/** Where to ask for compensation for a bought journey, by the company that answers for it. */
+/** Explains where to claim compensation for a journey, depending on the responsible operator. */
 export function TripCompensation({ trip, ...overlay }: TripCompensationProps) {
   if (tripContainsTavoLeg(trip)) return <CompensationAndDiscount {...overlay} />;
   if (findOtherOperator(trip)) return <NonTavoRefundDrawer {...overlay} trip={trip} />;

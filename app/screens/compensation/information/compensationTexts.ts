@@ -66,7 +66,7 @@ export const compensationTexts = createTextWithBundle({
     sv: 'Du kan ansöka om prisreduktion om du blev mer än 30 minuter försenad på resor med Arnalokalen eller Vossabanen.',
     en: 'You can apply for a discount if you were more than 30 minutes late on journeys by Arnalokalen or Vossabanen.',
   },
-  /** Between the address of the website and the id of an order. */
+  /** The path between the website's address and the order id. */
   compensation_and_discount_scheme_url: {
     no: '/prisavslag/',
     sv: '/sv/prisavslag/',

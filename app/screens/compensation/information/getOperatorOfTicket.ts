@@ -1,7 +1,7 @@
 import { Operators } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 
-/** Whose ticket it is. Without a name it is taken for one of the app's own operator, who has sold it. */
+/** The operator of a ticket. If it has no name, it counts as this operator, who sold the ticket. */
 export function getOperatorOfTicket({ validations: [first] = [], seasonAndZoneTicketInformation: product }: Trip) {
   const { id = '', displayName = '' } = first?.operator ?? {};
   const name = displayName || product?.operator;

@@ -1,7 +1,7 @@
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { Trip } from '../../../travel/trips/trip';
 
-/** Companies that answer for journeys of their own, though the app sells them. */
+/** Operators who are responsible for their own journeys, although this app sells them. */
 export const OtherOperators = { GOA: 'goa', RUT: 'rut', SJN: 'sjn', SKY: 'sky' } as const;
 export type OtherOperators = (typeof OtherOperators)[keyof typeof OtherOperators];
 
@@ -22,5 +22,5 @@ const tests: [OtherOperators, (trip: Trip) => boolean][] = [
 
 export const findOtherOperator = (trip: Trip): OtherOperators | undefined => tests.find(([, test]) => test(trip))?.[0];
 
-/** Only for trips with a leg of one of them: any other trip gets the first. */
+/** Only for trips with a leg by one of these operators. Other trips get the default, GOA. */
 export const mapTripToOtherOperator = (trip: Trip): OtherOperators => findOtherOperator(trip) ?? OtherOperators.GOA;

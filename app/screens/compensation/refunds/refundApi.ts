@@ -10,7 +10,7 @@ const ticketService = `${buildSettings.BASE_URL}/ticket`;
 const addItinerary = (url: string, itineraryId: string | undefined) =>
   itineraryId ? urlPath`${url}?itineraryId=${itineraryId}` : url;
 
-/** What the traveller would get back for one trip of an order, or for all of it. */
+/** The refund for one trip of an order or, without an itinerary, for all of it. */
 export const getRefundOptionsForOrder = (
   userId: string,
   orderId: string,
@@ -21,7 +21,7 @@ export const getRefundOptionsForOrder = (
     RefundOptionsDecoder,
   );
 
-/** Cancels one trip of an order, or all of it, and gives the money back. */
+/** Cancels and refunds one trip of an order or, without an itinerary, all of it. */
 export async function refundOrder(orderId: string, itineraryId?: string): Promise<RefundResult> {
   const userId = appStore.get(userIdAtom);
   if (!userId) throw new Error('Nobody is signed in');

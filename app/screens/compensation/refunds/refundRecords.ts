@@ -15,7 +15,7 @@ export const NonRefundableItemDecoder = JsonDecoder.object(
 
 const NonRefundableItemsDecoder = JsonDecoder.array(NonRefundableItemDecoder, 'NonRefundableItemDecoder');
 
-/** Strict: a wrong amount is worse than none. */
+/** Strict, because showing no amount is better than showing a wrong one. */
 export const RefundOptionsDecoder = JsonDecoder.object(
   {
     orderAmount: JsonDecoder.number,
@@ -33,6 +33,6 @@ export const RefundOptionsDecoder = JsonDecoder.object(
 export const RefundResultDecoder = JsonDecoder.object({ explanation: JsonDecoder.string }, 'RefundResultDecoder');
 
 export type NonRefundableItem = DecodedValue<typeof NonRefundableItemDecoder>;
-/** Amounts are in øre, öre or cents, and need not add up. */
+/** Amounts are in øre, öre or cents. They don't have to add up. */
 export type RefundOptions = DecodedValue<typeof RefundOptionsDecoder>;
 export type RefundResult = DecodedValue<typeof RefundResultDecoder>;

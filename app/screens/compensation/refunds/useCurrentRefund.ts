@@ -5,9 +5,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 
 /**
- * What a cancellation gives back now: it loads again when the app comes back, and after a failure when the network does.
- * `confirm` asks once more before anything is cancelled, and goes on only if the traveller gets what the screen says, and
- * hasn't left it meanwhile.
+ * The current refund. Reloads when the app returns and, after a failure, when the network does. `confirm` checks it
+ * again and continues only if it isn't lower and the traveller is still there.
  */
 export function useCurrentRefund<Refund>(
   request: () => Promise<Refund>,

@@ -2,7 +2,7 @@ import { useScreenData } from '../../../core/remoteData/useScreenData';
 import type { Trip } from '../../../travel/trips/trip';
 import { getRefundOptionsForOrder } from './refundApi';
 
-/** What the traveller would get back for a journey, or for the whole order of another ticket. */
+/** The refund for a journey or, for other tickets, for the whole order. */
 export function useRefundOptions({ orderId, itinerary }: Pick<Trip, 'itinerary' | 'orderId'>, userId: string) {
   return useScreenData(
     () => getRefundOptionsForOrder(userId, orderId, itinerary?.id),

@@ -12,7 +12,7 @@ import {
 
 const analyticsEvents = createAnalyticsEvents('TP_DEP_LIST_CHANGE_TIME_CLICKED');
 
-/** Shows from when on the board counts, and changes it. */
+/** Shows the start time of the board, and lets the traveller change it. */
 export function JourneyDateTimeSelection({
   value,
   onChange,

@@ -15,7 +15,7 @@ export interface JourneySelectionModalProps {
   departuresOrArrivals: DeparturesOrArrivals;
 }
 
-/** Asks from when on. A time that isn't confirmed stays on the wheel until the board's own time changes. */
+/** Asks for the board's start time. An unconfirmed time stays in the picker until the board's own time changes. */
 export function JourneySelectionModal({
   value,
   onClose,

@@ -8,7 +8,7 @@ import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
 import { ToggleTabBar } from './ToggleTabBar';
 
 const NARROW_SCREEN = 375;
-/** More tabs have no room for an icon beside the word. */
+/** With more tabs there is no space for icons. */
 const MOST_ICONS = 3;
 
 interface ModalitiesFilterProps {
@@ -20,7 +20,7 @@ interface ModalitiesFilterProps {
 export function ModalitiesFilter({ chosenModality, availableModalities, onModalitySelected }: ModalitiesFilterProps) {
   const { width } = useWindowDimensions();
   if (!chosenModality) return null;
-  // The Swedish words are long.
+  // Swedish labels are long.
   const hasIcons =
     getLanguage() !== Language.Swedish && width > NARROW_SCREEN && availableModalities.length <= MOST_ICONS;
   return (

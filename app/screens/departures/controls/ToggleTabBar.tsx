@@ -16,14 +16,14 @@ export interface ToggleTab<Value extends string> {
 interface ToggleTabBarProps<Value extends string> {
   value: Value;
   values: readonly ToggleTab<Value>[];
-  /** Called at every press, also on the tab that is selected already. */
+  /** Called on every press, even if the tab is already selected. */
   onChange: (value: Value) => void;
 }
 
 const RADIUS = 30;
-/** A pill with one tab for each choice. */
+/** A rounded bar with one tab for each choice. */
 export function ToggleTabBar<Value extends string>({ value, values, onChange }: ToggleTabBarProps<Value>) {
-  // More tabs take the room that their words need, in a second row if the first is full.
+  // With more tabs, each is as wide as its text, and they may wrap to a second row.
   const areEqual = values.length <= (useHasLargeText() ? 2 : 3);
   return (
     <Box

@@ -7,7 +7,7 @@ import {
 } from '../../../travel/search/departureSelection';
 import { departuresTexts } from '../departuresTexts';
 
-/** From when on the board shows departures or arrivals. A date-time beside the first and last type means nothing. */
+/** The start time of the board. For `departNow` and `arrivalTime`, `datetime` is ignored. */
 export type JourneySelection =
   | { type: 'departNow'; datetime?: Moment }
   | { type: 'departAfter'; datetime: Moment }
@@ -23,7 +23,7 @@ export const TYPES = [
 
 export const isArrivalTimeSelection = (selection: JourneySelection) => selection.type === 'arrivalTime';
 
-/** The time that the traveller chose; none means now. */
+/** The time chosen by the traveller; undefined means now. */
 export const getChosenTime = (selection: JourneySelection): Moment | undefined =>
   isDepartAfterSelection(selection) || isArriveBeforeSelection(selection) ? selection.datetime : undefined;
 

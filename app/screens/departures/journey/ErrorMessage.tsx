@@ -4,10 +4,10 @@ import { getCodeFromErrorIfPresent, getMessageFromErrorIfPresent } from '../../.
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
 
-/** Of these the backend tells the traveller more than the app could. */
+/** Error codes for which the backend sends a more precise message than the app has. */
 const EXPLAINED_CODES = ['GROUP_STOP_SELECTED', 'NO_DEPARTURES_FOUND', 'NO_ARRIVALS_FOUND'];
 
-/** Whether the backend says itself why there is nothing to show; asking again changes nothing. */
+/** Whether the backend explains why there is nothing to show. Retrying won't help then. */
 export const isExplainedError = (error: unknown): boolean =>
   EXPLAINED_CODES.includes(getCodeFromErrorIfPresent(error) ?? '') && Boolean(getMessageFromErrorIfPresent(error));
 

@@ -10,9 +10,9 @@ import { type DeparturesOrArrivals, findCall, isDeparture } from './departuresOr
 import { JourneyDetailsIntermediateStop } from './JourneyDetailsIntermediateStop';
 
 export interface JourneyDetailsProps {
-  /** Where to begin for departures, where to end for arrivals. */
+  /** The stop where the list starts for departures, or ends for arrivals. */
   nsrStartPlaceCode: string;
-  /** Of that stop, by the timetable. */
+  /** The scheduled time at that stop. */
   scheduledTime?: string | undefined;
   nsrEndPlaceCode?: string | undefined;
   lineColor: string;
@@ -26,7 +26,7 @@ interface JourneyDetailsComponentProps extends JourneyDetailsProps {
   status?: VehiclePositionStatusMessage | undefined;
 }
 
-/** The part of a run from or to a stop; none when the run doesn't call there. */
+/** The stops from or up to the given one. Empty if the vehicle doesn't stop there. */
 function getShownStops(
   stops: ServiceJourneyStop[],
   start: number,
@@ -43,7 +43,7 @@ function getShownStops(
 
 const VEHICLES_WITH_POSITION: string[] = [LegMode.TRAIN, LegMode.METRO];
 
-/** Where a vehicle is, and the stops that it calls at. */
+/** The position of a vehicle, and its stops. */
 export function JourneyDetailsComponent({
   stops,
   status,

@@ -10,17 +10,17 @@ import { Loader } from './PlatformLoader';
 interface JourneyDetailsContainerProps extends JourneyDetailsProps {
   serviceJourneyId: string;
   searchDate: string;
-  /** Of a placeholder. */
+  /** Height of the placeholder while loading. */
   height?: number;
 }
 
 const MINUTE = 60_000;
 
-/** One run of a vehicle, as it is now. */
+/** Live data about one run of a vehicle. */
 export const useServiceJourney = (serviceJourneyId: string, searchDate: string) =>
   useScreenData(() => fetchServiceJourney(serviceJourneyId, searchDate), [], { period: MINUTE });
 
-/** The stops of one run. A late answer for another run finds nothing to change. */
+/** The stops of one run. The key keeps late responses out of the next run. */
 export const JourneyDetailsContainer = (props: JourneyDetailsContainerProps) => (
   <JourneyDetails key={`${props.serviceJourneyId} ${props.searchDate}`} {...props} />
 );

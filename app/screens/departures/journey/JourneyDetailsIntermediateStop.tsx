@@ -28,7 +28,7 @@ const RING = 12;
 const ABOVE_RING = 4;
 const RING_MIDDLE = ABOVE_RING + RING / 2;
 
-/** One stop on the line's bar, which runs from the first stop's ring to the last one's. */
+/** A stop and its part of the line, which goes from the first stop's ring to the last. */
 export function JourneyDetailsIntermediateStop({
   stop,
   lineColor,

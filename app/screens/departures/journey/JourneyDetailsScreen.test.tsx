@@ -15,7 +15,7 @@ const toStop = (id: string, time: string, cancellation = false) => ({
   cancellation,
 });
 
-/** A press on the board. */
+/** The parameters that a press on the board passes to the screen. */
 const toParams = (serviceJourneyId: string, time: string) => ({
   journey: {
     scheduledTime: at(time),

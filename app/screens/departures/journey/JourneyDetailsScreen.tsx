@@ -15,11 +15,11 @@ import { findCall, getExpectedTime, getScheduledTime, isDeparture } from './depa
 import { JourneyStops, useServiceJourney } from './JourneyDetailsContainer';
 import { getStopPlaceItemLabel } from './journeyLabels';
 
-/** One run of a vehicle: where it is, and the stops from here on or up to here. */
+/** One run of a vehicle: its position, and the stops after this one or, for arrivals, before it. */
 export function JourneyDetailsScreen() {
   const params = useRouteParams<JourneyDetailsParams>();
   if (!params.journey) return <NothingToShow />;
-  // A second press on the board, while this screen opens, hands over another run.
+  // A second press on the board while this screen opens can change its parameters.
   const { serviceJourneyId, scheduledTime } = params.journey;
   return <JourneyDetails key={`${serviceJourneyId} ${scheduledTime}`} {...(params as JourneyDetailsParams)} />;
 }
@@ -36,7 +36,7 @@ function JourneyDetails({
   const navigation = useNavigation();
   const { line, timezone } = journey;
   const [state, run] = useServiceJourney(journey.serviceJourneyId, searchDate);
-  // The run knows it newer than the board did.
+  // The run's data is newer than the board's.
   const stops = state.type === 'success' ? state.body.stops : [];
   const stop = stops[findCall(stops, nsrStopPlaceCode, departuresOrArrivals, journey.scheduledTime)];
   const isCancelled = journey.cancellation || stop?.cancellation;

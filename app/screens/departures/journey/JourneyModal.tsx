@@ -18,7 +18,7 @@ interface JourneyModalProps {
   itinerary: ItineraryV2;
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
-  /** Opens the drawer once, when it is first drawn. */
+  /** Opens the drawer once, when the component is mounted. */
   shouldAutoOpen?: boolean;
 }
 
@@ -27,7 +27,7 @@ const getItems = (itinerary: ItineraryV2): (WalkLeg | TransferLeg | JourneySetUp
     .map((leg, index) => (isWalkLeg(leg) || isTransferLeg(leg) ? leg : journeyModalSetUp(itinerary, index)))
     .filter((item) => item !== undefined);
 
-/** The journey leg by leg, with the stops of each vehicle as they are now. */
+/** The journey leg by leg, with live stops for each vehicle. */
 export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpen = false }: JourneyModalProps) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

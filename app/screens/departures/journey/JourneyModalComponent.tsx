@@ -8,7 +8,7 @@ import type { TransferLeg, WalkLeg } from '../../../travel/legs/Leg';
 import { isWalkLeg } from '../../../travel/legs/legPredicates';
 import { journeyModalTexts } from './journeyModalTexts';
 
-/** A walk or a change between two vehicles, in one line. */
+/** A walk or a transfer, in one line. */
 export const JourneyModalComponent = ({ leg }: { leg: WalkLeg | TransferLeg }) => (
   <Box flexDirection="row" alignItems="center" gap={1} paddingHorizontal={3} paddingTop={1}>
     {isWalkLeg(leg) ? <WalkFill18Icon /> : <TimeFill18Icon />}

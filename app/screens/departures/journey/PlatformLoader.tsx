@@ -2,7 +2,7 @@ import { SkeletonLoader } from '../../../components/motion/SkeletonLoader';
 
 const ROWS = [56, 104, 152, 200, 248];
 
-/** Stands where the stops of one journey will be. */
+/** A placeholder for the stops of a run. */
 const PlatformLoader = ({ height = 296 }: { height?: number | undefined }) => (
   <SkeletonLoader.Loader height={height} duration={800}>
     <SkeletonLoader.Line width={150} height={18} y={24} rx={3} />

@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
 
-/** Which side of a stop is looked at. */
 export const DeparturesOrArrivals = { DEPARTURES: 'DEPARTURES', ARRIVALS: 'ARRIVALS' } as const;
 
 export type DeparturesOrArrivals = (typeof DeparturesOrArrivals)[keyof typeof DeparturesOrArrivals];
@@ -15,7 +14,7 @@ export const getScheduledTime = (side: DeparturesOrArrivals, stop: ServiceJourne
 export const getExpectedTime = (side: DeparturesOrArrivals, stop: ServiceJourneyStop): string | undefined =>
   isDeparture(side) ? stop.departureExpected : stop.arrivalExpected;
 
-/** Where a run calls at a stop, or -1. A line that goes in a circle comes by twice: then the time tells which call is meant. */
+/** The index of the stop in the run, or -1. Circular lines stop there twice, so the time decides. */
 export function findCall(
   stops: ServiceJourneyStop[],
   code: string,

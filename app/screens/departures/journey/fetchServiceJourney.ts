@@ -15,7 +15,7 @@ const ServiceJourneyResponseDecoder = JsonDecoder.object(
 
 export type ServiceJourneyAnswer = DecodedValue<typeof ServiceJourneyResponseDecoder>;
 
-/** All stops of one run of a vehicle, and where it is now. */
+/** All stops of one run of a vehicle, and its current position. */
 export async function fetchServiceJourney(serviceJourneyId: string, date: string): Promise<ServiceJourneyAnswer> {
   const json = await baseFetch(endpoints.serviceJourney(), {
     method: 'POST',

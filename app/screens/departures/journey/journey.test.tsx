@@ -58,7 +58,7 @@ test.each([
   const isBold = ({ props }: (typeof shown)[number]) => /bold/i.test(JSON.stringify(props.style));
   expect(shown.map(letter).join('')).toBe(expected);
   expect(shown.filter(isBold).map(letter).join('')).toBe(bold);
-  // All run a minute and a half late; only the first row tells.
+  // All stops are a minute and a half late, but only the first row shows the delay.
   const times = [...expected].map((id, index) => `10:0${'ABCD'.indexOf(id) + Number(index === 0)}`);
   expect(queryAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0])).toEqual(times);
 });

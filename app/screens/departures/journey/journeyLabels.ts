@@ -16,7 +16,7 @@ export function getStopPlaceItemLabel(line: Line, isDepartureSide: boolean): str
   return serviceDeparture ? text('from')(name, serviceDeparture) : name;
 }
 
-/** Four lines, each a sentence or empty. */
+/** Four lines; each is a sentence or empty. */
 export function getAccessibilityLabel(
   journey: StopPlaceJourney,
   side: DeparturesOrArrivals,

@@ -4,7 +4,7 @@ import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { StopPlace } from '../../../travel/legs/StopPlace';
 
-/** What is needed to ask for the vehicle's whole run and to find the traveller's part of it. */
+/** The data for loading a vehicle's run and finding the traveller's part of it. */
 export interface JourneySetUp {
   journey: Pick<PublicTransportLeg, 'line' | 'departureScheduled'> & {
     serviceJourneyId: string;
@@ -12,14 +12,14 @@ export interface JourneySetUp {
     timezone: string;
     transportMode: PublicTransportLeg['mode'];
   };
-  /** Of the boarding and the alighting stop, as the run names them. */
+  /** Ids of the stops where the traveller boards and gets off, as used in the run. */
   nsrCodes: string[];
 }
 
 const getStopCode = ({ externalReferences }: StopPlace) =>
   (externalReferences.find(({ origin }) => origin === 'NSR') ?? externalReferences[0])?.code;
 
-/** Nothing for a leg that no vehicle run is known for. */
+/** Undefined if the leg's vehicle run is unknown. */
 export function journeyModalSetUp({ legs }: Pick<ItineraryV2, 'legs'>, index: number): JourneySetUp | undefined {
   const leg = legs[index];
   if (!leg || !isPublicTransportLeg(leg) || !leg.serviceJourney) return undefined;

@@ -26,7 +26,7 @@ const StopPlaceJourneyDecoder = object(
   'StopPlaceJourneyDecoder',
 );
 
-/** One departure or arrival at a quay. */
+/** One departure or arrival at a platform. */
 export type StopPlaceJourney = DecodedValue<typeof StopPlaceJourneyDecoder>;
 
 export const QuayWithStopPlaceJourneysDecoder = object(

@@ -18,7 +18,7 @@ interface DepartureOrArrivalTimeProps {
 
 const AT_THE_RIGHT = { marginLeft: 'auto' } as const;
 
-/** When a vehicle comes: in minutes when that is soon, else by the clock. What runs late is highlighted. */
+/** The time in minutes if it is soon, otherwise as a clock time. Delays are highlighted. */
 export function DepartureOrArrivalTime({
   scheduledTime,
   expectedTime,

@@ -11,11 +11,11 @@ import { DepartureOrArrivalTime } from './DepartureOrArrivalTime';
 interface LineAndTimeProps {
   journey: StopPlaceJourney;
   platform?: string | undefined;
-  /** Where an arrival comes from; the tag only tells where it ends. */
+  /** Where an arriving vehicle comes from, because its label only says where it ends. */
   origin?: string | undefined;
 }
 
-/** The board is drawn again as time passes; of its many rows only the times change then. */
+/** Memoised: the board re-renders as time passes, but in most of its rows only the time changes. */
 export const LineAndTime = memo(({ journey, platform, origin }: LineAndTimeProps) => {
   const { line, scheduledTime, realTime, timezone, cancellation, situations } = journey;
   const tag = (

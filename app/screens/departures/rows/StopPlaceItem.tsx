@@ -12,7 +12,7 @@ interface StopPlaceItemProps {
   departuresOrArrivals: DeparturesOrArrivals;
 }
 
-/** One departure or arrival of the board. */
+/** One row of the board. */
 export function StopPlaceItem({ journey, platform, onPress, departuresOrArrivals }: StopPlaceItemProps) {
   const { serviceDeparture } = journey.line;
   const label = getAccessibilityLabel(journey, departuresOrArrivals, platform, true);

@@ -27,13 +27,13 @@ import { toStopPlace } from './toStopPlace';
 
 const analyticsEvents = createAnalyticsEvents('DA_SEARCH_CLICKED', 'DA_MAP_BUTTON_CLICKED');
 
-/** The screen also stands in the search-and-buy tab, whose stack has no timetable of its own. */
+/** The screen is also part of the search-and-buy tab, whose stack has no timetable. */
 function openInDeparturesStack(navigation: Navigation, screen: Route, params: object): void {
   if (navigation.getState()?.routeNames.includes(screen)) navigation.navigate(screen, params);
   else navigation.navigate(MainAppRoute.DEPARTURES_STACK, { screen, isBottomDrawer: false, params });
 }
 
-/** Finds the stop whose departures and arrivals the traveller wants to see. */
+/** A search for the stop whose departures and arrivals to show. */
 export function StopPlaceSearchScreen() {
   const navigation = useNavigation();
   const { borderRadii, colors } = useTheme();

@@ -15,5 +15,5 @@ const MODES = new Map<string, LegMode>([
   ['tram-station', LegMode.TRAM],
 ]);
 
-/** What leaves from a place of this category, when that is told by it. */
+/** Null if the category doesn't determine the mode. */
 export const mapCategoryToPublicTransportMode = ({ id }: { id: string }): LegMode | null => MODES.get(id) ?? null;

@@ -11,12 +11,12 @@ import {
 } from '../../../travel/places/selectablePlace';
 import { mapCategoryToPublicTransportMode } from './mapCategoryToPublicTransportMode';
 
-/** A stop as the timetable takes it; its position may be unknown. */
+/** A stop for the timetable. Its position may be unknown. */
 export interface TimetablePlace extends Omit<StopPlace, 'position'> {
   position: Position | undefined;
 }
 
-/** Two categories may stand for one mode, which is offered once. */
+/** Removes duplicates, because two categories can have the same mode. */
 export function toStopPlace(place: SelectablePlace): TimetablePlace {
   const modes = getCategoriesOfSelectablePlace(place).map(mapCategoryToPublicTransportMode);
   return {

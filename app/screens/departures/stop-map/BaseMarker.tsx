@@ -9,5 +9,5 @@ interface BaseMarkerProps {
   children: ReactNode;
 }
 
-/** A view of one's own on the map that can be pressed. */
+/** A custom marker on the map that can be pressed. */
 export const BaseMarker = (props: BaseMarkerProps) => <MapPin {...props} />;

@@ -1,4 +1,4 @@
 import type { KeyboardReachProps } from './KeyboardReachProps';
 
-/** Phones have fingers. */
+/** Not needed on phones. */
 export const KeyboardReach = ({ children }: KeyboardReachProps) => children;

@@ -1,7 +1,7 @@
 import { type FocusEvent, View } from 'react-native';
 import type { KeyboardReachProps } from './KeyboardReachProps';
 
-/** A browser scrolls whatever hides the focus, also what nobody could scroll back. */
+/** Browsers scroll to the focused element even in containers that can't be scrolled back by hand. */
 function undoHiddenScroll({ parentElement }: Element): void {
   for (let element = parentElement; element; element = element.parentElement)
     if (element.scrollTop > 0 && getComputedStyle(element).overflowY === 'hidden') element.scrollTop = 0;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface KeyboardReachProps {
-  /** A keyboard has come to something in here. */
+  /** Called when an element inside gets the keyboard focus. */
   onReach: () => void;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { useIsScreenReaderEnabled } from '../../../components/screenReaderState'
 import { Box } from '../../../design-system/Box';
 import { KeyboardReach } from './KeyboardReach';
 
-/** How much of the screen the sheet always covers. */
+/** Minimum height of the sheet. */
 export const LOWEST = 190;
 const HIGHEST = 450;
 const SNAP_POINTS = [LOWEST, 300, 350, HIGHEST];
@@ -20,24 +20,24 @@ const Handle = () => (
 
 const Background = ({ style }: Pick<ViewProps, 'style'>) => <View style={[style, styles.background]} />;
 
-/** What of the sheet's content lies below the screen while the sheet is at its lowest. */
+/** Height of the content that is off-screen while the sheet is at its lowest. */
 export const HIDDEN_BELOW_SCREEN = HIGHEST - LOWEST;
 
-/** A sheet over the lower part of the map, as high as the traveller pulls it. Whoever goes through it by keyboard raises it. */
+/** A sheet over the bottom of the map that the traveller can pull up. Keyboard focus inside it also raises it. */
 export function MapBottomSheet({ children }: { children: ReactNode }) {
   const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
   return (
     <BottomSheet
       ref={sheet}
       snapPoints={SNAP_POINTS}
-      // Of a low sheet, screen readers go to rows below the screen, too, where no press reaches them.
+      // Fully open for screen readers, which can reach rows below the screen but not press them.
       index={useIsScreenReaderEnabled() ? SNAP_POINTS.length - 1 : 0}
       enableDynamicSizing={false}
-      // The list in it scrolls by itself; the handle moves the sheet.
+      // Only the handle moves the sheet, because the content scrolls by itself.
       enableContentPanningGesture={false}
       handleComponent={Handle}
       backgroundComponent={Background}
-      // A group of its own, without the package's English name and role.
+      // Removes the library's English label and role.
       accessible={false}
       accessibilityLabel={null as never}
       accessibilityRole={null as never}

@@ -20,7 +20,7 @@ interface MapComponentProps {
   ref?: Ref<MapComponentHandle>;
   isSateliteMapEnabled: boolean;
   onPoiSelected: (poi: Poi) => void;
-  /** Where the map maker's name and the traveller's place would not be seen. */
+  /** Keeps the map's logo and the traveller's position visible. */
   coveredBelow: number;
 }
 
@@ -29,10 +29,10 @@ const STYLE: MapStyleRule[] = [
   { featureType: 'transit', elementType: 'labels.icon', stylers: [{ visibility: 'off' }] },
 ];
 
-/** Android's map takes no camera moves right after it says that it is ready. */
+/** On Android, the map ignores camera movements for a moment after it is ready. */
 const UNTIL_ANDROID_MOVES = 500;
 
-/** The map of stops. It opens where the traveller is, or over Norway as long as nobody knows that. */
+/** The map of stops. It starts at the traveller's position or, until that is known, with all of Norway. */
 export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected, coveredBelow }: MapComponentProps) {
   const { mapRef, animateToRegion, animateToCurrentPosition } = useAnimateMapToRegion();
   const setCurrentRegion = useSetCurrentRegion();
@@ -50,7 +50,7 @@ export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected, covered
     ref,
     () => ({
       animateToMyPosition() {
-        // Without a fix yet, the first one moves the map.
+        // If the position isn't known yet, the map moves as soon as it is.
         isTaken.current = false;
         animateToCurrentPosition();
       },
@@ -59,7 +59,7 @@ export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected, covered
   );
 
   useEffect(() => {
-    // A late fix doesn't take the map out of the traveller's hands.
+    // A late position must not move the map after the traveller has touched it.
     if (!isReady || isTaken.current) return;
     setCurrentRegion(openingRegion);
     const timer = setTimeout(() => animateToRegion(openingRegion, 0), isAndroid() ? UNTIL_ANDROID_MOVES : 0);

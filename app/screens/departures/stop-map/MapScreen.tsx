@@ -25,7 +25,6 @@ import { ActivateMyPositionButton, PositionedMapButtons } from './mapScreenButto
 import { mapTexts } from './mapTexts';
 import type { Poi } from './pois';
 
-/** A stop of the map as the timetable takes it. */
 const toTimetablePlace = ({ name, lat, lon, externalReferences, modes }: Poi): TimetablePlace => ({
   type: PlaceType.StopPlace,
   name,
@@ -34,7 +33,7 @@ const toTimetablePlace = ({ name, lat, lon, externalReferences, modes }: Poi): T
   modes: [...new Set(modes.filter(isPublicTransportLegMode))],
 });
 
-/** Finds a stop on the map; one press opens what leaves there. */
+/** A map for choosing a stop. Pressing one opens its departures. */
 export function MapScreen() {
   const navigation = useNavigation();
   const { navigateBackTo } = useRouteParams<{ navigateBackTo: string }>();
@@ -94,7 +93,7 @@ export function MapScreen() {
   );
 }
 
-/** In a sheet over the map, once there are some. */
+/** Nearby stations in a sheet over the map. Hidden until there are some. */
 function NearbyStations() {
   const navigation = useNavigation();
   const openTimetable = (place: SelectablePlace) =>

@@ -12,7 +12,7 @@ import { fetchGlobalPois, fetchPoiForRegion, type Poi } from './pois';
 import { useMemoCoordinate } from './useMemoCoordinate';
 
 interface PoiMarkersProps {
-  /** Has to stay the same function, or every marker is drawn anew at each move of the map. */
+  /** Must be a stable function. Otherwise all markers re-render whenever the map moves. */
   onPoiSelected: (poi: Poi) => void;
 }
 
@@ -28,14 +28,14 @@ export const PoiMarkers = (props: PoiMarkersProps) =>
 function GlobalPois({ onPoiSelected }: PoiMarkersProps) {
   const [pois, setPois] = useState<Poi[]>([]);
   const attempt = useAttempt();
-  // Again when the network or the traveller returns: a map that was opened in a tunnel would stay empty.
+  // Runs again when the network or the traveller returns. Otherwise a map opened without a network would stay empty.
   useEffect(() => {
     fetchGlobalPois().then((found) => found.length > 0 && setPois(found));
   }, [attempt]);
   return pois.map((poi) => <PoiMarker key={poi.id} poi={poi} onPoiSelected={onPoiSelected} />);
 }
 
-/** Milliseconds in which the map has to rest before its stops are asked for. */
+/** How long the map must be still before its stops are fetched, in milliseconds. */
 const REST = 250;
 
 function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {

@@ -12,7 +12,7 @@ interface PositionedMapButtonsProps {
   onMyPositionPressed: () => void;
 }
 
-/** For those whose position the map knows. */
+/** The map's buttons if the traveller's position is known. */
 export const PositionedMapButtons = ({
   isSatelite,
   onToggleSatelite,
@@ -32,7 +32,7 @@ export const PositionedMapButtons = ({
   </View>
 );
 
-/** At the lower edge, in the middle of what is left beside the way back. */
+/** At the bottom, centred in the space beside the back button. */
 export const ActivateMyPositionButton = ({ onPress }: { onPress: () => void }) => (
   <Box flex={1} alignSelf="flex-end" alignItems="center" pointerEvents="box-none">
     <PressArea

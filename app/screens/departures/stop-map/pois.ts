@@ -18,7 +18,7 @@ const PoiDecoder = object(
     name: string,
     lat: within(isLatitude),
     lon: within(isLongitude),
-    /** The window of zoom levels in which it stands on the map. */
+    /** The zoom levels at which the stop is visible. */
     minLevel: number,
     maxLevel: number,
     modes: failover([], lenientArray(JsonDecoder.enumeration(LegMode, 'PoiModeDecoder'), 'PoiModesDecoder')),
@@ -33,10 +33,10 @@ const PoiDecoder = object(
 /** A stop or station on the map. */
 export type Poi = DecodedValue<typeof PoiDecoder>;
 
-/** A point that can't be read is left out: the map would fail on it. */
+/** Invalid points are dropped, because the map would crash on them. */
 const AnswerDecoder = object({ poi: lenientArray(PoiDecoder, 'PoisDecoder') }, 'PoiAnswerDecoder');
 
-/** A map without stops is still a map. */
+/** Empty after a failure: the map is useful without stops. */
 async function fetchPois(path: string): Promise<Poi[]> {
   try {
     const answer = AnswerDecoder.decode(await baseFetch(`${buildSettings.BASE_URL}/location/poi/v1/${path}`));

@@ -6,7 +6,7 @@ import { MAP_CURRENT_POSITION_DELTA } from '../departureBoardRules';
 
 const USUAL_DURATION = 500;
 
-/** The camera of the map that takes the reference. */
+/** Controls the camera of the map that `mapRef` is attached to. */
 export function useAnimateMapToRegion() {
   const mapRef = useRef<MapHandle>(null);
   const location = useMutableLocation();

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { Coordinate } from '../../../platform/map/mapTypes';
 
-/** The same record for as long as the numbers are the same. */
+/** Returns the same object as long as the numbers don't change. */
 export const useMemoCoordinate = (latitude: number, longitude: number): Coordinate =>
   useMemo(() => ({ latitude, longitude }), [latitude, longitude]);

@@ -11,14 +11,14 @@ import { createJourneySections } from './createJourneySections';
 
 interface JourneyListProps {
   journeys: readonly StopPlaceJourney[];
-  /** With it each row tells its platform. */
+  /** If given, each row shows its platform. */
   quaysByJourney?: ReadonlyMap<StopPlaceJourney, QuayWithStopPlaceJourneys>;
   searchTime: Moment;
   onJourneyPressed: (journey: StopPlaceJourney) => void;
   departuresOrArrivals: DeparturesOrArrivals;
 }
 
-/** More than a screen holds. On a slow phone a large station's board takes seconds to draw. */
+/** Rows rendered first, more than fit on a screen. A large station's board takes seconds to render on slow phones. */
 const DRAWN_FIRST = 10;
 
 export function JourneyList({
@@ -37,7 +37,8 @@ export function JourneyList({
       {data.map((journey) => {
         const platform = quaysByJourney?.get(journey)?.platform;
         return (
-          // Side by side, cards share their room; below each other, each takes its own. A train may stand at two platforms.
+          // The box keeps each card at its natural height. The key includes the platform, because a train can be listed
+          // at two.
           <Box key={[journey.serviceJourneyId, journey.scheduledTime, platform].join()}>
             <StopPlaceItem
               journey={journey}

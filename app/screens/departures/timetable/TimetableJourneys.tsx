@@ -14,10 +14,10 @@ interface TimetableJourneysProps {
   searchTime: Moment;
 }
 
-/** All platforms of a large stop in one list, the next one first. */
+/** All platforms of a large stop in one list, sorted by time. */
 export function TimetableJourneys({ place, quays, departuresOrArrivals, searchTime }: TimetableJourneysProps) {
   const navigation = useNavigation();
-  // By the record, not by its id: a run that stands at two platforms keeps both.
+  // Keyed by object instead of id, because a run can be listed at two platforms.
   const quaysByJourney = new Map(
     quays.flatMap((quay) =>
       (isDeparture(departuresOrArrivals) ? quay.departures : quay.arrivals).map((journey) => [journey, quay] as const),

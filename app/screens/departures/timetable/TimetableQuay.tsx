@@ -19,7 +19,7 @@ interface TimetableQuayProps {
   searchTime: Moment;
 }
 
-/** What leaves from one platform, or arrives there. */
+/** Departures or arrivals at one platform. */
 export function TimetableQuay({ place, quay, departuresOrArrivals, searchTime }: TimetableQuayProps) {
   const navigation = useNavigation();
   const journeys = isDeparture(departuresOrArrivals) ? quay.departures : quay.arrivals;

@@ -35,11 +35,11 @@ import { TimetableQuay } from './TimetableQuay';
 const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
 const TABS = ['Departures', 'Arrivals'] as const;
 
-/** What leaves from one stop, or arrives there. */
+/** Departures and arrivals of one stop. */
 export function TimetableScreen() {
   const { stopPlace } = useRouteParams<{ stopPlace: TimetablePlace }>();
   if (!stopPlace) return <NothingToShow />;
-  // A second press on the map, while this screen opens, hands over another stop.
+  // A second press on the map while this screen opens can change its parameters.
   return <Timetable key={JSON.stringify([stopPlace.name, stopPlace.externalReferences])} stopPlace={stopPlace} />;
 }
 
@@ -57,10 +57,10 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   };
   const [state, run] = useScreenData(search, [searchTime, mode], { isLive: true });
   const canTryAgain = state.type === 'error' && !isExplainedError(state.error);
-  useRedraw(30_000); // today becomes yesterday
+  useRedraw(30_000); // for headings like "today"
   const selectTab = (pressed: TimetableTab) => {
     setTab(pressed);
-    // A new record each time, so that every press asks anew.
+    // A new object each time, so that every press reloads the board.
     setSearchTime({ type: pressed === 'Departures' ? 'departNow' : 'arrivalTime' });
     if (pressed === 'Departures') analyticsEvents.DA_DEPARTURES_CLICKED();
     else analyticsEvents.DA_ARRIVALS_CLICKED();
@@ -92,7 +92,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
 }
 
 interface TimetableAnswer extends StopPlaceJourneysResponse {
-  /** From when on it tells. A board that stays open over midnight still begins with the day before. */
+  /** The start time of the results. After midnight, an open board still starts with the day before. */
   searchTime: Moment;
 }
 
@@ -126,7 +126,7 @@ export function TimetableContainer({ fetchRequest, ...props }: TimetableContaine
   }
 }
 
-/** From here on a traveller looks for the line, not for the platform. */
+/** From this number of platforms on, all departures are in one list. */
 const MANY_QUAYS = 5;
 
 type TimetableComponentProps = Pick<TimetableContainerProps, 'place' | 'departuresOrArrivals'> &

@@ -3,14 +3,14 @@ import { getDayOrFormattedDate, isSameDay } from '../../../core/formatting/days'
 import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 
 export interface JourneySection {
-  /** Empty for the day that was asked for. */
+  /** Empty for the day of the search. */
   title: string;
   data: StopPlaceJourney[];
 }
 
 /**
- * The journeys by day. The one that was asked for leads, also when none runs then, or a train that is late until after midnight
- * stands before others: it has no heading, and would go under that of another day.
+ * Groups journeys by day. The day of the search always comes first, even if it is empty or a delayed train after
+ * midnight is listed before it. Without a heading, it would otherwise seem to belong to another day.
  */
 export function createJourneySections(journeys: readonly StopPlaceJourney[], searchTime: Moment): JourneySection[] {
   const sections: JourneySection[] = [];

@@ -16,7 +16,7 @@ interface DeviationProps {
 const getSpokenStatus = (infoItem: TrafficInfo) =>
   `${getTrainStatus(infoItem).information} ${getAffectedStopString(infoItem)}`.replace('–', ` ${text('to')} `);
 
-/** One train and what is wrong with it. */
+/** A train with its disruption. */
 export function DeviationExpandable({ infoItem }: DeviationProps) {
   const { trainCode, allStops } = infoItem;
   const title = `${trainCode} ${text('to')} ${allStops.at(-1) ?? ''}`;

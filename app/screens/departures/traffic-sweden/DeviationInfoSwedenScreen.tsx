@@ -20,12 +20,12 @@ import { deviationSwedenTexts as text } from './deviationSwedenTexts';
 
 const analyticsEvents = createAnalyticsEvents('TRAFFIC_INFO_SWEDEN_OPEN_SEARCH_FIELD');
 
-/** The trains in Sweden that don't run as planned, and a search among them. */
+/** Disrupted trains in Sweden, with a search. */
 export function DeviationInfoSwedenScreen() {
   const navigation = useNavigation();
   const isLandscape = useIsLandscape();
   const [query, setQuery] = useState('');
-  // The typed character shows before the trains that it finds.
+  // Deferred, so that typing stays responsive while the list updates.
   const sought = useDeferredValue(query);
   const [isSearchOpen, setIsSearchOpen] = useState(false);
 
@@ -79,7 +79,7 @@ export function DeviationInfoSwedenScreen() {
   );
 }
 
-/** Pulled down it tries again, as it does by itself when the app or the network comes back. */
+/** Pull-to-refresh retries. So does the return of the app or the network. */
 const DeviationsFailed = () => (
   <Page refreshControl={<RefreshControl refreshing={false} onRefresh={retryFailedReads} />}>
     <StaticAlert variant="error" marginTop={4} marginBottom={3} marginHorizontal={3}>

@@ -16,7 +16,7 @@ interface DeviationListProps {
   query: string;
 }
 
-/** By the days on which the trains run. Each new query folds all cards together. */
+/** Grouped by day. The key closes all cards when the query changes. */
 export const DeviationList = ({ infoItems, query }: DeviationListProps) => (
   <Box key={query} paddingBottom={4}>
     {[...groupBy(infoItems, ({ nominalDate }) => nominalDate)].map(([date, items]) => (
@@ -34,7 +34,7 @@ export const DeviationList = ({ infoItems, query }: DeviationListProps) => (
   </Box>
 );
 
-/** Nothing is wrong, or not with what was searched for. */
+/** Shown when no train, or none in the search, has disruptions. */
 export function DeviationEmptyIllustrator({ isEmptySearch }: { isEmptySearch: boolean }) {
   const { width } = useWindowDimensions();
   const share = useIsLandscape() ? 0.2 : 0.55;

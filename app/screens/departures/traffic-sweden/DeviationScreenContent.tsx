@@ -10,9 +10,9 @@ import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
 import { filterData } from './describeDeviations';
 import { getDeviationSweden } from './trafficInfo';
 
-/** Waits for the first list; a later one that fails to come leaves the last. */
+/** Suspends until the first response. If a later request fails, the old list stays. */
 export const DeviationScreenContent = memo(({ query }: { query: string }) => {
-  useRedraw(60_000); // its headings tell today from other days
+  useRedraw(60_000); // for headings like "today"
   const { data, mutate } = useSWR(GlobalSWRKeys.DeviationSweden, getDeviationSweden, { suspense: true });
   const [isRefreshing, setIsRefreshing] = useState(false);
   useEffect(() => {

@@ -7,7 +7,6 @@ import { deviationSwedenTexts } from './deviationSwedenTexts';
 
 const Stack = createStackNavigator();
 
-/** What is wrong with trains in Sweden. */
 export const DeviationSwedenStack = () => (
   <Stack.Navigator
     screenOptions={() => navigationOptionsWithDefaults({ headerStyle: whiteHeaderStyle, headerMode: 'float' })}

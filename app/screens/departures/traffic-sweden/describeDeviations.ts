@@ -5,14 +5,14 @@ import { EventType, type TrafficInfo } from './trafficInfo';
 
 const ZONE = 'Europe/Oslo';
 
-/** Travellers may write Malmö as they like. */
+/** Ignores case and accents, so that "malmo" finds "Malmö". */
 export const normalizeString = (given: string): string =>
   given.toLowerCase().replace(/[äå]/g, 'a').replace(/[öø]/g, 'o');
 
 export const includeDeviation = (given: string, query: string): boolean =>
   normalizeString(given).startsWith(normalizeString(query));
 
-/** The trains whose number, or one of whose stops, begins with the query. */
+/** Trains whose number or one of whose stops starts with the query. */
 export const filterData = (list: TrafficInfo[], query: string): TrafficInfo[] =>
   list.filter(({ trainCode, allStops }) => [trainCode, ...allStops].some((given) => includeDeviation(given, query)));
 
@@ -29,14 +29,14 @@ export const todayString = () => getDayString(0);
 export const tomorrowString = () => getDayString(1);
 export const yesterdayString = () => getDayString(-1);
 
-/** The heading of a day; other days have none. */
+/** "Today", "tomorrow" or "yesterday"; empty for other days. */
 export function getBadgeText(nominalDate: string): string {
   if (nominalDate === todayString()) return text('today');
   if (nominalDate === tomorrowString()) return text('tomorrow');
   return nominalDate === yesterdayString() ? text('yesterday') : '';
 }
 
-/** By the clock at the station, wherever the phone is. */
+/** The time at the station, regardless of the phone's time zone. */
 export const getTimeFromString = (time: string): string => moment.tz(time, ZONE).format('HH:mm');
 
 export function getTrainStatus({ eventType }: Pick<TrafficInfo, 'eventType'>): {

@@ -29,7 +29,7 @@ const TrafficInfoDecoder = object(
     nominalDate: string,
     createdAt: string,
     updatedAt: string,
-    /** Names, in the order of the route. */
+    /** Names of the stops, in the order of the route. */
     allStops: array(string, 'allStopsDecoder'),
     firstAffectedStopName: nullable(string),
     lastAffectedStopName: nullable(string),
@@ -51,7 +51,7 @@ const TrafficInfoDecoder = object(
   'TrafficInfoDecoder',
 );
 
-/** What is wrong with one train. */
+/** The disruption of one train. */
 export type TrafficInfo = DecodedValue<typeof TrafficInfoDecoder>;
 
 export const getDeviationSweden = (): Promise<TrafficInfo[]> =>

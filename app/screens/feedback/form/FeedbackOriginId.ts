@@ -1,4 +1,4 @@
-/** Where a piece of feedback was started. The service has a form for each. */
+/** Where the feedback was started. The backend has a form for each. */
 export const FeedbackOriginId = {
   LOYALTY: 'loyalty',
   RECEIPT: 'receipt',

@@ -13,13 +13,13 @@ const tagDecoder = object(
     id: string,
     name: string,
     connectedRatingValues: lenientArray(EmojiDecoder, 'connectedRatingValuesDecoder'),
-    /** Whether the tag opens a text field, and whether something must stand in it. */
+    /** Whether the tag shows a text field, and whether a text is required. */
     textInput: optional(object({ show: boolean, required: boolean }, 'textInputDecoder')),
   },
   'tagDecoder',
 );
 
-/** A value that this version of the app doesn't know is left out; the rest of the form can be used. */
+/** Drops unknown values, so that the rest of the form still works. */
 export const GetFeedbackResponseDecoder = object(
   {
     header: string,
@@ -44,6 +44,6 @@ export const GetFeedbackResponseDecoder = object(
 export type GetFeedbackResponse = DecodedValue<typeof GetFeedbackResponseDecoder>;
 export type FeedbackTag = DecodedValue<typeof tagDecoder>;
 
-/** Then there is nothing to choose between, only something to write. */
+/** If true, there are no tags to choose from, only a text to write. */
 export const hasOnlyOneTagThatRequiresTextInput = (tags: FeedbackTag[]): boolean =>
   tags.length === 1 && tags[0]?.textInput?.required === true;

@@ -12,13 +12,13 @@ export const endpoints = {
   getFeedback: (originId: string) => `${baseUrl}/feedback/${originId}`,
 };
 
-/** The form of the place from which the traveller writes. */
+/** The feedback form for the place where the traveller started. */
 export const getFeedback = async (originId: FeedbackOriginId): Promise<GetFeedbackResponse> =>
   GetFeedbackResponseDecoder.decodeToPromise(
     await baseFetch(endpoints.getFeedback(originId), { method: 'GET', headers: { Accept: 'application/json' } }),
   );
 
-/** Takes the answers of forms and of surveys alike. */
+/** Used for both feedback forms and surveys. */
 export const postFeedback = (feedback: object, userData?: FeedbackUserData): Promise<unknown> =>
   baseFetch(endpoints.feedback, { method: 'POST', body: JSON.stringify({ ...feedback, userData: userData ?? {} }) });
 

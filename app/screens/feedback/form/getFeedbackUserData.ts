@@ -12,7 +12,6 @@ export interface FeedbackUserData {
   terminalInstallationId: string | undefined;
 }
 
-/** Who writes, and with which app. */
 export async function getFeedbackUserData(userProfile?: UserProfile): Promise<FeedbackUserData> {
   const [appVersion, headers] = await Promise.all([getAppVersionSemver(), getSharedHeaders()]);
   return {

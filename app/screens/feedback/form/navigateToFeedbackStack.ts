@@ -7,7 +7,9 @@ export interface FeedbackMetaData {
   orderId?: string;
 }
 
-/** Feedback with an order is about the purchase, and whoever has bought in the older way gets a form of their own. */
+/**
+ * Opens the feedback form. With an order it is about the purchase, and the older purchase flow has a form of its own.
+ */
 export function navigateToFeedbackStack(navigation: Navigation, metaData?: FeedbackMetaData): void {
   const state = navigation.getParent()?.getState();
   const isInOlderPurchase = state?.routes[state.index]?.name === MainAppRoute.MULTIMODAL_BOOKING_STACK;

@@ -67,7 +67,7 @@ async function show(isOn = true) {
 const press = () => fireEvent.press(screen.getByRole('button', { name: /^Til Hamar/ }));
 const settle = () => act(async () => {});
 
-/** The answer comes when it is told to. */
+/** Holds the response back until `answer` is called. */
 function holdAnswer() {
   let answer = (_response: Response) => {};
   const { requests } = fakeNetwork(
@@ -90,7 +90,7 @@ test('two presses ask once and open the details once, with the times of now', as
   expect(navigation.getRootState()?.routes).toHaveLength(2);
   expect(getOpened()?.departure).toBe(late.departure);
   expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(late.departure);
-  // It is no way out, and has no code, whatever was searched before.
+  // Earlier round trips and promotion codes are reset.
   expect([store.get(journeyStateAtom), store.get(promoCodeStateAtom)]).toEqual([singleTripNow, noPromoCode]);
 });
 
@@ -104,7 +104,7 @@ test.each([
   store.set(passengersTravelPlannerAtom, { compositionId: 'A', passengers, addons: [] });
   await press();
   await settle();
-  expect(store.get(fromAtom).type).toBe(type); // between its ends a flex ticket is looked for
+  expect(store.get(fromAtom).type).toBe(type); // a flex ticket is looked up for these places
 });
 
 test('a journey that the planner has forgotten goes, and the traveller hears it', async () => {

@@ -11,7 +11,6 @@ import { bookmarkTexts as text } from './bookmarkTexts';
 import { useOpenBookmark } from './useOpenBookmark';
 import { useShownBookmark } from './useShownBookmark';
 
-/** The journey that the traveller wants to have at hand. */
 export function BookmarkedItinerary() {
   const bookmarkedItinerary = useShownBookmark();
   if (!bookmarkedItinerary) return null;

@@ -14,11 +14,11 @@ import { bookmarkTexts } from './bookmarkTexts';
 
 const analyticsEvents = createAnalyticsEvents('BOOKMARK_USER_VIEWED_DETAILS', 'TP_SUGGESTION_BOOKMARK_GONE_REMOTE');
 
-/** Nothing when there is no answer in time; in a tunnel, what is stored has to do. */
+/** Undefined if no response arrives in time. The stored journey is then used instead. */
 const updateItinerary = async (id: string): Promise<ItineraryV2[] | undefined> =>
   (await getUpdatedItinerary(id, 5000).catch(doNothingAndReturnUndefined))?.itineraries;
 
-/** Opens the remembered journey with the times of now. Whoever has gone elsewhere meanwhile isn't called back. */
+/** Opens the bookmarked journey with current times, unless the traveller has left the screen in the meantime. */
 export function useOpenBookmark() {
   const showDetails = useOpenJourney(NavigatedFrom.BOOKMARKED_ITINERARY);
   const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();

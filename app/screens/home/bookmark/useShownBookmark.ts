@@ -6,7 +6,7 @@ import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/us
 
 const MINUTE = 60_000;
 
-/** The remembered journey, until it is over: the home screen may stay open for days. */
+/** The bookmarked journey until it has ended. The home screen may stay open for days. */
 export function useShownBookmark(): ItineraryV2 | undefined {
   useRedraw(MINUTE);
   const isOn = useFeatureFlag('show-bookmark-itinerary');

@@ -9,7 +9,7 @@ import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 
 const analyticsEvents = createAnalyticsEvents('HBO_FAVORITE_EMPTYSTATE_CLICKED');
 
-/** Somebody signed out is asked to sign in first, by `onPressIfNotLoggedIn`. */
+/** If the traveller is signed out, `onPressIfNotLoggedIn` asks for a sign-in first. */
 export function AddFavoritesInvitation({ onPressIfNotLoggedIn }: { onPressIfNotLoggedIn?: () => void }) {
   const { navigateToAddFavorite } = useFavoriteNavigation();
   const add = () => {

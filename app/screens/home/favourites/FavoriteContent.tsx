@@ -13,7 +13,7 @@ interface FavoriteContentProps {
   navigateToDepartures: (favorite: Favorite, departures: ItineraryV2[]) => void;
 }
 
-/** The next departures of an open favourite. */
+/** The next departures of an expanded favourite. */
 export function FavoriteContent({ favorite, onPress, navigateToDepartures }: FavoriteContentProps) {
   const { departures, state, noMoreSuggestions, laterRequest, fetchLater, refresh } = useFavoriteDepartures(favorite);
   if (state === 'loading') return <LoadingFavoriteItemSuggestions />;

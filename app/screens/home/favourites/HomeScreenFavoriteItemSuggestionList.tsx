@@ -29,10 +29,10 @@ interface HomeScreenFavoriteItemSuggestionListProps {
   onRefresh: () => void;
 }
 
-/** How far the end may be out of sight, or overscrolled, as a share of the window's width. */
+/** Offset from the end at which more departures are fetched, as a fraction of the window's width. */
 const FARTHEST_OVERSCROLL = -0.87;
 
-/** A row of departures to scroll through. At its end it asks for more. */
+/** A horizontal list of departures, which fetches more at its end. */
 export function HomeScreenFavoriteItemSuggestionList({
   favorite,
   suggestions,
@@ -54,7 +54,7 @@ export function HomeScreenFavoriteItemSuggestionList({
     if (suggestions.length < homeRules.departuresOfFavourite) startFetchLaterDeparturesRequest();
   };
   return (
-    // From edge to edge: it cancels the margins of its row and of the section.
+    // Negative margins cancel those of the row and the section, so that the list fills the screen's width.
     <Box flexDirection="row" alignItems="center" style={{ marginHorizontal: -spacing[2] - spacing[3] }}>
       {pull.isPulled ? <ColorSpinner width={30} /> : null}
       <FlatList
@@ -98,7 +98,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const FAR_ENOUGH = -10;
 
-/** Only where a row can be pulled beyond its start. */
+/** Refreshes when the list is pulled beyond its start, where that is possible. */
 function usePullFromStart(onPulled: () => void) {
   const start = useRef(0);
   const [isPulled, setIsPulled] = useState(false);

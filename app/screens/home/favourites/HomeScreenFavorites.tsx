@@ -30,7 +30,7 @@ interface HomeScreenFavoritesContainerProps {
   onNavigateToFavoriteDepartures: (favorite: Favorite, departures: ItineraryV2[]) => void;
 }
 
-/** The favourite routes on the home screen, each with its next departures. */
+/** Favourite routes with their next departures. */
 export function HomeScreenFavoritesContainer(props: HomeScreenFavoritesContainerProps) {
   const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   if (!isFavoritesVisible) return null;
@@ -55,7 +55,7 @@ function FavoritesSection({
 }: HomeScreenFavoritesContainerProps) {
   const { data: favorites = [] } = useFavorites();
   const { navigateToFavorites } = useFavoriteNavigation();
-  // Stations there can't be favourites.
+  // Swedish stations can't be favourites.
   if (useIsAppRegionSweden() && favorites.length === 0) return null;
   return (
     <Box>
@@ -90,7 +90,7 @@ interface HomeScreenFavoritesProps {
   navigateToDepartures: (favorite: Favorite, departures: ItineraryV2[]) => void;
 }
 
-/** One favourite route. Only an open one is searched for. */
+/** One favourite route. Departures are fetched only while it is expanded. */
 export function HomeScreenFavorites({ favorite, onPress, navigateToDepartures }: HomeScreenFavoritesProps) {
   const { isFavoriteExpanded, onFavoriteToggle } = useExpandableFavoriteItem(favorite);
   const title = getFavoriteTitle(favorite);

@@ -30,13 +30,13 @@ const analyticsEvents = createAnalyticsEvents('HBO_FAVORITE_DEPARTURE_CLICKED');
 
 interface HomeScreenFavouriteItemProps {
   itinerary: ItineraryV2;
-  /** The first card begins where the section does. */
+  /** The first card has a different left margin. */
   index: number;
   onPress: () => void;
   favorite: Pick<Favorite, 'from' | 'to'>;
 }
 
-/** One departure of a favourite route: when, how and from where. */
+/** One departure of a favourite route: time, vehicle and track. */
 export function HomeScreenFavouriteItem({ itinerary, index, onPress, favorite }: HomeScreenFavouriteItemProps) {
   const { textVariants } = useTheme();
   const growth = useTextGrowth();

@@ -8,7 +8,7 @@ interface TimeComponentProps {
   isCancelled: boolean;
 }
 
-/** Times that differ from the timetable stand on yellow. */
+/** Times that differ from the timetable have a yellow background. */
 export function ItineraryTime({ isDelay, isCancelled, ...times }: TimeComponentProps & { isDelay: boolean }) {
   if (isCancelled || !isDelay) return <TimeComponent {...times} isCancelled={isCancelled} />;
   return (

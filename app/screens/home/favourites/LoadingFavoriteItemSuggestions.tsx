@@ -4,7 +4,6 @@ import { StaticCard } from '../../../design-system/StaticCard';
 
 const { Loader, MediumText, SmallText } = SkeletonLoader;
 
-/** The shapes of two departures that are on their way. */
 export const LoadingFavoriteItemSuggestions = () => (
   <Box flexDirection="row" gap={2} marginHorizontal="-2" overflow="hidden">
     {['first', 'second'].map((card) => (

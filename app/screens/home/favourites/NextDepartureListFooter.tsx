@@ -18,7 +18,7 @@ interface NextDepartureListFooterProps {
   type: Favorite['type'];
 }
 
-/** The way on from the last departure: to later ones or, once enough are listed, to the planner. */
+/** After the last departure: a button for later ones or, once enough are shown, for the travel planner. */
 export function NextDepartureListFooter({
   departures,
   noMoreDepartures,

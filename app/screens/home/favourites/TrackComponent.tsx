@@ -7,7 +7,7 @@ interface TrackComponentProps {
   mode: LegMode;
 }
 
-/** Trains have tracks, everything else has platforms. */
+/** Trains have tracks, all others have platforms. */
 export const TrackComponent = ({ track, mode }: TrackComponentProps) =>
   track ? (
     <Text variant="xs" color="dimGrey" numberOfLines={2} maxWidth={130}>

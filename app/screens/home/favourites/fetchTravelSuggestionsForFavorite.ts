@@ -10,7 +10,7 @@ export interface FavoriteWithSuggestions extends Favorite {
 
 const REGISTER = 'NSR';
 
-/** The stop as the planner finds it: by its number in the national register, without a position. */
+/** A stop for the planner, given by its id in the national register instead of its position. */
 export const getTravelSuggestionsSearchQueryUsingNSR = ({ code, name }: Favorite['from']): SearchPlace | undefined =>
   code.includes(REGISTER)
     ? {
@@ -21,7 +21,7 @@ export const getTravelSuggestionsSearchQueryUsingNSR = ({ code, name }: Favorite
       }
     : undefined;
 
-/** The favourite with its next departures; as it is when one of its stops isn't in the register. */
+/** The favourite with its next departures. Unchanged if one of its stops isn't in the national register. */
 export async function fetchTravelSuggestionsForFavorite(
   favorite: Favorite,
   searchTime = moment(),

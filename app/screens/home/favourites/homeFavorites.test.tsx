@@ -35,7 +35,7 @@ const place = (displayName: string) => ({
 const at = (time: string) => `2026-12-22T${time}:00+01:00`;
 const duration = { days: 0, hours: 1, minutes: 0 };
 
-/** A train that takes an hour; an "x" marks a cancelled one, "10:00>10:12" a late one. */
+/** A train that takes an hour. "x" marks a cancelled train, "10:00>10:12" a late one. */
 function departure(text: string) {
   const [time = '', expected = time] = text.replace('x', '').split('>');
   const [from, to] = [place('Oslo S'), place('Hamar')];

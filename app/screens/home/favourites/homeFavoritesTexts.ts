@@ -3,7 +3,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { featureWords } from '../../../core/texts/featureWords';
 import { journeyWords } from '../../../travel/legs/journeyWords';
 
-/** The frame of the section; the words of its routes are the favourites' own. */
+/** The section's own texts. Those about routes are in the favourites feature. */
 export const homeFavoritesTexts = createTextWithBundle({
   favorites: featureWords.favourites,
   change: buttonWords.change,

@@ -17,14 +17,14 @@ export async function getIsFavoriteExpandedFromAsyncStorage(stationPairId: strin
 export const toggleExpandedFavoriteItemOnAsyncStore = (stationPairId: string, isExpanded: boolean): Promise<void> =>
   keyValueStore.setItem(toKey(stationPairId), JSON.stringify(isExpanded)).catch(doNothingAndReturnUndefined);
 
-/** Keeps the routes open that the traveller has opened, beyond the run of the app. */
+/** Remembers which routes are expanded, even after a restart. */
 export function useExpandableFavoriteItem({ stationPairId }: Favorite) {
   const [isFavoriteExpanded, setIsFavoriteExpanded] = useState(false);
   const isToggled = useRef(false);
   useEffect(() => {
     isToggled.current = false;
     getIsFavoriteExpandedFromAsyncStorage(stationPairId).then((isExpanded = false) => {
-      // A press that came before is the newer wish.
+      // A press in the meantime wins over the stored choice.
       if (!isToggled.current) setIsFavoriteExpanded(isExpanded);
     });
   }, [stationPairId]);

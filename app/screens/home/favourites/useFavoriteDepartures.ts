@@ -16,18 +16,18 @@ import { isCancelled } from '../../../travel/legs/itineraryPredicates';
 import type { Favorite } from '../../favourites/favoritesApi';
 import { fetchTravelSuggestionsForFavorite } from './fetchTravelSuggestionsForFavorite';
 
-/** A route by train and one by bus can have the same pair of stations. */
+/** Includes the type, because a train route and a bus route can share the same stations. */
 export const getFavoriteSearchKey = ({ stationPairId, type }: Favorite) =>
   [GlobalSWRKeys.FavoritesTravelSearch, stationPairId, type] as const;
 
 const MINUTE = 60_000;
-/** For so long an answer needn't be asked for again. */
+/** Responses newer than this many milliseconds aren't fetched again. */
 const FRESH = 10_000;
 
-/** Whoever runs may still reach a train in the minute in which it leaves. */
+/** Departures stay listed during the minute in which they leave. */
 const hasLeft = ({ departure }: ItineraryV2): boolean => Date.parse(departure) + MINUTE <= moment.now();
 
-/** The next departures, and those that the traveller has asked for since. What has left is left out. */
+/** The next departures and the later ones that the traveller has loaded. Past departures are left out. */
 export function useFavoriteDepartures(favorite: Favorite) {
   const { firstPage, isValidating, refresh } = useFirstPage(favorite);
   const [gathered, setGathered] = useState<ItineraryV2[]>([]);
@@ -43,7 +43,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
     const { travelSuggestions = [] } = await fetchTravelSuggestionsForFavorite(favorite, searchTime);
     const known = new Set(all.map(getJourneyKey));
     const added = travelSuggestions.filter((departure) => !known.has(getJourneyKey(departure)));
-    // Before the request counts as done, or the end of the old row would ask once more.
+    // Must happen before the request ends, or the list would reach its old end and fetch again.
     setGathered((former) => [...former, ...added]);
     return added;
   };
@@ -74,7 +74,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
   }
 }
 
-/** Asked for again whenever the route is opened or its screen comes back into sight, and while it is looked at. */
+/** Fetches the first departures when the route opens or its screen gets the focus, and every minute while visible. */
 function useFirstPage(favorite: Favorite) {
   const { data, isValidating, mutate } = useSWR(
     getFavoriteSearchKey(favorite),
@@ -82,8 +82,8 @@ function useFirstPage(favorite: Favorite) {
     { revalidateIfStale: true, dedupingInterval: FRESH },
   );
   const refresh = useCallback(() => void mutate(), [mutate]);
-  // The return of the app or the network has begun a load of its own.
+  // SWR already reloads when the app or the network returns.
   useKeepFresh(() => !isValidating && refresh(), MINUTE);
-  // A route that can't be searched for has no departures.
+  // A route that can't be searched counts as one without departures.
   return { firstPage: data && (data.travelSuggestions ?? []), isValidating, refresh };
 }

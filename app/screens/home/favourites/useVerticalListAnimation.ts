@@ -4,7 +4,7 @@ import { Animated, Easing, Platform } from 'react-native';
 const START = { opacity: 0, scale: 0.9, translateY: 10 };
 const DELAY_BETWEEN_ROWS = 70;
 
-/** Lets what belongs to a row appear, each row a little after the one above. */
+/** Fades rows in one after the other. */
 export function useVerticalListAnimation(index: number, extraDelay = 0) {
   const values = useRef({
     animatedOpacityValue: new Animated.Value(START.opacity),
@@ -28,7 +28,6 @@ export function useVerticalListAnimation(index: number, extraDelay = 0) {
     appear.start();
     return () => appear.stop();
   });
-  // Once, when the row is built.
   useEffect(() => appearInTurn(), []);
   return values;
 }

@@ -7,7 +7,7 @@ interface HeaderButtonProps {
   text: string;
 }
 
-/** The answer to a question that a header asks. */
+/** A button that answers the question in the header. */
 export const HeaderButton = ({ onPress, isVisible, text }: HeaderButtonProps) =>
   isVisible ? (
     <Button

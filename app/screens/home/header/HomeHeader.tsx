@@ -19,9 +19,9 @@ import { TabTitle } from './TabTitle';
 
 const MINUTE = 60_000;
 
-/** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
+/** A greeting. Travellers whose language is Swedish are asked whether to switch the app to Sweden. */
 export function HomeHeader() {
-  useRedraw(MINUTE); // the morning ends
+  useRedraw(MINUTE); // for the greeting, which depends on the time
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
   const { appRegion, setAppRegion } = useAppRegionContext();
@@ -56,12 +56,12 @@ export function HomeHeader() {
   );
 }
 
-/** Who has declined once isn't asked again. */
+/** Declining the prompt is remembered. */
 function useRegionPrompt(isWanted: boolean) {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
     let isCurrent = true;
-    fetchUserAppRegion(); // its answer shows nothing yet
+    fetchUserAppRegion(); // the result isn't used yet
     if (isWanted) getShouldShowCTAForSwedishRegion().then((isStill) => isCurrent && setIsAllowed(isStill));
     return () => {
       isCurrent = false;

@@ -7,7 +7,7 @@ import { homeHeaderTexts } from './homeHeaderTexts';
 const analyticsEvents = createAnalyticsEvents('MENU_BUTTON');
 
 interface MenuProps {
-  /** The screen that it stands on. */
+  /** The screen that shows the menu button, for analytics. */
   origin: string;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ import { homeHeaderTexts } from './homeHeaderTexts';
 
 const analyticsEvents = createAnalyticsEvents('NOTIFICATION_BELL_CLICKED');
 
-/** Leads to the messages for the traveller. There are none in Sweden. */
+/** Opens the traveller's messages. Sweden has none. */
 export function NotificationBell() {
   const isSweden = useIsAppRegionSweden();
   const [{ isLoggedIn }] = useLoginState();

@@ -6,16 +6,16 @@ import { Text } from '../../../design-system/Text';
 import { Menu } from './Menu';
 import { NotificationBell } from './NotificationBell';
 
-/** How far the title grows: its longest word still fits beside the bell and the menu. */
+/** Limits the font scale, so that the longest word fits beside the bell and the menu. */
 const LARGEST_BESIDE_MENU = 1.25;
 
 interface TabTitleProps {
-  /** The screen that it stands on. */
+  /** The screen that shows the title, for analytics. */
   origin: string;
   children: string;
 }
 
-/** On top of both tabs, with the ways to the messages and to the menu. */
+/** The title of both tabs, with buttons for messages and the menu. */
 export function TabTitle({ origin, children }: TabTitleProps) {
   const navigation = useNavigation();
   return (

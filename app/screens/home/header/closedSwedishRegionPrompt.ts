@@ -8,5 +8,5 @@ export const getShouldShowCTAForSwedishRegion = async (): Promise<boolean> =>
 export const setShouldShowCTAForSwedishRegion = (shouldShow: boolean): Promise<void> =>
   setValueFor(STORAGE_KEY, shouldShow);
 
-/** The prompt may show again. */
+/** Allows the prompt to appear again. */
 export const clearUserStateFromAsyncStorage = (): Promise<void> => setShouldShowCTAForSwedishRegion(true);

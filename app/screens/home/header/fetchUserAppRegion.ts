@@ -6,7 +6,7 @@ const endpoints = { appRegion: () => `${USER_SERVICE}/app-region` };
 
 const UserAppRegionDecoder = JsonDecoder.object({ country: JsonDecoder.string }, 'UserAppRegionDecoder');
 
-/** Where the backend takes the traveller to be; nothing when it doesn't tell. */
+/** The region that the backend assigns to the traveller; undefined if it gives none. */
 export async function fetchUserAppRegion(): Promise<DecodedValue<typeof UserAppRegionDecoder> | undefined> {
   try {
     return await UserAppRegionDecoder.decodeToPromise(await baseFetch(endpoints.appRegion(), { method: 'GET' }));

@@ -4,7 +4,7 @@ import { homeHeaderTexts } from './homeHeaderTexts';
 
 const DECEMBER = 11;
 
-/** By the hour, or by the day around Christmas. */
+/** Depends on the time of day or, around Christmas, on the date. */
 export function getGreeting(christmasSpirit: boolean): string {
   const now = moment();
   if (christmasSpirit && now.month() === DECEMBER) {

@@ -17,10 +17,13 @@ interface HomePlaceCardProps {
   numberOfPlaces: number;
 }
 
-/** All cards of the row are equally high. */
+/** Gives all cards in the row the same height. */
 const HIGHEST_PICTURE = 50;
 
-/** Half a page wide, or as wide as the page. The last card of an odd number has an empty half beside it. */
+/**
+ * Fills half of the page, or all of it with large text. If the number of cards is odd, the last one is followed by an
+ * empty half.
+ */
 export function HomePlaceCard({ place, index, numberOfPlaces }: HomePlaceCardProps) {
   const { userPlaceType, title } = place;
   const { spacing, textVariants } = useTheme();

@@ -11,7 +11,6 @@ import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
 import { myPlacesHomeTexts as text } from './myPlacesHomeTexts';
 import { navigateToAddMyPlace } from './myPlacesNavigation';
 
-/** The saved places on the home screen. */
 export function HomeScreenMyPlaces() {
   const navigation = useNavigation();
   const openMyPlaces = () => navigateToAddMyPlace(navigation);

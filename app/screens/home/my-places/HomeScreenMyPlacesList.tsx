@@ -7,7 +7,7 @@ import { MyPlacesDots } from './MyPlacesDots';
 import { sortPlaces } from './myPlacesHomeScreen';
 import { useCardsOnAPage, usePlacesWidth } from './usePlacesWidth';
 
-/** A row of cards that scrolls by whole pages. It cancels the side margins of its section. */
+/** Cards in a row that scrolls page by page. Negative margins cancel those of the section. */
 export function HomeScreenMyPlacesList({ places }: { places: UserPlace[] }) {
   const { pager, index: activePage, onScroll } = usePages(usePlacesWidth(), NEARLY_IN_SIGHT);
   const sorted = [...places].sort(sortPlaces);

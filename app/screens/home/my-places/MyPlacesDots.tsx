@@ -5,7 +5,6 @@ interface MyPlacesDotsProps {
   dotCount: number;
 }
 
-/** Which page of the cards is in sight. */
 export const MyPlacesDots = ({ activeIndex, dotCount }: MyPlacesDotsProps) => (
   <Box flexDirection="row" justifyContent="center" aria-hidden>
     {Array.from({ length: dotCount }, (_, index) => (

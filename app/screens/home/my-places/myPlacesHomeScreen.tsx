@@ -9,16 +9,16 @@ import { TrainCarBusIllustration } from '../../places/illustrations/TrainCarBusI
 import { TwoCommutersIllustration } from '../../places/illustrations/TwoCommutersIllustration';
 import { myPlacesHomeTexts } from './myPlacesHomeTexts';
 
-/** What the home screen needs to know of the section: whether the traveller wants it, and how to reload it. */
+/** Whether the section is shown, and a function to reload it. */
 export function useMyPlacesHomeScreen() {
   const { isMyPlacesVisible } = useHomeScreenSettingsContext().settingsState;
   return { showMyPlaces: isMyPlacesVisible, reloadMyPlaces: useReloadMyPlaces() };
 }
 
 interface PlaceCard {
-  /** Home, work, then the others as they came. */
+  /** Sort order: home, work, then all others. */
   rank: number;
-  /** A stop's card leads to its departures; any other to a journey there. */
+  /** Whether the card opens the stop's departures. Other cards search for a journey to the place. */
   isStop: boolean;
   illustration: ReactElement;
 }

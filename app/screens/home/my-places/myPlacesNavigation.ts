@@ -31,7 +31,7 @@ export function navigateToMyPlaceDepartures(navigation: Navigation, place: UserP
   });
 }
 
-/** From where the traveller is, when the app may know that. */
+/** Searches from the traveller's position, if the app has access to it. */
 export function navigateToMyPlaceTravelSuggestions(
   navigation: Navigation,
   place: UserPlace,

@@ -2,8 +2,8 @@ import { useWindowDimensions } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 
-/** How many cards stand beside each other. Large letters need the room of both. */
+/** Number of cards side by side. With large text there is room for only one. */
 export const useCardsOnAPage = (): number => (useHasLargeText() ? 1 : 2);
 
-/** Of the whole row, which shows a page of cards. */
+/** The width of one page of cards. */
 export const usePlacesWidth = (): number => Math.min(useWindowDimensions().width, contentWidth.maxWidth);

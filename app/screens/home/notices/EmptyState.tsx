@@ -14,7 +14,7 @@ interface EmptyStateProps {
   skyssDiscountOverviewVisible?: boolean;
 }
 
-/** Fills a home screen that has almost nothing to show. */
+/** An illustration for a home screen that is almost empty. */
 export function EmptyState(cards: EmptyStateProps) {
   const { settingsState: settings } = useHomeScreenSettingsContext();
   const hasBookmark = useShownBookmark() !== undefined;

@@ -20,7 +20,7 @@ import { homeNoticeTexts } from './homeNoticeTexts';
 
 const analyticsEvents = createAnalyticsEvents('HBO_EMPTY_STATE_FAVORITE_CLICKED');
 
-/** What the home screen offers to somebody it doesn't know. After the login it goes on with what was asked for. */
+/** The home screen for signed-out travellers. After the sign-in it opens what they had pressed. */
 export function NotLoggedInContent() {
   const navigation = useNavigation();
   const { navigateToAddFavorite } = useFavoriteNavigation();
@@ -30,7 +30,7 @@ export function NotLoggedInContent() {
   const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const { appRegion } = useAppRegionContext();
-  // Whoever only has to sign in again may have favourites and places.
+  // Travellers whose login has expired may already have favourites and places.
   const isInvited = !useHasLoginEnded() && !isSweden(appRegion);
   const askToLogIn = (next: typeof wanted) => () => {
     setWanted(next);

@@ -20,7 +20,7 @@ export const setLocationAccessSettings = (value: unknown): void => {
   keyValueStore.setItem(KEY, JSON.stringify(value)).catch(doNothingAndReturnUndefined);
 };
 
-/** Asks for the traveller's position, until it is given or the banner is closed for good. */
+/** Asks for access to the position, until it is granted or the banner is closed for good. */
 export function ProvideLocationAccessHomeScreenComponent() {
   const [isWanted, setIsWanted] = useState(false);
   const explanation = useDisclosure();

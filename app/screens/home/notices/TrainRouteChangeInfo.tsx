@@ -18,7 +18,7 @@ const events = createAnalyticsEvents(
   'NEW_TIMETABLE_LINK_OPENED',
 );
 
-/** Tells that the trains run at new times, until the traveller removes it. */
+/** Announces a new timetable, until the traveller closes the message. */
 export function TrainRouteChangeInfo() {
   const isOn = useFeatureFlag('show-train-route-change-message');
   const { shouldShowComponent, hideComponent } = useShowComponentWithKey(TRAIN_ROUTE_CHANGE_MESSAGE);

@@ -6,7 +6,7 @@ import { LinkToBergensbanenMenu } from './LinkToBergensbanenMenu';
 
 const MINUTE = 60_000;
 
-/** Shows the way to the café while the traveller is on a train that has one. */
+/** Links to the café's menu while the traveller is on a train that has a café. */
 export function BergensbanenOnBoard({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
   useRedraw(MINUTE);
   const isOn = useFeatureFlag('show-on-board-menu-link');

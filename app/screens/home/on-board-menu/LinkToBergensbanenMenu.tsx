@@ -15,7 +15,7 @@ const analyticsEvents = createAnalyticsEvents(
   'HOME_SCREEN_BERGENSBANEN_MENU_CLICK',
 );
 
-/** Greets whoever is on board, and opens the café's menu. */
+/** Greets travellers on board and opens the café's menu. */
 export function LinkToBergensbanenMenu() {
   useEffect(() => analyticsEvents.HOME_SCREEN_BERGENSBANEN_MENU_SHOW(), []);
   const openMenu = () => {

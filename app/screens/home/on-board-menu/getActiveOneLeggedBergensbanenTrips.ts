@@ -6,13 +6,15 @@ import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { getTripEnd, isCurrentlyActive } from '../../../travel/trips/tripTimes';
 
-/** Nobody is on board of a late train that has yet to leave. */
+/** While a late train hasn't left, nobody is on board. */
 function getDeparture({ earliestValidFrom, itinerary: { legs } }: ItineraryTrip): string {
   const [leg] = legs;
   return (leg && isPublicTransportLeg(leg) && leg.departureRealTime) || earliestValidFrom;
 }
 
-/** Whoever holds one of them is on board now: before or after another ride nobody could tell. */
+/**
+ * Trips whose holder is on board now. Only trips with a single ride count, since others don't tell which train that is.
+ */
 export const getActiveOneLeggedBergensbanenTrips = (ticketsAndTrips: TicketListItem[]): ItineraryTrip[] =>
   ticketsAndTrips
     .filter(isTripType)

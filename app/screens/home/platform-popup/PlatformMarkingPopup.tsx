@@ -28,7 +28,7 @@ const analyticsEvents = createAnalyticsEvents(
   'WHERE_ON_PLATFORM_SHOW_NUDGE',
 );
 
-/** Tells whoever has a seat on the Bergen Line that the app knows where on the platform to wait for it. */
+/** Tells travellers with a seat on the Bergen Line that the app shows where to wait on the platform. */
 export function PlatformMarkingPopup({ ticketsAndTrips }: { ticketsAndTrips: TicketListItem[] }) {
   const navigation = useNavigation();
   const trip = useMemo(() => getActiveBergensbanenTrip(ticketsAndTrips), [ticketsAndTrips]);

@@ -1,7 +1,6 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { IllustrationFrame, type IllustrationProps, ink } from '../../places/illustrations/IllustrationFrame';
 
-/** On their way into the mountains: one with skis, one with a suitcase. */
 export const TwoTravellersHoliday = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[110, 90]}>
     <Path d="M2 88l26-38 14 18 16-26 48 46z" fill={ink.lightGreen} />

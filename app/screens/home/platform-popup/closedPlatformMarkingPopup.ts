@@ -1,6 +1,6 @@
 import { createStoredFlag } from '../../../core/storage/createStoredFlag';
 
-/** Whether the traveller never wants to see it again. When that can't be read, it stays away. */
+/** Whether the traveller has closed the popup for good. If that can't be read, it stays hidden. */
 const isClosed = createStoredFlag('@HAS_CLOSED_PLATFORM_MARKING_POPUP:key', false, true);
 
 export const getHasClosedPlatformMarkingPopup = isClosed.read;

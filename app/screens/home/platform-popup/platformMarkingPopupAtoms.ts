@@ -1,7 +1,7 @@
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 
-/** Whether the traveller has put it off until the next run. */
+/** Whether the popup is hidden until the app restarts. */
 export const hasHiddenPopupForSessionAtom = createAtom({
   key: GlobalStateKeys.HasHiddenPlatformMarkingPopupForSession,
   owner: 'phone',

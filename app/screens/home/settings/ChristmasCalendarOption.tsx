@@ -3,7 +3,7 @@ import { CalendarOutline24Icon } from '../../../design-system/icons';
 import { shortcutTexts } from '../shortcuts/shortcutTexts';
 import { type SettingsOptionsProps, SettingsSwitch } from './SettingsSwitch';
 
-/** There only while there is a calendar. */
+/** Shown only while there is a Christmas calendar. */
 export const ChristmasCalendarOption = (props: SettingsOptionsProps) =>
   useFeatureFlag('show-christmas-calendar-button') ? (
     <SettingsSwitch

@@ -5,7 +5,7 @@ import { stepfareTexts } from '../../period-discounts/stepfareTexts';
 import { useShownDiscounts } from '../useShownDiscounts';
 import { type SettingsOptionsProps, SettingsSwitch } from './SettingsSwitch';
 
-/** A switch for each discount that the traveller has. */
+/** A switch for each of the traveller's discounts. */
 export function DiscountOptions(props: SettingsOptionsProps) {
   const { has } = useShownDiscounts();
   const options = [

@@ -5,7 +5,7 @@ import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsTexts as text } from './homeScreenSettingsTexts';
 import type { SettingsOptionsProps } from './SettingsSwitch';
 
-/** For members, downloads take the place of the shortcut to the programme. */
+/** Members can choose downloads instead of the shortcut to the programme. */
 export function LoyaltyOptions({ choice, onChange }: SettingsOptionsProps) {
   const isMember = useLoyaltyConsent() === true;
   const { isLoyaltyProgramContentVisible: hasContent, isLoyaltyProgramEntranceVisible: hasEntrance } = choice;

@@ -23,11 +23,11 @@ import { SettingsSwitch } from './SettingsSwitch';
 
 interface SettingsModalProps {
   isVisible: boolean;
-  /** Told whether the saved choice differs from the one before. */
+  /** `isChanged` tells whether the saved settings differ from the previous ones. */
   onClose: (isChanged: boolean) => void;
 }
 
-/** Lets the traveller choose what the home screen shows. Closed without saving, it changes nothing. */
+/** Settings for the home screen's sections. Closing the drawer without saving discards the changes. */
 export const SettingsModal = ({ isVisible, onClose }: SettingsModalProps) => (
   <BottomDrawer hasOwnList isVisible={isVisible} onClose={() => onClose(false)}>
     <Settings onClose={onClose} />
@@ -42,7 +42,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   const props = { choice, onChange: setChoice };
   const handleSettingsChanged = () => {
     const settings = isMember ? toSavedSettings(choice) : choice;
-    // Whoever said no on the home screen has changed their mind.
+    // Undoes an earlier refusal on the home screen.
     const { isLoyaltyProgramContentVisible: hasContent } = settings;
     if (hasContent && !settingsState.isLoyaltyProgramContentVisible) setHasLoyaltyContent(true);
     homeScreenSettingsEvents.HBO_SETTINGS_SAVED(toEventParameters(settings));
@@ -90,7 +90,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   );
 }
 
-/** Content of the loyalty programme on the home screen takes the place of a member's shortcut to it. */
+/** For members, loyalty content on the home screen replaces the shortcut to the programme. */
 const toSavedSettings = (choice: SettingsState): SettingsState => ({
   ...choice,
   isLoyaltyProgramEntranceVisible: choice.isLoyaltyProgramEntranceVisible && !choice.isLoyaltyProgramContentVisible,

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { SettingsState } from '../../../core/home-settings/SettingsState';
 import { HomeScreenOption } from './HomeScreenOption';
 
-/** What the groups of the drawer's options get. */
 export interface SettingsOptionsProps {
   choice: SettingsState;
   onChange: (choice: SettingsState) => void;
@@ -14,7 +13,7 @@ interface SettingsSwitchProps
   field: keyof SettingsState;
 }
 
-/** Shows or hides one section, once the choice is saved. */
+/** Shows or hides a section once the settings are saved. */
 export const SettingsSwitch = ({ choice, onChange, field, ...option }: SettingsSwitchProps) => (
   <HomeScreenOption
     {...option}

@@ -48,7 +48,7 @@ export function HomeScreenShortcuts({ onChangeButtonPress }: HomeScreenShortcuts
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        // The cards slide in from the edge of the screen, and their shadows aren't cut off.
+        // Lets the cards scroll to the edge of the screen without cutting off their shadows.
         style={{ marginHorizontal: -spacing[3] }}
         contentContainerStyle={{ gap: spacing[2], paddingHorizontal: spacing[3], paddingBottom: spacing[1] }}
       >

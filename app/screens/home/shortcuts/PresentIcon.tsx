@@ -1,6 +1,6 @@
 import { Circle, Path, Svg } from 'react-native-svg';
 
-/** A star of four points around its middle. */
+/** The path of a four-pointed star around its centre. */
 const sparkle = (x: number, y: number, size: number) => {
   const waist = size / 4;
   return (

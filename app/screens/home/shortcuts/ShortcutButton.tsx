@@ -4,7 +4,7 @@ import { EntranceSmallPressableCard } from '../../../components/buttons/Entrance
 interface ShortcutButtonProps {
   onPress: () => void;
   title: string;
-  /** Only spoken. */
+  /** Only for screen readers. */
   description: string;
   icon: ReactElement;
 }

@@ -5,7 +5,7 @@ interface ShortcutTileProps extends Pick<BoxProps, 'backgroundColor' | 'borderRa
   children: ReactElement;
 }
 
-/** The ground of a shortcut's icon. */
+/** The background of a shortcut's icon. */
 export const ShortcutTile = (props: ShortcutTileProps) => (
   <Box width={30} height={30} alignItems="center" justifyContent="center" {...props} />
 );

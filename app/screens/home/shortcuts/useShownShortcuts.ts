@@ -3,7 +3,6 @@ import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 
-/** Which shortcuts this traveller sees. */
 export function useShownShortcuts() {
   const [{ isLoggedIn }] = useLoginState();
   const isInSweden = useIsAppRegionSweden();

@@ -27,7 +27,7 @@ export const cardFrame = {
   borderColor: colors.blueGrey20,
 };
 
-/** An order may hold several trips, and as many season tickets, which have no itinerary. */
+/** Several trips can share one order id, and season tickets have no itinerary. */
 function getKey(item: TicketListItem): string {
   if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id ?? item.validations?.[0]?.ticketId}`;
   if (isTicketType(item)) return `ticket ${item.ticketId}`;
@@ -35,7 +35,7 @@ function getKey(item: TicketListItem): string {
   return isTaxiTripType(item) ? item.tripId : `placeholder ${item.timestamp}`;
 }
 
-/** The traveller's tickets side by side, those that were just bought in front. */
+/** The traveller's tickets side by side. Newly bought ones come first. */
 export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
   const { width } = useWindowDimensions();
   const listRef = useRef<ScrollViewInstance>(null);
@@ -53,7 +53,7 @@ export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTi
       {carousel.activeTicketsAndPlaceholder.length > 0 ? (
         <TicketList {...carousel} {...move} listRef={listRef} />
       ) : null}
-      {/* Why a ticket hasn't moved is told, too, when it was the last one and has gone. */}
+      {/* Outside the list, so that it can explain a failed move even when the last ticket is gone. */}
       <TransferTicketModal transferTicket={move.transferTicket} updateTransferModal={updateTransferModal} />
     </>
   );
@@ -65,7 +65,7 @@ interface TicketListProps
   listRef: RefObject<ScrollViewInstance | null>;
 }
 
-/** A page for each ticket. */
+/** One page for each ticket. */
 function TicketList({
   activeTicketsAndPlaceholder: items,
   currentPlaceholder,
@@ -79,7 +79,7 @@ function TicketList({
   const stayAtStart = useEffectEvent(() => {
     if (activeIndex === 0) listRef.current?.scrollTo({ x: 0, animated: false });
   });
-  // A browser would stay at the card that was the first before, such as an ID ticket that came ahead of the next journey.
+  // Browsers keep the old scroll position when a card is added in front, such as an ID ticket before the next journey.
   useLayoutEffect(stayAtStart, [first]);
   return (
     <Box>

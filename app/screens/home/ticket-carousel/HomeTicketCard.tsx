@@ -25,14 +25,13 @@ import { useIsTripActive } from '../../../travel/trips/useIsTripActive';
 interface HomeTicketCardProps {
   ticket: Trip;
   style: StyleProp<ViewStyle>;
-  /** Whether it is the card in focus: only that one offers what can be done. */
+  /** Whether the card is the current page. Only that card shows actions. */
   isVisible: boolean;
   onTransferTicket: (trip: Trip) => void;
 }
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
-/** The card of one bought trip. */
 export function HomeTicketCard(props: HomeTicketCardProps) {
   const { ticket } = props;
   if (isTripSingleTicket(ticket)) return <SingleTicket {...props} />;
@@ -90,11 +89,11 @@ const ZoneTicket = (props: HomeTicketCardProps) => (
 );
 
 interface SeasonOrZoneTicketProps extends HomeTicketCardProps {
-  /** For the statistics. */
+  /** Type of ticket, for analytics. */
   type: string;
   icon: ReactElement;
   title: string;
-  /** Of the progress bar. */
+  /** Colour of the progress bar. */
   color?: string;
   trackColor: string;
 }

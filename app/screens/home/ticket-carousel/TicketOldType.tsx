@@ -19,14 +19,14 @@ import { hasDeviation, isExpired, isPeriodTicket } from '../../../travel/trips/o
 interface TicketOldTypeProps {
   ticket: Ticket;
   style: StyleProp<ViewStyle>;
-  /** Whether it is the card in focus: only that one offers what can be done. */
+  /** Whether the card is the current page. Only that card shows actions. */
   isVisible: boolean;
   onTransferTicket: (ticket: Ticket) => void;
 }
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
-/** The card of a ticket of the older kind. */
+/** The card of an older ticket. */
 export function TicketOldType(card: TicketOldTypeProps) {
   const { ticket } = card;
   const isOver = isExpired(ticket);
@@ -42,7 +42,7 @@ export function TicketOldType(card: TicketOldTypeProps) {
       />
     );
   }
-  // Also what extends the zones of another ticket, and kinds that the app doesn't know: they are paid, too.
+  // Also used for zone extensions and unknown types, because travellers have paid for those too.
   return (
     <Card
       {...card}
@@ -58,9 +58,9 @@ interface CardProps extends TicketOldTypeProps {
   icon: ReactElement;
   middle?: ReactElement;
   linkText: string;
-  /** Of the details. */
+  /** The details screen. */
   screen: TicketsStackRoute;
-  /** For the statistics. */
+  /** Type of ticket, for analytics. */
   type: string;
 }
 

@@ -22,16 +22,16 @@ import { SHAKE, useFocusTicketAnimation } from './useFocusTicketAnimation';
 
 interface TicketOrPlaceholderProps {
   ticket: TicketListItem;
-  /** The one that has just made place for its ticket. */
+  /** The placeholder that its ticket has just replaced. */
   currentPlaceholder: TripPlaceholder | null;
-  /** Whether it is the page in focus. */
+  /** Whether this is the current page. */
   isVisible: boolean;
   transferTicket: TransferTicketState;
   onTransferTicket: (ticket: TicketListItem) => void;
   style: StyleProp<ViewStyle>;
 }
 
-/** One page of the carousel; grey when its ticket can't be used here and now. */
+/** One page of the carousel. Grey if the ticket can't be used on this phone now. */
 export function TicketOrPlaceholder({
   ticket,
   currentPlaceholder,

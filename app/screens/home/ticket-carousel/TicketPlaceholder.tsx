@@ -30,7 +30,7 @@ const TicketSkeleton = ({ style, children }: TicketSkeletonProps) => (
   </Box>
 );
 
-/** The card of a ticket that is paid and on its way. */
+/** The card of a paid ticket that hasn't arrived yet. */
 export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <TicketSkeleton style={style}>
     <StaticAlert variant="success" accessibilityLiveRegion="polite">
@@ -39,10 +39,10 @@ export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =
   </TicketSkeleton>
 );
 
-/** Milliseconds. Most answers come sooner, and many travellers have no ticket. */
+/** Milliseconds. Most responses arrive sooner, and many travellers have no tickets. */
 const PATIENCE = 1000;
 
-/** While nobody knows yet which tickets there are. Others may stand above it. */
+/** A placeholder while the tickets load. Other tickets may already be shown above it. */
 export function TicketsLoading({ style, isFirst }: { style?: StyleProp<ViewStyle>; isFirst: boolean }) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

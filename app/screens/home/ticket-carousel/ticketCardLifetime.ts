@@ -24,7 +24,7 @@ const isSeasonTrip30or365 = (trip: Trip) =>
 const isSeasonTicket30or365 = (ticket: Ticket) =>
   isPeriodTicket(ticket) && lastsForAMonth(ticket.validFrom, ticket.validTo);
 
-/** Which tickets still have a card: a season ticket stays for some days after its end, to be renewed. */
+/** Whether a ticket still has a card. Season tickets keep theirs for some days, so that they can be renewed. */
 export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
   if (isTaxiTripType(item)) return !isTaxiTripExpiredState(item);
   if (isContractType(item)) return !isLongOver(moment(item.endDateTime));

@@ -6,7 +6,7 @@ import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/tick
 const DELAY = 800;
 const turn = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 
-/** A short shake that draws the eye to a ticket. */
+/** A short shake that draws attention to a ticket. */
 export const SHAKE = {
   duration: 440,
   keyframes: {
@@ -21,7 +21,7 @@ export const SHAKE = {
   },
 };
 
-/** Where the move of a ticket to this phone stands. */
+/** The state of moving a ticket to this phone. */
 interface Transfer {
   state: string;
   ticket?: TicketListItem | undefined;
@@ -30,7 +30,7 @@ interface Transfer {
 const isNewlyTransferred = (item: TicketListItem, { state, ticket }: Transfer): boolean =>
   state === 'success' && isTripType(item) && ticket?.type === 'trip' && item.orderId === ticket.orderId;
 
-/** Whether a card is to shake now, since it has just taken the place of its placeholder or moved to this phone. */
+/** True while a card should shake: it has just replaced its placeholder or been moved to this phone. */
 export function useFocusTicketAnimation(
   currentPlaceholder: TripPlaceholder | null,
   item: TicketListItem,
@@ -41,7 +41,6 @@ export function useFocusTicketAnimation(
     const isBought = currentPlaceholder !== null && isPlaceholderForTrip(item, currentPlaceholder);
     return isBought || isNewlyTransferred(item, transferTicket);
   });
-  // Once for each arrival.
   useEffect(() => {
     if (!hasJustCome()) return;
     setTimeout(() => setIsShaking(true), DELAY);

@@ -14,8 +14,8 @@ interface ScrollableList {
 const SCROLL_DELAY = 500;
 
 /**
- * Puts a placeholder for each paid ticket in front of the others until the ticket is there; then scrolls to that ticket
- * and has the screen reader tell.
+ * Adds a placeholder for each paid ticket that hasn't arrived. When a ticket arrives, the list scrolls to it and a
+ * screen reader announces it.
  */
 export function useTripPlaceholder(
   activeItems: TicketListItem[],
@@ -47,7 +47,7 @@ export function useTripPlaceholder(
     if (!currentPlaceholder) return;
     const timer = setTimeout(() => {
       const index = items.current.findIndex((item) => isPlaceholderForTrip(item, currentPlaceholder));
-      if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // one that never came isn't ready
+      if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // not announced if the ticket never arrived
       listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
       setCurrentPlaceholder(null);
     }, SCROLL_DELAY);

@@ -22,7 +22,10 @@ interface PDFModalProps {
   setHasError: (hasError: boolean) => void;
 }
 
-/** Loads as soon as there is a button for it, since the inspector may come in a tunnel. Opening tries again what failed. */
+/**
+ * Loads the PDF as soon as its button is visible, because the inspector may come in a tunnel. Opening it retries a
+ * failed download.
+ */
 function useTicketDocument({ ticketId, pdfUrl }: PDFModalProps, isOpen: boolean, onError: () => void) {
   const [document, setDocument] = useState<LocalLoadable<string>>({ state: 'loading' });
   const [attempt, setAttempt] = useState(0);

@@ -5,14 +5,14 @@ import { drawBarcode } from '../../../platform/drawBarcode';
 interface QrCodeProps {
   value: string;
   size: number;
-  /** Each character of the value stands for one byte. */
+  /** Whether each character of the value stands for one byte. */
   isBinary?: boolean;
 }
 
-/** The free margin that readers need, in modules. */
+/** The quiet zone that scanners need, in modules. */
 const MARGIN = 2;
 
-/** A code that is drawn as one shape, sharp at any size. Throws when there is none, for an empty square helps nobody. */
+/** A QR code as a single vector shape. Throws if the value has no valid code, since an empty square would mislead. */
 export function QrCode({ value, size, isBinary = false }: QrCodeProps) {
   const { count, shape } = useMemo(
     () => drawBarcode('qrcode', value, { eclevel: 'M', binarytext: isBinary }),

@@ -5,14 +5,14 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { inspectionTexts } from '../inspectionTexts';
 
-/** The time, with its day unless that is today. */
+/** The time; includes the date unless it is today. */
 function getTimeText(validFrom: string): string {
   const start = moment(validFrom);
   const isToday = start.isSame(moment(), 'day');
   return getFormattedDate(start, isToday ? DateFormat.Time : DateFormat.WeekdayDateTimeForTables);
 }
 
-/** Lies over the picture until the ticket is valid. */
+/** Covers the picture until the ticket is valid. */
 export function ValidFrom({ validFrom }: { validFrom: string }) {
   const time = getTimeText(validFrom);
   return (
@@ -34,7 +34,7 @@ export function ValidFrom({ validFrom }: { validFrom: string }) {
   );
 }
 
-/** The same where there is no picture. */
+/** For tickets without a picture. */
 export const ValidFromLine = ({ validFrom }: { validFrom: string }) => (
   <Text variant="md" fontWeight="bold" textAlign="center" marginTop={3} marginHorizontal={2}>
     {`${inspectionTexts('valid_from')} ${getTimeText(validFrom)}`}

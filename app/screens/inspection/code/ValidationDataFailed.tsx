@@ -9,14 +9,14 @@ import { PDFModal } from './PDFModal';
 import { ReferenceNumber } from './ValidationDataLoaded';
 
 interface ValidationDataFailedProps {
-  /** For the ticket as PDF. */
+  /** Used to show the ticket's PDF instead. */
   ticket: Pick<TicketValidation, 'ticketId' | 'pdfUrl'> | undefined;
-  /** With it an inspector can still look the ticket up. */
+  /** Lets the inspector look up the ticket by hand. */
   referenceNumber: string | undefined;
   onRetry: () => void;
 }
 
-/** There is no code: what the traveller can show instead, and another try. */
+/** Shown when the code can't be loaded: offers the PDF, the reference number and a retry. */
 export function ValidationDataFailed({ ticket, referenceNumber, onRetry }: ValidationDataFailedProps) {
   const [hasPdfFailed, setHasPdfFailed] = useState(false);
   useRetry(hasPdfFailed, () => setHasPdfFailed(false));

@@ -24,7 +24,7 @@ interface ValidationDataLoadedProps {
   scannedTicketFromStorage: ScannedTicket | undefined;
 }
 
-/** What an inspector looks at. A long press lets the inspector mark the ticket as seen. */
+/** The picture or code for the inspector, who can mark the ticket as scanned with a long press. */
 export function ValidationDataLoaded({
   validationData,
   ticketValidation,
@@ -98,7 +98,7 @@ const ScannedMark = ({ scannedTime }: { scannedTime: string }) => (
   </Box>
 );
 
-/** Keeps its place while it can't be seen. */
+/** Keeps its space when invisible. */
 export const ReferenceNumber = ({ id, isVisible = true }: { id: string; isVisible?: boolean }) => (
   <Text
     variant="sm"

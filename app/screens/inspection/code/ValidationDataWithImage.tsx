@@ -26,7 +26,7 @@ interface ValidationDataWithImageProps {
 
 const toPng = (base64: string) => ({ uri: `data:image/png;base64,${base64}` });
 
-/** The picture of the day or, when asked for, the code. Each stands in for the other when that can't be drawn. */
+/** Today's picture, or the code on request. If one can't be drawn, the other replaces it. */
 export function ValidationDataWithImage({
   qrCodeIsVisible,
   setQrCodeIsVisible,
@@ -72,7 +72,7 @@ export function ValidationDataWithImage({
   );
 }
 
-/** Leaves the card to what is shown without a code. */
+/** Throws, so that the error boundary of the card shows its fallback. */
 function NothingToShow(): never {
   throw new Error('Neither the picture nor the code can be drawn');
 }

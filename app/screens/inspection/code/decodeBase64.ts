@@ -1,6 +1,6 @@
 /**
- * One character a byte: read as UTF-8, the bytes above 127 would make another code than the operator's. What is no
- * base64 gives nothing.
+ * Decodes to one character per byte. Decoding as UTF-8 would change bytes above 127, and with them the code. Returns an
+ * empty string for invalid input.
  */
 export function decodeBase64(text: string): string {
   try {

@@ -8,7 +8,7 @@ import { useTicketDocuments } from '../entry/useTicketDocuments';
 import { ValidationDataFailed } from './ValidationDataFailed';
 
 const mockFiles = new Map<string, string>();
-/** What the backend answers; nothing in a tunnel. */
+/** Responds to downloads. Undefined means no network. */
 let backend: (() => Promise<string>) | undefined;
 
 jest.mock('../../../platform/userFiles', () => ({

@@ -5,21 +5,21 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
 import { ticketFiles } from '../../../platform/userFiles';
 
-/** Whoever holds the ticket: the files go with whoever signs out. */
+/** Folder for the ticket files; signing out deletes it. */
 const HOLDER = 'holder';
 const TIME_TO_LOAD = 30_000;
-/** Milliseconds for a newer document, when the phone has one already. */
+/** Maximum wait for a newer document if one is already stored, in milliseconds. */
 const TIME_FOR_NEWER = 3000;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
-/** The traveller's credentials go to the backend alone, whatever address a ticket names. */
+/** The traveller's credentials may only go to the backend, even if a ticket links elsewhere. */
 const isOwnBackend = (url: string): boolean => {
   const own = originOf(buildSettings.BASE_URL) ?? originOf(ownOrigin);
   return own !== undefined && originOf(url) === own;
 };
 
-/** The address on this phone of a ticket's PDF: the newest one, or in a tunnel that which was loaded before. */
+/** Returns the local address of a ticket's PDF: newly downloaded or, without a network, the stored one. */
 export async function loadTicketDocument(ticketId: string, pdfUrl: string, signal: AbortSignal): Promise<string> {
   const makeUpForReturn = rememberReturns();
   const name = `${ticketId.replace(/\W/g, '_')}.pdf`;

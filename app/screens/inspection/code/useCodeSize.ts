@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The side of picture and code: the longer the screen, the larger they are. */
+/** Side length of the picture and the code. It grows with the screen. */
 export function useCodeSize(): number {
   const { width, height } = useWindowDimensions();
   return (80 * Math.max(width, height)) / Math.min(width, height);

@@ -55,7 +55,7 @@ test('the code appears by itself when the network is back, and stays when it goe
   await waitFor(() => expect(result.current.state).toBe('hasError'));
   network.answer = () => new Promise(() => {});
   await setInternet(false);
-  expect(result.current.state).toBe('hasError'); // the ticket's PDF, which may be shown instead, stays open
+  expect(result.current.state).toBe('hasError'); // no loader, which would close the ticket's PDF
   network.answer = () => jsonResponse([record]);
   await setInternet(true);
   await waitFor(() => expect(result.current.state).toBe('hasValue'));

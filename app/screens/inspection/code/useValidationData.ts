@@ -20,14 +20,14 @@ import {
 import type { TicketValidation } from '../../../travel/trips/trip';
 import { hasSomethingToShow, isSameTicket, type ValidationData } from '../../../travel/trips/ValidationData';
 
-/** After that the traveller is told, though the answer may still come. */
+/** Milliseconds until a failure is shown. A late response still replaces it. */
 const PATIENCE = 10_000;
-/** The same for a ticket without a token, for which the backend hardly has an answer. */
+/** For tickets without a token, for which the backend rarely has a code. */
 const PATIENCE_WITHOUT_TOKEN = 2000;
 
 /**
- * What an inspector sees of a ticket today: from the phone, else from the backend. It is looked for again when the network
- * or the traveller returns and when a new operating day begins; what is shown stays until there is something newer.
+ * Today's picture and code of a ticket, from the phone's storage or else from the backend. Looked up again when the
+ * network or the traveller returns and at the start of each operating day. Old data stays until newer data arrives.
  */
 export function useValidationData(
   { ticketId, validationFetchInfo }: Pick<TicketValidation, 'ticketId' | 'validationFetchInfo'>,
@@ -38,7 +38,7 @@ export function useValidationData(
   const newest = useNewest();
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
   const token = validationFetchInfo?.token ?? '';
-  /** The operating day on which what is shown was found. */
+  /** The operating day on which the data shown was found. */
   const shownSince = useRef(getOperatingDay(offset));
   useEffect(() => {
     if (hasValue(loadable)) shownSince.current = getOperatingDay(offset);
@@ -57,7 +57,7 @@ export function useValidationData(
       try {
         const content = await search({ ticketId, offset, token, fetchReason, codeWithoutPicture });
         const isOfEarlierDay = shownSince.current !== getOperatingDay(offset);
-        // An earlier try helps as long as the later ones have found nothing.
+        // The result of an earlier lookup still counts while later ones have found nothing.
         const isBetter = (shown: ValidationData) =>
           isNewest() && Boolean(content.validationImage || !shown.validationImage || isOfEarlierDay);
         setLoadable((shown) => (!hasValue(shown) || isBetter(shown.content) ? { state: 'hasValue', content } : shown));
@@ -69,14 +69,14 @@ export function useValidationData(
     [ticketId, offset, token, fetchReason, codeWithoutPicture, newest],
   );
   const load = useCallback(() => lookFor(find), [lookFor]);
-  /** After a record that can't be shown, or none at all: the backend knows better than the phone. */
+  /** Asks the backend first, because the stored data is missing or can't be drawn. */
   const retry = () => {
     setLoadable({ state: 'loading' });
     lookFor(findAnew);
   };
 
   const hasInternet = useHasInternet();
-  // The network's return is a reason to look again.
+  // Runs again when the network returns.
   useEffect(() => void load(), [load, hasInternet]);
   useEffect(() => {
     const stopFollowing = onReturnToApp(load);
@@ -100,11 +100,11 @@ export function useValidationData(
 
 interface Search {
   ticketId: string;
-  /** Minutes by which the operating day begins after midnight. */
+  /** Start of the operating day, in minutes after midnight. */
   offset: number;
   token: string;
   fetchReason: string | undefined;
-  /** How the code of a record without a picture is written: tickets of the older kind show every code as it stands. */
+  /** Encoding of a code without a picture. Older tickets always have plain codes. */
   codeWithoutPicture: 'base64' | 'plain';
 }
 
@@ -116,10 +116,7 @@ async function readRecord({ ticketId, offset }: Search): Promise<ValidationData>
   throw new Error('Nothing is stored');
 }
 
-/**
- * The code of another day: a phone whose clock is wrong finds none of today. Without the picture, which may be that of the
- * wrong day.
- */
+/** A code stored for another day, used when the phone's clock is wrong. Leaves out the picture, which changes daily. */
 async function readCodeOfOtherDay({ ticketId, codeWithoutPicture }: Search): Promise<ValidationData> {
   const records = await readAllValidationDataFromDatabase();
   const stored = records.findLast((record) => isSameTicket(record.ticketId, ticketId) && record.qrCode);
@@ -129,7 +126,7 @@ async function readCodeOfOtherDay({ ticketId, codeWithoutPicture }: Search): Pro
   return { ...record, qrCode: isPlain ? btoa(qrCode) : qrCode };
 }
 
-/** Milliseconds for which a traveller without today's record waits for the backend. */
+/** How long to wait for the backend if today's code isn't stored, in milliseconds. */
 const TIME_TO_FETCH = 6000;
 
 async function orCodeOfOtherDay(found: Promise<ValidationData>, search: Search): Promise<ValidationData> {
@@ -137,13 +134,13 @@ async function orCodeOfOtherDay(found: Promise<ValidationData>, search: Search):
   return record ?? readCodeOfOtherDay(search).catch(() => found);
 }
 
-/** A phone whose database can't be read, or hangs, still has the backend. */
+/** Reads from the phone's database first. If that fails or hangs, it asks the backend. */
 async function find(search: Search): Promise<ValidationData> {
   const reading = readRecord(search);
   const stored = await inTime(reading).catch(doNothingAndReturnUndefined);
   if (stored) return stored;
   const fetching = fetchRecord(search);
-  // Whichever succeeds first; one that fails leaves it to the other.
+  // The first success wins; after a failure, the other one decides.
   const found = Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
   return orCodeOfOtherDay(found, search);
 }

@@ -29,7 +29,7 @@ interface ActionButtonsProps extends TokenProps {
   setToken: (token: MobileToken | undefined) => void;
 }
 
-/** For developers: the phone's token, and every step of its life by hand. */
+/** For developers: shows the phone's token and runs each step of its life cycle by hand. */
 export function AbtScreen() {
   const [token, setToken] = useState<MobileToken>();
   useEffect(() => {
@@ -47,7 +47,7 @@ export function AbtScreen() {
   );
 }
 
-/** In the phone's own time zone, such as 5.3.2024 9:7. */
+/** Time in the phone's own time zone, for example 5.3.2024 9:7. */
 function formatTime(milliseconds: number): string {
   const time = new Date(milliseconds);
   return `${time.getDate()}.${time.getMonth() + 1}.${time.getFullYear()} ${time.getHours()}:${time.getMinutes()}`;
@@ -88,7 +88,7 @@ async function createAndLog(): Promise<MobileToken> {
 
 function ActionButtons({ token, setToken }: ActionButtonsProps) {
   const [errorMessage, setErrorMessage] = useState<string>();
-  /** What fails here is logged by the recovery, and the token on the screen stays. */
+  /** Failures are logged elsewhere, and the token stays on the screen. */
   const run = (action: () => Promise<unknown>) => () => {
     setErrorMessage(undefined);
     handleNativeAbtError(action).catch(() => {});

@@ -9,7 +9,7 @@ import type { MobileToken } from '../../../platform/mobileTokenTypes';
 import { tokenClient } from '../../../travel/trips/id-tickets/phoneToken';
 import { renderAztec } from '../id-ticket/renderBarcode';
 
-/** What the token signs for an inspection, as a code; a new one each time that it is opened. */
+/** The token's signed inspection data as a code, created anew each time it opens. */
 export function SecureContainer({ token }: { token: MobileToken }) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   const [container, setContainer] = useState<string>();

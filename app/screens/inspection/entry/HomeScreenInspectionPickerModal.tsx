@@ -29,7 +29,7 @@ interface HomeScreenInspectionPickerModalProps {
   handleNavigateToInspection: (item: InspectableItem) => void;
 }
 
-/** Asks which of several tickets the inspector is to see. */
+/** Asks which ticket to show when there are several. */
 export const HomeScreenInspectionPickerModal = ({
   isVisible,
   onClose,
@@ -65,7 +65,7 @@ const getText = (item: InspectableItem) =>
       ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
       : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
 
-/** For whom a ticket is, and when its journey begins or how long it holds. */
+/** The passenger, and the departure or end of validity. */
 function getDetails(item: InspectableItem): string[] {
   const format = (time: string) => getFormattedDate(moment(time), DateFormat.TimeWithLanguagePrefix);
   if (isContractType(item)) return [getContractUserDescription(item), getContractValidityText(item)];
@@ -78,7 +78,7 @@ function getDetails(item: InspectableItem): string[] {
   return [...passengers, format(item.itinerary.departureTime)];
 }
 
-/** Two tickets for the same way would look alike. */
+/** Adds details if two tickets would otherwise look the same. */
 function getTextAmong(items: InspectableItem[], item: InspectableItem): string {
   const text = getText(item);
   const isAlone = items.every((other) => other === item || getText(other) !== text);

@@ -10,17 +10,17 @@ import { inspectionEntryTexts } from './inspectionEntryTexts';
 
 interface InspectionButtonProps {
   onPress: () => void;
-  /** Once the traveller has scrolled on, the button makes itself small. */
+  /** Whether the screen is scrolled to the top. Further down, the button is smaller. */
   scrollIsOnTop: boolean;
   isOnHomeScreen?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** The colour of the screen, into which what lies behind the button fades. */
+  /** Background colour of the screen, into which the content behind the button fades. */
   ground?: ColorName;
 }
 
 const HEIGHT = 48;
 
-/** Floats over the bottom of a screen: one press to the code. */
+/** A floating button at the bottom of a screen that opens the ticket's code. */
 export const InspectionButton = ({ onPress, scrollIsOnTop, style, ground = 'lightGrey' }: InspectionButtonProps) => {
   const { [ground]: fullGround } = useTheme().colors;
   return (

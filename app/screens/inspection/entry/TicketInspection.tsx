@@ -19,21 +19,21 @@ import { useTicketDocuments } from './useTicketDocuments';
 
 interface TicketInspectionProps {
   activeTripsLoadable: Loadable<TicketsAndTrips>;
-  /** The name of the screen below, for the statistics. */
+  /** Name of the screen, for analytics. */
   fromLocation: string;
   scrollIsOnTopAtom: Atom<boolean>;
   style?: StyleProp<ViewStyle>;
-  /** The colour of that screen, where it isn't the usual grey. */
+  /** Background colour of the screen, if it isn't the usual grey. */
   ground?: ColorName;
 }
 
-/** The button that shows tickets to an inspector; it is there whenever there is something to show. */
+/** The button that shows tickets to an inspector. Hidden when there is nothing to show. */
 export function TicketInspection(props: TicketInspectionProps) {
   const holder = useHolder();
   return holder ? <OwnTicketInspection key={holder} {...props} /> : null;
 }
 
-/** What is open goes with its traveller, but stays when only their login ends. */
+/** Remounted for another traveller, but not when the same traveller's login expires. */
 function OwnTicketInspection({
   activeTripsLoadable,
   fromLocation,

@@ -9,10 +9,9 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 
-/** What can be shown to an inspector. */
 export type InspectableItem = Ticket | Trip | IdTicketContract;
 
-/** What may be shown to an inspector right now. */
+/** The tickets that can be shown to an inspector now. */
 export function getValidTickets(activeTrips: Loadable<TicketsAndTrips>): InspectableItem[] {
   if (activeTrips.state !== 'hasValue') return [];
   const { tickets, trips, contracts } = activeTrips.contents;

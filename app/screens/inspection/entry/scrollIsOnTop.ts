@@ -1,7 +1,7 @@
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 
-// Whether the content of a screen is scrolled to its top; the screen itself says so.
+// For each screen, whether its content is scrolled to the top. Set by the screen itself.
 
 export const myTripsScreenScrollIsOnTopAtom = createAtom({
   key: GlobalStateKeys.MyTripsScreenScrollIsOnTopAtom,

@@ -7,10 +7,10 @@ import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getEndOfTransfer } from '../../../travel/trips/ticketsOnThisPhone';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
-/** Overnight tickets also end, and those of the new day come first. */
+/** Tickets also end overnight, and the next day's tickets then come first. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
-/** Nothing but the clock tells that a ticket can be shown from now on. */
+/** Re-renders when the next ticket can be inspected: only the clock tells. */
 export function useRedrawWhenTicketsOpen(): void {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();
@@ -23,15 +23,15 @@ export function useRedrawWhenTicketsOpen(): void {
   ];
   const opens = [
     ...starts.map((start) => getInspectionStart(start).valueOf()),
-    ...starts.map((start) => moment(start).startOf('day').valueOf()), // most can be shown all day
+    ...starts.map((start) => moment(start).startOf('day').valueOf()), // most tickets can be shown all day
   ];
   const times = [
     ...opens,
-    ...opens.map(toPhoneTime), // either clock will do
-    ...trips.map(getEndOfTransfer), // what moves between phones can't be shown before it has arrived
+    ...opens.map(toPhoneTime), // by the phone's clock or the backend's
+    ...trips.map(getEndOfTransfer), // a ticket can't be shown while it is moving between phones
   ];
   const next = Math.min(...times.filter((time) => time >= now));
-  // Each time begins the next wait.
+  // Each re-render starts the next timer.
   useEffect(() => {
     if (next !== Number.POSITIVE_INFINITY) return callAt(Math.min(next + 100, Date.now() + LONGEST_WAIT), redraw);
   }, [next, count]);

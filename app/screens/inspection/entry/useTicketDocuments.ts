@@ -7,7 +7,7 @@ import { isValidationOnThisPhone } from '../../../travel/trips/ticketsOnThisPhon
 import { loadTicketDocument } from '../code/ticketDocument';
 import type { InspectableItem } from './getValidTickets';
 
-/** Tickets without a code are nothing but their PDF. */
+/** Tickets without a code have only a PDF. */
 const getDocuments = (item: InspectableItem): [ticketId: string, url: string][] =>
   isTicketType(item) || isContractType(item)
     ? []
@@ -15,7 +15,7 @@ const getDocuments = (item: InspectableItem): [ticketId: string, url: string][] 
         .filter((validation) => isValidationOnThisPhone(validation) && !validation.validationFetchInfo)
         .flatMap(({ ticketId, pdfUrl }) => (pdfUrl ? [[ticketId, pdfUrl]] : []));
 
-/** Fetches what the inspector has to see of these tickets before the traveller is in a tunnel. */
+/** Downloads the PDFs of these tickets early, before the traveller may lose the network. */
 export function useTicketDocuments(items: InspectableItem[]): void {
   const hasInternet = useHasInternet();
   const documents = JSON.stringify(items.flatMap(getDocuments));

@@ -16,10 +16,10 @@ import {
 import { inspectionTexts } from '../inspectionTexts';
 import { CLOSE_BUTTON_SPACE, type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
 
-/** Below the first line, the close button leaves its place free. */
+/** From the second line on, the text may use the space beside the close button. */
 const besideEdge = { marginRight: -CLOSE_BUTTON_SPACE };
 
-/** A ticket that doesn't tell its journey shows what it does tell. */
+/** The header of a journey's ticket. Missing parts of the journey are left out. */
 export function MultimodalTicketHeader(props: HeaderProps) {
   const { journey, operator } = props.ticketValidation;
   const title = journey?.from && journey.to ? getFromAndToText({ from: journey.from, to: journey.to }) : '';

@@ -7,7 +7,7 @@ import type { TicketValidation } from '../../../travel/trips/trip';
 
 export interface HeaderProps {
   ticketValidation: TicketValidation;
-  /** Called when the ticket becomes valid or ends while it is shown. */
+  /** Called when the ticket starts or ends while it is shown. */
   onTicketStateChange: () => void;
 }
 
@@ -30,7 +30,7 @@ export const HeaderTimeRemaining = ({ ticketValidation: { validFrom, validTo }, 
   />
 );
 
-/** A ticket between two places that holds in both directions. */
+/** The two places of a ticket that is valid in both directions. */
 export const BothWays = ({ from, to }: { from: string; to: string }) => (
   <Box
     accessible

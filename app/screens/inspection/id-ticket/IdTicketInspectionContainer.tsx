@@ -16,10 +16,10 @@ import type { useTokenInspection } from './useTokenInspection';
 
 interface IdTicketInspectionContainerProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
-  /** With it an inspector can look the ticket up when there are no codes. */
+  /** Lets the inspector look up the ticket if there are no codes. */
   referenceNumber: string;
   isActive: boolean;
-  /** None of a ticket that was cancelled. */
+  /** Undefined for cancelled tickets. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
 }
 
@@ -33,7 +33,7 @@ const IdTicketInspectionAnimation = ({ userProfile }: { userProfile: UserProfile
   />
 );
 
-/** The white card: for whom the ticket is, and the codes that prove it. */
+/** The white card with the passenger and the ticket's codes. */
 export function IdTicketInspectionContainer({
   purchasePackage: { userProfile },
   referenceNumber,
@@ -56,7 +56,7 @@ export function IdTicketInspectionContainer({
   );
 }
 
-/** In landscape, what lies above and below the codes. */
+/** Height of everything above and below the codes in landscape. */
 const TAKEN_HEIGHT = 200;
 
 type CodesProps = ReturnType<typeof useTokenInspection> & { referenceNumber: string };

@@ -18,16 +18,16 @@ interface IdTicketInspectionItemProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
   referenceNumber: string;
   width: number;
-  /** None of a ticket that was cancelled. */
+  /** Undefined for cancelled tickets. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
   accessibilityLabel: string;
-  /** Of the page that is turned to: it is said first. */
+  /** Set only on the visible page, whose title a screen reader announces first. */
   title: string | undefined;
 }
 
 export const isActiveNow = (from: string, to: string) => isNowBetween(moment(from), moment(to), '()');
 
-/** One bought product: where it holds, for how long still and for whom. */
+/** One product of an ID ticket: area, remaining time and passenger. */
 export function IdTicketInspectionItem({
   purchasePackage,
   referenceNumber,
@@ -46,7 +46,7 @@ export function IdTicketInspectionItem({
       tabIndex={0}
       contentContainerStyle={[
         { flexGrow: 1, padding: 18 },
-        // The codes are in sight at once, beside what they are for.
+        // In landscape, the codes are beside the details, so that nobody has to scroll.
         isLandscape && { flexDirection: 'row-reverse', gap: 24 },
       ]}
       style={{ width }}

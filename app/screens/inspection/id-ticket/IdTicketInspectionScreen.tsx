@@ -17,7 +17,7 @@ import { useLeaveWhenGone } from '../useLeaveWhenGone';
 import { IdTicketInspectionItem } from './IdTicketInspectionItem';
 import { useTokenInspection } from './useTokenInspection';
 
-/** What the holder of an ID ticket shows to an inspector: a page for each product, with codes that change. */
+/** Shows an ID ticket to an inspector: one page for each product, with codes that keep changing. */
 export function IdTicketInspectionScreen() {
   const { contract, isCancelled } = useRouteParams<{ contract: IdTicketContract; isCancelled: boolean }>();
   if (!contract) return null;
@@ -34,7 +34,7 @@ function HeldContract({ contract: given }: { contract: IdTicketContract }) {
 
 interface ShownContractProps {
   contract: IdTicketContract;
-  /** None of a ticket that doesn't hold any more. */
+  /** Undefined if the ticket is no longer valid. */
   inspection?: ReturnType<typeof useTokenInspection> | undefined;
 }
 
@@ -46,14 +46,14 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const { pager, index, goTo, onScroll } = usePages(width);
-  useNoSwipeBack(index > 0); // it turns to the product before
+  useNoSwipeBack(index > 0); // a swipe goes to the previous product
   const packages = contract.customerPurchasePackages;
   const isPaged = packages.length > 1;
   return (
     <Box
       flex={1}
       backgroundColor="darkTeal"
-      accessibilityIgnoresInvertColors // as on the screen of other tickets
+      accessibilityIgnoresInvertColors // scanners can't read inverted codes
       style={{ paddingTop: top, paddingLeft: left, paddingRight: right, paddingBottom: isPaged ? 0 : bottom }}
     >
       <LightStatusBar />
@@ -65,7 +65,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
         horizontal
         pagingEnabled
         scrollEnabled={isPaged}
-        tabIndex={isPaged ? 0 : -1} // nothing in it takes the focus
+        tabIndex={isPaged ? 0 : -1} // scrollable by keyboard, since nothing in it can take the focus
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}

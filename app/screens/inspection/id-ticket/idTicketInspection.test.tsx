@@ -35,7 +35,7 @@ test('the codes run with the contract’s nonces for as long as the screen is sh
   });
   expect(screen.getByText('1/2')).toBeOnTheScreen();
   await userEvent.setup().press(screen.getByRole('button', { name: 'Neste billett' }));
-  // A phone that is turned is wider than the pages at first, which puts them back to their start.
+  // After a rotation, the screen is briefly wider than the pages, which scrolls them back to the start.
   const nativeEvent = { contentOffset: { x: 0, y: 0 }, layoutMeasurement: { width: 5000, height: 390 } };
   const [pager] = screen.container.queryAll(({ type, props }) => type === 'RCTScrollView' && props.horizontal === true);
   await fireEvent(pager as never, 'scroll', { nativeEvent });

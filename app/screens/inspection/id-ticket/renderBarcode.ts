@@ -1,6 +1,6 @@
 import { drawBarcode } from '../../../platform/drawBarcode';
 
-/** The text of an SVG document with the code, which fills whatever size it gets. */
+/** Returns the code as an SVG document that scales to any size. */
 function renderBarcode(...code: Parameters<typeof drawBarcode>): string {
   const { count, shape } = drawBarcode(...code);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${count} ${count}"><path d="${shape}" fill="#000"/></svg>`;

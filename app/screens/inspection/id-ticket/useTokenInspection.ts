@@ -21,10 +21,10 @@ const toEncryptedNonce = ({ nonce, validFrom, validTo, version }: IdTicketContra
   version,
 });
 
-/** Milliseconds after which the traveller gets something else to show, though the codes may still come. */
+/** After this many milliseconds a fallback is shown, but the codes may still arrive. */
 const PATIENCE = 5000;
 
-/** Gives the id of the token to which the codes belong; nothing when the phone has none. */
+/** Starts the inspection and resolves to the id of its token; undefined if the phone has no token. */
 async function begin(nonces: IdTicketContract['nonces'], isWanted: () => boolean): Promise<string | undefined> {
   const first = await getAbtToken();
   if (!first) return undefined;
@@ -37,25 +37,25 @@ async function begin(nonces: IdTicketContract['nonces'], isWanted: () => boolean
   }, first);
 }
 
-/** The phone runs one inspection. The next screen's begins before the last screen has gone. */
+/** The phone can run only one inspection. The next screen starts its own before the last one has closed. */
 let newestInspection: object | undefined;
 
-/** Lets the codes run as long as the screen is shown. What fails is tried again when the network returns. */
+/** Keeps the codes running while the screen is shown. Retries after a failure when the network returns. */
 export function useTokenInspection({ nonces }: IdTicketContract) {
   const [state, setState] = useState<TokenInspectionState>('loading');
   const [attempt, setAttempt] = useState(0);
   const retry = useCallback(() => setAttempt((count) => count + 1), []);
 
-  // The list is a new one after each load, whatever it holds.
+  // Compared as text, because each load creates a new list.
   const content = JSON.stringify(nonces);
-  // Each attempt begins anew.
+  // Each attempt restarts the inspection.
   useEffect(() => {
     const own = {};
     newestInspection = own;
     let isShown = true;
     let shownToken: string | undefined;
     let newestToken: string | undefined;
-    /** The codes of a token that another has replaced are worth nothing. */
+    /** Codes are invalid once their token has been replaced. */
     const retryIfReplaced = () => isShown && shownToken && newestToken && shownToken !== newestToken && retry();
     setState('loading');
     const timer = setTimeout(() => setState('failed'), PATIENCE);

@@ -5,11 +5,11 @@ import { olderInspectionTexts as text } from './olderInspectionTexts';
 
 interface DataUnavailableProps {
   onRetry: () => void;
-  /** The way back to the picture, when only the code is missing. */
+  /** Returns to the picture. Set only when there is one. */
   toggleQrCode?: (() => void) | undefined;
 }
 
-/** There is nothing to show an inspector: why, and a way on. */
+/** Explains why there is nothing to show, and offers a retry. */
 export const DataUnavailable = ({ onRetry, toggleQrCode }: DataUnavailableProps) => (
   <Box alignItems="center" gap={3} padding={4}>
     <Text variant="md" textAlign="center" color="brightRed" accessibilityLiveRegion="polite">

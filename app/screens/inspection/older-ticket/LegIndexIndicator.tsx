@@ -4,11 +4,11 @@ import { Text } from '../../../design-system/Text';
 
 interface LegIndexIndicatorProps {
   length: number;
-  /** In pages; between two of them while the traveller swipes. */
+  /** Index of the current page; fractional while swiping. */
   activeLegIndex: number;
 }
 
-/** Which part of the journey is shown. */
+/** Dots that show which part of the journey is visible. */
 export const LegIndexIndicator = ({ length, activeLegIndex }: LegIndexIndicatorProps) => (
   <View style={{ flexDirection: 'row', alignItems: 'center' }}>
     <View style={{ flex: 1, flexDirection: 'row', justifyContent: 'center', paddingLeft: 80 }}>

@@ -6,7 +6,7 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isPeriodTicket, isZoneExtensionTicket } from '../../../travel/trips/olderTicketRules';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
 
-/** What an inspector has to see beside the ticket. */
+/** Other documents that the inspector has to see. */
 export function ManualVerificationRequired({ ticket }: { ticket: Ticket }) {
   const { identification, isAgeIdRequired, isEmployeeTicket, periodTicketName, operatorDisplayName } = ticket;
   const isIdRequired = identification?.idRequired ?? true;

@@ -12,15 +12,15 @@ import { ValidationBody, type ValidationBodyProps } from './ValidationBody';
 import { ValidationDataStatus } from './ValidationDataStatus';
 import { ValidationHeader } from './ValidationHeader';
 
-/** Milliseconds in which the sheet arrives. */
+/** Milliseconds until the sheet is open. */
 export const ARRIVAL = 500;
 
 /**
- * An older ticket before the inspector: where to, today's picture or code, what else to see, and who travels. On a phone
- * held sideways the code stands beside the rest.
+ * An older ticket, as shown to an inspector: destination, today's picture or code, required documents and passenger. In
+ * landscape the code stands beside the rest.
  */
 export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps & { onClose: () => void }) {
-  useRedraw(1000); // a ticket may begin or end while the inspector looks
+  useRedraw(1000); // the ticket may start or end while it is shown
   const isLandscape = useIsLandscape();
   const { ticket } = body;
   const foot = (

@@ -5,7 +5,7 @@ import type { TicketInspectionContainer } from './TicketInspectionContainer';
 
 type SheetProps = ComponentProps<typeof TicketInspectionContainer>;
 
-/** Drawing codes takes much code, which the first screen must not wait for. */
+/** The code for drawing codes is large and would delay the first screen. */
 const LazySheet = lazyScreen(
   () => import('../inspectionScreens') as unknown as Promise<{ TicketInspectionContainer: ComponentType }>,
   'TicketInspectionContainer',
@@ -13,7 +13,7 @@ const LazySheet = lazyScreen(
 
 export const preloadOlderTicketSheet = LazySheet.preload;
 
-/** The sheet of older tickets for screens that are there from the start. */
+/** The inspection sheet for older tickets, for use on screens of the start bundle. */
 export const OlderTicketSheet = (props: SheetProps) =>
   props.ticket ? (
     <FallbackBoundary value={props.isVisible} fallback={<NotLoaded />}>
@@ -23,7 +23,7 @@ export const OlderTicketSheet = (props: SheetProps) =>
     </FallbackBoundary>
   ) : null;
 
-/** The next press tries again. */
+/** Lets the next press try again. */
 function NotLoaded() {
   useEffect(renewFailedScreens, []);
   return null;

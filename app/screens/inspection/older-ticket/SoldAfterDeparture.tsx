@@ -4,7 +4,7 @@ import { Text } from '../../../design-system/Text';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
 
-/** How long after the departure the ticket was bought, for whoever meets its traveller on board. */
+/** How long after departure the ticket was bought, for staff on board. */
 export function SoldAfterDeparture({ ticket: { soldAfterDeparture, legs, receipt } }: { ticket: Ticket }) {
   const departure = legs?.[0]?.departureTime;
   if (!soldAfterDeparture || !departure || !receipt?.purchaseDate) return null;

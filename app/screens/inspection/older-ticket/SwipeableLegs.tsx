@@ -13,10 +13,10 @@ interface SwipeableLegsProps {
   bus?: boolean;
 }
 
-/** Milliseconds in which the sheet arrives. */
+/** Milliseconds until the sheet is open. */
 const DELAY = 750;
 
-/** The rides of a ticket side by side; it turns to the one under way by itself. */
+/** The rides of a ticket as pages. Opens at the current ride. */
 export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
   const window = useWindowDimensions();
   const [listWidth, setListWidth] = useState(window.width - 36);
@@ -27,7 +27,7 @@ export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
   );
   const turnTo = useEffectEvent(goTo);
 
-  // Only when it is first shown; then the traveller chooses.
+  // Runs only once; after that the traveller chooses the page.
   useEffect(() => {
     const current = findCurrent();
     if (current <= 0) return;
@@ -68,7 +68,7 @@ export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
   );
 }
 
-/** One half of the page: a press there turns it. */
+/** One half of the page. Pressing it turns the page. */
 const Half = ({ side, label, onPress }: { side: 'left' | 'right'; label: string; onPress: () => void }) => (
   <PressArea
     accessibilityRole="button"

@@ -25,9 +25,9 @@ interface TicketInspectionBusProps extends Pick<ValidationBodyProps, 'ticket' | 
 
 const SMALLEST = 120;
 
-/** A bus ticket before the driver. On a phone held sideways the code stands beside the rest. */
+/** A bus ticket, as shown to the driver. In landscape the code stands beside the rest. */
 export function TicketInspectionBus({ ticket, loadable, retry, onClose }: TicketInspectionBusProps) {
-  useRedraw(10_000); // it may end while the driver looks
+  useRedraw(10_000); // the ticket may end while it is shown
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isLandscape = useIsLandscape();

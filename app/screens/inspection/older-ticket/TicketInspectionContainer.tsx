@@ -23,7 +23,7 @@ interface TicketInspectionContainerProps {
   onClose: () => void;
 }
 
-/** The sheet that shows an older ticket to an inspector. Hidden, it already looks for the ticket's code. */
+/** The sheet that shows an older ticket to an inspector. It loads the ticket's code even while hidden. */
 export const TicketInspectionContainer = ({ ticket, ...sheet }: TicketInspectionContainerProps) =>
   ticket ? <Sheet key={ticket.ticketId} ticket={ticket} {...sheet} /> : null;
 
@@ -35,7 +35,7 @@ function Sheet({ ticket: given, isVisible, onClose }: TicketInspectionContainerP
   const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal', 'plain');
   const record = hasValue(loadable) ? loadable.content : undefined;
   const day = record?.validationDataValidDate;
-  /** The day on which staff have marked the ticket: the next one begins without a mark. */
+  /** The day on which staff marked the ticket as scanned. The mark doesn't count on the next day. */
   const [scannedDay, setScannedDay] = useState<string>();
   useEffect(() => void verifyTicket(ticketId).catch(doNothingAndReturnUndefined), [ticketId]);
   const markAsScanned = () => {
@@ -77,7 +77,7 @@ const frame = {
   overflow: 'hidden',
 } as const;
 
-/** As long as the sheet is shown. */
+/** A component, so that full brightness ends when the sheet closes. */
 function Light() {
   useFullBrightness();
   return null;

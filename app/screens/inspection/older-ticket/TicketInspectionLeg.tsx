@@ -10,13 +10,13 @@ import { olderInspectionTexts as text } from './olderInspectionTexts';
 interface TicketInspectionLegProps {
   leg: OlderLeg;
   width: number;
-  /** Whether it is a ride of a bus ticket, which tells the seat. */
+  /** Whether it is a bus ticket, which also shows the seat. */
   bus: boolean;
 }
 
 const replacement = colors.yellow80.slice(1);
 
-/** Line and departure of one ride. What stands in for the train is named after where it goes. */
+/** The line and departure of a ride. Replacement transport is labelled with its destination. */
 export function TicketInspectionLeg({ leg, width, bus }: TicketInspectionLegProps) {
   const { alternativeTransport: instead, trainLineDetails: line, trainNumber } = leg;
   const departure = moment(instead?.departureTime ?? leg.departureTime);

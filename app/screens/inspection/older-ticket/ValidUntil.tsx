@@ -9,7 +9,7 @@ import { getCountdown, isExpired, isValid } from '../../../travel/trips/olderTic
 
 const large = { fontSize: 60, lineHeight: 68 };
 
-/** How long a ticket still holds, or how long until it does. One that has just ended says when. */
+/** The remaining time, or the time until the ticket starts. An expired ticket shows when it ended. */
 export function ValidUntil({ ticket }: { ticket: Ticket }) {
   const { validFrom, validTo } = ticket;
   const isActive = isValid(ticket);

@@ -19,7 +19,7 @@ export interface ValidationBodyProps {
   onTicketScannedByStaff: () => void;
 }
 
-/** Today's picture or, when it is pressed or there is none, the code. */
+/** Today's picture. Pressing it shows the code, as does a missing picture. */
 export function ValidationBody({ ticket, loadable, retry, ...scan }: ValidationBodyProps) {
   const [isQrWanted, setIsQrWanted] = useState(false);
   const [failedPicture, setFailedPicture] = useState<string>();
@@ -30,7 +30,7 @@ export function ValidationBody({ ticket, loadable, retry, ...scan }: ValidationB
   const hasPicture = Boolean(picture) && picture !== failedPicture;
   const isQrVisible = record !== undefined && (isQrWanted || !hasPicture);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // Not while the code is shown: it would change under the reader's eyes.
+    // The size must not change while somebody scans the code.
     if (isQrVisible && qrCodeSize > 0) return;
     setQrCodeSize(calculateQrCodeSize(Math.min(layout.width, layout.height), ticket));
   };

@@ -15,14 +15,14 @@ import { ValidUntil } from './ValidUntil';
 interface ValidationContainerForImageProps {
   ticket: Ticket;
   validationData: ValidationData;
-  /** Of a period ticket, while its holder travels. */
+  /** The current reservation of a period ticket's holder. */
   activeSeatReservation: JourneyReservationLeg | undefined;
   onToggleQrCode: () => void;
-  /** The picture can't be drawn. */
+  /** Called when the picture can't be drawn. */
   onError: () => void;
 }
 
-/** What an inspector sees first: the journey or the time that is left, and the picture of the day. */
+/** The inspector's first view: the journey or the remaining time, and the picture of the day. */
 export function ValidationContainerForImage({
   ticket,
   activeSeatReservation,

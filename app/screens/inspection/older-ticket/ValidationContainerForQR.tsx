@@ -11,7 +11,7 @@ interface ValidationContainerForQRProps {
   qrCodeSize: number;
   isTicketScannedByStaff: boolean;
   onTicketScannedByStaff: () => void;
-  /** Without it there is no picture to go back to. */
+  /** Undefined when there is no picture to go back to. */
   onToggleQrCode: (() => void) | undefined;
 }
 

@@ -6,10 +6,10 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isCancelled, isValid } from '../../../travel/trips/olderTicketRules';
 import { activeTicketAnimation, TicketAnimationView } from '../ticketAnimations';
 
-/** The same stripes as on newer tickets, on a green that white letters can be read on. */
+/** The stripes of newer tickets, on a green dark enough for white text. */
 const animation = { ...activeTicketAnimation, ground: colors.actionGreen, stripe: colors.darkGreen };
 
-/** Who travels: on wandering green while the ticket holds, else on grey. */
+/** The passenger, on moving green stripes while the ticket is valid, otherwise on grey. */
 export function ValidationDataStatus({ ticket }: { ticket: Ticket }) {
   const { bottom } = useSafeAreaInsets();
   const employee = ticket.isEmployeeTicket ? ticket.identification?.name : undefined;

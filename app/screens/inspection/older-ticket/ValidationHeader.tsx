@@ -8,14 +8,14 @@ import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDes
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isPeriodTicket, isSingleTicket } from '../../../travel/trips/olderTicketRules';
 
-/** What an older ticket is called before an inspector; nothing when its operator isn't worth a line. */
+/** The name of an older ticket; undefined if there is nothing worth showing. */
 function getTicketName(ticket: Ticket): string | undefined {
   if (isPeriodTicket(ticket) && ticket.periodTicketName) return ticket.periodTicketName;
   if (!isSingleTicket(ticket) || !ticket.operatorDisplayName) return undefined;
   return `${ticket.operatorDisplayName} ${getTicketTypeDescription(ticket)}`;
 }
 
-/** Where an older ticket leads, and whose it is. */
+/** The route of an older ticket and its operator. */
 export function ValidationHeader({ ticket }: { ticket: Ticket }) {
   const { stationFrom, stationTo, zoneInfo, isEmployeeTicket } = ticket;
   const stations = stationFrom && stationTo ? [stationFrom, stationTo] : [];

@@ -17,10 +17,10 @@ interface ValidationImageProps {
   onError: () => void;
 }
 
-/** Milliseconds of one fade. */
+/** Duration of one fade, in milliseconds. */
 const USUAL_SPEED = 500;
 
-/** The picture of the day in a frame that comes and goes, which no picture of the screen does. */
+/** The picture of the day in a frame that fades in and out, which a screenshot can't imitate. */
 export function ValidationImage({ ticket, validationData, onToggleQrCode, onError }: ValidationImageProps) {
   const { validationImage, validationImageColor, validationImageSpeed } = validationData;
   const isActive = isValid(ticket);

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
 
-/** Whether something is under way; neither at its very departure nor at its very arrival. */
+/** Whether the journey is in progress. False at the exact time of departure or arrival. */
 export const isJourneyActive = (from: string, to: string): boolean =>
   moment().isBetween(moment(from), moment(to), undefined, '()');

@@ -1,4 +1,3 @@
-/** Where and when a finger was. */
 export interface Touch {
   pageX: number;
   pageY: number;
@@ -6,7 +5,10 @@ export interface Touch {
   timestamp: number;
 }
 
-/** Staff mark a ticket with one fast stroke over almost the whole screen, which nobody makes by accident. */
+/**
+ * Whether the gesture marks the ticket as scanned: a fast swipe across most of the screen, which is unlikely by
+ * accident.
+ */
 export const isStaffSwipe = (start: Touch, end: Touch, screenWidth: number): boolean =>
   end.pageX - start.pageX >= 0.8 * screenWidth &&
   end.pageY - start.pageY <= 50 &&

@@ -82,7 +82,7 @@ test('without a record there is another try, and staff mark the code with one st
   await fireEvent(code, 'responderRelease', touch(9999, 500));
   screen.getByText('Kontrollert av personalet');
   for (const hasInternet of [false, true]) await act(async () => appStore.set(hasUserInternetAtom, hasInternet));
-  screen.getByText('Kontrollert av personalet'); // the same day's record has come again
+  screen.getByText('Kontrollert av personalet'); // the record has reloaded, but it is still the same day
 });
 
 test('a period ticket tells on which train its holder sits now', async () => {

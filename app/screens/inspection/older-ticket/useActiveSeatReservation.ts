@@ -10,7 +10,7 @@ import { isJourneyActive } from './isJourneyActive';
 const isUnderWay = ({ departureTime, arrivalTime }: JourneyReservationLeg | JourneyReservation) =>
   isJourneyActive(departureTime, arrivalTime);
 
-/** The leg on which the holder of a period ticket sits now. */
+/** The seat reservation that a period ticket's holder is using now. */
 export function useActiveSeatReservation(ticket: Ticket): JourneyReservationLeg | undefined {
   const { ticketId } = ticket;
   const hasReservations = isPeriodTicketWithSeatReservations(ticket);
@@ -18,7 +18,7 @@ export function useActiveSeatReservation(ticket: Ticket): JourneyReservationLeg 
     async () => (hasReservations ? (await getReservationDataForTicket(ticketId)).journeyReservations : []),
     [hasReservations, ticketId],
   );
-  useRedraw(60_000); // the next train begins while the ticket is shown
+  useRedraw(60_000); // the next train may depart while the ticket is shown
   const journeys = reservations.type === 'success' ? reservations.body : [];
   return [...journeys].sort(sortByDepartureTime).find(isUnderWay)?.legs.find(isUnderWay);
 }

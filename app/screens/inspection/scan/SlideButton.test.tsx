@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { SlideButton } from './SlideButton';
 
-beforeEach(() => void jest.useFakeTimers()); // the knob goes on moving
+beforeEach(() => void jest.useFakeTimers()); // the knob is animated
 
 test.each([
   ['an iPhone', 'accessibilityTap'],

@@ -9,14 +9,14 @@ import { inspectionTexts } from '../inspectionTexts';
 
 const BUTTON_WIDTH = 0.75 * SHORTER_SIDE;
 const HEIGHT = 0.23 * BUTTON_WIDTH;
-/** Of the knob. */
+/** Diameter of the knob. */
 const SWIPEABLE_DIMENSIONS = HEIGHT - 8;
-/** How far the knob can go. */
+/** How far the knob can slide. */
 const H_SWIPE_RANGE = BUTTON_WIDTH - 8 - SWIPEABLE_DIMENSIONS;
 const THRESHOLD = BUTTON_WIDTH / 2 - SWIPEABLE_DIMENSIONS / 2;
 const SHARES = [0, H_SWIPE_RANGE];
 
-/** Marks a ticket when its knob is slid past the middle; who can't slide presses it, as screen readers do. */
+/** Marks a ticket as scanned when the knob slides past the middle. Screen readers can press it instead. */
 export function SlideButton({ onScanTicket }: { onScanTicket: () => void }) {
   const { offset, complete, handlers } = useSlide(onScanTicket);
   const share = (from: number, to: number) =>
@@ -42,7 +42,7 @@ export function SlideButton({ onScanTicket }: { onScanTicket: () => void }) {
         accessible
         accessibilityRole="button"
         accessibilityLabel={inspectionTexts('slide_to_scan')}
-        // Android calls the one, iPhones the other.
+        // Android triggers the action "activate", iOS the accessibility tap.
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={complete}
         onAccessibilityTap={complete}
@@ -67,7 +67,7 @@ function useSlide(onScanTicket: () => void) {
   };
   const latest = useRef(complete);
   latest.current = complete;
-  // One for the button's whole life: a new one would forget where the finger began.
+  // Created only once, because a new responder would lose the gesture in progress.
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => !isDone.current,
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   track: {
     width: BUTTON_WIDTH,
     height: HEIGHT,
-    padding: 3, // with the border 4
+    padding: 3, // 4 in total with the border
     borderWidth: 1,
     borderColor: '#2B2B2C',
     borderRadius: HEIGHT / 2,

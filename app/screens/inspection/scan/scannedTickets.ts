@@ -13,7 +13,7 @@ export const ScannedTicketDecoder = JsonDecoder.object(
   'ScannedTicketDecoder',
 );
 
-/** A ticket that inspection staff marked on this phone; it can't be cancelled any more. */
+/** A ticket that staff marked as scanned on this phone. It can't be cancelled any more. */
 export type ScannedTicket = DecodedValue<typeof ScannedTicketDecoder>;
 
 export const ScannedTicketsDecoder = JsonDecoder.failover(
@@ -26,7 +26,7 @@ function logFailedRead(error: unknown): ScannedTicket[] {
   return [];
 }
 
-/** Rejects when the phone can't read them: none may take their place then. */
+/** Rejects if the records can't be read, so that nothing overwrites them. */
 async function readScannedTickets(): Promise<ScannedTicket[]> {
   const stored = await keyValueStore.getItem(KEY);
   try {
@@ -44,7 +44,7 @@ export const getScannedTicket = async (ticketId: string): Promise<ScannedTicket 
 export const isTicketScanned = async (ticketId: string): Promise<boolean> =>
   (await getScannedTicket(ticketId)) !== undefined;
 
-/** Answers the new record, or nothing when it could not be stored. */
+/** Returns the new record, or undefined if it couldn't be stored. */
 export async function setTicketAsScanned(ticketId: string): Promise<ScannedTicket | undefined> {
   const scanned = { ticketId, scannedTime: moment().format(SERVER_DATE_FORMAT) };
   try {

@@ -12,17 +12,17 @@ interface MapViewWrapperProps extends Omit<MapViewProps, 'ref' | 'initialRegion'
   circles?: MapCircle[];
   markers?: MapMarker[];
   initialBoundingBox?: MapRegion | undefined;
-  /** Each new one moves the camera there. */
+  /** The camera moves whenever this changes. */
   boundingBox?: MapRegion | undefined;
   onMapPress?: MapViewProps['onPress'];
   mapRef?: Ref<MapHandle>;
-  /** A dot where the traveller is, for those who have allowed it. */
+  /** Shows the traveller's position, if the app has access to it. */
   showUserLocation?: boolean;
 }
 
 const getKey = ({ key, coordinate }: MapMarker) => key ?? `${coordinate.latitude}-${coordinate.longitude}`;
 
-/** A map of the lines, circles and markers that it is given. */
+/** A map with the given lines, circles and markers. */
 export function MapViewWrapper({
   polylines = [],
   circles = [],

@@ -3,7 +3,7 @@ import { Picture } from '../../../design-system/Picture';
 import { MapPin } from '../../../platform/map/MapView';
 import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 
-/** A marker as the map of this platform wants it. */
+/** Draws a marker in the way that this platform's map needs. */
 export const PlatformSpecificMarker = memo(({ marker }: { marker: MapMarker }) => {
   const { coordinate, title, description, onPress, onCalloutPress, tracksViewChanges = false } = marker;
   const shared = { coordinate, title, description, onPress, onCalloutPress, tracksViewChanges };

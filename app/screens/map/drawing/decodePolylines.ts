@@ -1,13 +1,13 @@
 import type { Coordinate } from '../../../platform/map/mapTypes';
 
-/** Reads a path in the usual short form: steps of 1/100000 degree, five bits a character. */
+/** Decodes a path in the common polyline format: steps of 1/100000 degree, with five bits per character. */
 export function decodePolylines(encoded: string): Coordinate[] {
   const coordinates: Coordinate[] = [];
   let position = 0;
   const readStep = () => {
     let [value, shift, group] = [0, 0, 0];
     do {
-      // A path that breaks off ends the value.
+      // A truncated path ends the last value.
       group = position < encoded.length ? encoded.charCodeAt(position) - 63 : 0;
       position += 1;
       value |= (group & 0x1f) << shift;

@@ -8,7 +8,7 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
 import { ItineraryStops } from './ItineraryStops';
 
-/** Every vehicle runs late by now. */
+/** In the live data, every vehicle is late. */
 async function answerLate(request: SentRequest) {
   const run = (await (await answerPlanner(request)).json()) as { stops: ServiceJourneyStop[] };
   const stops = run.stops.map((stop) => ({ ...stop, departureExpected: '2026-12-22T23:33:00+01:00' }));

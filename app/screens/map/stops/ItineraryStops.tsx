@@ -18,7 +18,7 @@ interface ItineraryStopsProps {
   onNavigateBack: () => void;
 }
 
-/** The places of a journey, leg by leg, where there is no map to show them on. */
+/** The stops of a journey, leg by leg, for phones without maps. */
 export function ItineraryStops({ itinerary, selectedLeg: firstLeg, onNavigateBack }: ItineraryStopsProps) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -18,11 +18,10 @@ import { getStopsOfLeg, type LegWithPlaces } from './getStopsOfLeg';
 
 interface LegStopsProps {
   leg: Leg;
-  /** Of its vehicle, where one is known. */
+  /** The vehicle's run, if known. */
   run: JourneySetUp | undefined;
 }
 
-/** Where a leg leads, place by place. */
 export function LegStops({ leg, run }: LegStopsProps) {
   const { colors } = useTheme();
   if (isTransferLeg(leg)) return leg.transferMessage ? <JourneyModalComponent leg={leg} /> : null;
@@ -47,7 +46,7 @@ export function LegStops({ leg, run }: LegStopsProps) {
   );
 }
 
-/** As the journey was found, until the run itself tells more. */
+/** Shows the stops from the search until the vehicle's run has loaded. */
 function LiveStops({ given, run }: { given: ComponentProps<typeof JourneyDetailsComponent>; run: JourneySetUp }) {
   const [state] = useServiceJourney(run.journey.serviceJourneyId, run.journey.date);
   const [start = '', end] = run.nsrCodes;

@@ -22,8 +22,8 @@ function getCalls(leg: LegWithPlaces): Call[] {
 }
 
 /**
- * The places of a leg from its beginning to its end, as a vehicle's run lists its stops; their ids are their positions.
- * Such a list marks a delay at its first stop only, so the others have the time at which the vehicle really gets there.
+ * The stops of a leg in the format of a vehicle's run, with their index as id. The list shows a delay only at the first
+ * stop, so the others have their real time.
  */
 export const getStopsOfLeg = (leg: LegWithPlaces): ServiceJourneyStop[] =>
   getCalls(leg).map(({ displayName, stopRuleMessage, departureScheduled, departureRealTime }, index) => {

@@ -8,16 +8,16 @@ import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
 interface LastKnownTransportLocationAnimatedIconProps {
   variant: LineTagVariant;
-  /** Of the line. */
+  /** Colour of the line. */
   colour: string;
   uncertainTrainPosition: boolean;
-  /** A vehicle that runs west looks west. */
+  /** Vehicles going west face west. */
   isFromEast: boolean;
 }
 
 const HALF_A_BEAT = 2000;
 
-/** A vehicle on the map, with a halo that beats. */
+/** A vehicle on the map with a pulsating halo. */
 export function LastKnownTransportLocationAnimatedIcon({
   variant,
   colour,
@@ -26,7 +26,7 @@ export function LastKnownTransportLocationAnimatedIcon({
 }: LastKnownTransportLocationAnimatedIconProps) {
   const { colors } = useTheme();
   const beat = useRef(new Animated.Value(0)).current;
-  const isSeen = useIsScreenInFront(); // a phone goes on drawing it below another screen
+  const isSeen = useIsScreenInFront(); // phones keep drawing a map that is below another screen
   const isStill = useIsMotionReduced() || !isSeen;
   useEffect(() => {
     if (isStill) return;
@@ -38,7 +38,7 @@ export function LastKnownTransportLocationAnimatedIcon({
   }, [beat, isStill]);
   const scale = beat.interpolate({ inputRange: [0, 1], outputRange: [1, -1] });
   return (
-    // Android draws a pin as large as its view: nothing in it may stick out.
+    // Android clips a marker to its view, so the content must not overflow.
     <View style={isFromEast && { transform: [{ scaleX: -1 }] }}>
       <Animated.View style={[styles.halo, { transform: [{ scale }] }]} />
       <View

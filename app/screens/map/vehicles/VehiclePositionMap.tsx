@@ -16,21 +16,21 @@ import { getVehiclePositionMarkers } from './vehiclePositionMarkers';
 interface VehiclePositionMapProps extends Pick<MapViewProps, 'mapPadding'> {
   vehiclePositions: VehiclePositions;
   itinerary: DrawnItinerary;
-  /** What the camera shows; the whole journey when there is none. */
+  /** The leg that the camera shows. Undefined shows the whole journey. */
   selectedLeg: Leg | undefined;
   setSelectedLeg: (leg: Leg) => void;
   isSatelliteMapEnabled: boolean;
-  /** Told whether vehicles are shown without the traveller asking for them. */
+  /** Called with whether vehicles are shown by default. */
   setIsVehiclePositionsVisible: (isVisible: boolean) => void;
   trainGpsResponse?: TrainGpsResponse | undefined;
 }
 
-/** The map comes first, then what stands on it. */
+/** Milliseconds before markers are added, so that the map appears first. */
 const START_DELAY = 1000;
-/** After so long the age of a position is told anew. */
+/** How often the age of the positions is updated. */
 const AGE_STEP = 15_000;
 
-/** A journey on the map: its lines, its labels and, where they are known, its trains. */
+/** A map with the journey's lines and labels, and its trains if their positions are known. */
 export function VehiclePositionMap({
   vehiclePositions,
   itinerary,

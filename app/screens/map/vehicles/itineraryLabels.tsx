@@ -19,7 +19,7 @@ interface End {
   location?: Coordinate | undefined;
 }
 
-/** A journey as it was found or bought; of what was bought long ago the ends may be unknown. */
+/** A found or bought journey. Old trips may lack the positions of their ends. */
 export interface DrawnItinerary extends Pick<ItineraryV2, 'legs'> {
   from: End;
   to: End;
@@ -34,14 +34,14 @@ function getEnds({ from, to, legs }: DrawnItinerary): { start?: Coordinate | und
   return { start: from.location ?? points[0], end: to.location ?? points.at(-1) };
 }
 
-/** Which way the journey goes; one that goes neither way counts as going north and east. */
+/** The direction of the journey. Without positions, it counts as going north and east. */
 export function getDirection(itinerary: DrawnItinerary): { isFromNorth: boolean; isFromEast: boolean } {
   const { start, end } = getEnds(itinerary);
   if (!start || !end) return { isFromNorth: false, isFromEast: false };
   return { isFromNorth: start.latitude > end.latitude, isFromEast: start.longitude > end.longitude };
 }
 
-/** A label where each leg begins; a change is no leg to the traveller. */
+/** A label at the start of each leg, except transfers. */
 function getFromAndIntermediateMarkers(itinerary: DrawnItinerary, infos: LegMarkerInfo[]): MapMarker[] {
   const legs = getLabelledLegs(itinerary);
   const { isFromNorth, isFromEast } = getDirection(itinerary);
@@ -95,7 +95,7 @@ function getToMarker(itinerary: DrawnItinerary, infos: LegMarkerInfo[]): MapMark
   ];
 }
 
-/** Where each part of the journey begins, and where it ends. */
+/** Labels at the start of each leg and at the destination. */
 export const useFromAndIntermediateAndToMarkers = (itinerary: DrawnItinerary): MapMarker[] =>
   useMemo(() => {
     const infos = getLegsWithMarkerInfo(itinerary);

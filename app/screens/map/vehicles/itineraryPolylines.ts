@@ -9,16 +9,16 @@ import { decodePolylines } from '../drawing/decodePolylines';
 
 type SelectLeg = (leg: Leg) => void;
 
-/** The way of a leg; undefined where none is known. */
+/** The path of a leg; undefined if unknown. */
 export function getPointsForLeg({ shape }: Pick<Leg, 'shape'>): Coordinate[] | undefined {
   const points = decodePolylines(shape);
   return points.length > 0 ? points : undefined;
 }
 
-/** A change has no way of its own. */
+/** Transfers have no path. */
 const getDrawnLegs = (legs: Leg[]) => legs.filter((leg) => !isTransferLeg(leg) && leg.shape);
 
-/** Ways without a vehicle are dotted. */
+/** Lines for walking and cycling are dotted. */
 function toPolyline(leg: Leg, selectLeg: SelectLeg): MapPolyline {
   const line = isPublicTransportLeg(leg) ? leg.line : undefined;
   return {
@@ -32,14 +32,14 @@ function toPolyline(leg: Leg, selectLeg: SelectLeg): MapPolyline {
 export const usePolylinesForItinerary = ({ legs }: Pick<ItineraryV2, 'legs'>, selectLeg: SelectLeg): MapPolyline[] =>
   useMemo(() => getDrawnLegs(legs).map((leg) => toPolyline(leg, selectLeg)), [legs, selectLeg]);
 
-/** Undefined while no leg is selected, or the selected one has no way. */
+/** Undefined if no leg is selected or its path is unknown. */
 export const usePolylinesForLeg = (leg: Leg | undefined, selectLeg: SelectLeg): MapPolyline[] | undefined =>
   useMemo(() => (leg && getPointsForLeg(leg) ? [toPolyline(leg, selectLeg)] : undefined), [leg, selectLeg]);
 
-/** So that the traveller's own part stands out. */
+/** Makes the rest of a vehicle's route paler than the traveller's part. */
 const makePale = (color: string) => (/^#[\da-f]{6}$/i.test(color) ? `${color}80` : color);
 
-/** Where each vehicle runs from its first to its last stop, in the order of the journey's own lines. */
+/** The full route of each vehicle, in the order of the journey's lines. */
 export const usePolylinesForEntireJourney = ({ legs }: Pick<ItineraryV2, 'legs'>): (MapPolyline | undefined)[] =>
   useMemo(
     () =>
@@ -53,11 +53,10 @@ export const usePolylinesForEntireJourney = ({ legs }: Pick<ItineraryV2, 'legs'>
     [legs],
   );
 
-/** Room around the lines, as a part of their size. */
+/** Margin around the lines, as a fraction of their size. */
 const MARGIN = 0.1;
 const SMALLEST_DELTA = 0.004;
 
-/** The part of the map that holds all of the lines. */
 export function useBoundingBoxForPolylines(polylines: MapPolyline[]): MapRegion | undefined {
   return useMemo(() => {
     const points = polylines.flatMap(({ coordinates }) => coordinates);

@@ -14,7 +14,7 @@ const TrainLocationDecoder = object(
   'TrainLocationDecoder',
 );
 
-/** Each place of the list belongs to a train leg: one that can't be read is as good as unknown. */
+/** Each item belongs to a train leg by its index, so an invalid item becomes null instead of being dropped. */
 const TrainGpsResponseDecoder = object(
   { trainLocations: array(failover(null, nullable(TrainLocationDecoder)), 'TrainLocationsDecoder') },
   'TrainGpsResponseDecoder',
@@ -23,7 +23,7 @@ const TrainGpsResponseDecoder = object(
 export type TrainLocation = DecodedValue<typeof TrainLocationDecoder>;
 export type TrainGpsResponse = DecodedValue<typeof TrainGpsResponseDecoder>;
 
-/** One day's run of a train: the next day it has the same id. */
+/** Includes the date, because a train has the same id every day. */
 interface TrainRun {
   serviceJourneyId: string;
   date: string;
@@ -34,14 +34,14 @@ export const toTrainRun = ({ serviceJourney, departureScheduled }: TrainLeg): Tr
   date: serviceJourney.startDate ?? moment(departureScheduled).format('YYYY-MM-DD'),
 });
 
-/** Where the trains are now, in the order of their runs. */
+/** The current positions of the trains, in the order of the given runs. */
 export const fetchTrainPositions = (serviceJourneys: TrainRun[]): Promise<TrainGpsResponse> =>
   baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
 
 const MINUTES_UNTIL_UNCERTAIN = 5;
 const FEWEST_SATELLITES = 3;
 
-/** Old, or told by too few satellites. */
+/** Whether the position is old or based on too few satellites. */
 export const isUncertain = ({ timestamp, gps }: TrainLocation) =>
   gps.satelliteCount < FEWEST_SATELLITES ||
   (timestamp !== undefined && moment().diff(timestamp, 'minutes') >= MINUTES_UNTIL_UNCERTAIN);

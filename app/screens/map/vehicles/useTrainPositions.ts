@@ -6,10 +6,7 @@ import { fetchTrainPositions, toTrainRun } from './trainPositions';
 
 const PERIOD = 5000;
 
-/**
- * Where the trains are, asked again and again while the screen is in front. After a failure the last positions stay: each tells
- * its age.
- */
+/** Polls the trains' positions while the screen is in front. After a failure the old positions stay, with their age. */
 export function useTrainPositions(legs: TrainLeg[], isWanted: boolean) {
   const isInFront = useIsFocused();
   const runs = legs.map(toTrainRun);

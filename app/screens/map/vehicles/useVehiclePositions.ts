@@ -5,9 +5,9 @@ import type { TrainLeg } from '../../../travel/legs/Leg';
 import { isTrainLeg } from '../../../travel/legs/legPredicates';
 
 export const DisplayRule = {
-  /** Without being asked for. */
+  /** Shows vehicles by default. */
   SHOW_ALWAYS: 'SHOW_ALWAYS',
-  /** When the traveller chooses so in the map's settings. */
+  /** Shows vehicles if the traveller enables them in the map's settings. */
   TOGGLED_BY_USER: 'TOGGLED_BY_USER',
   NEVER: 'NEVER',
 } as const;
@@ -16,11 +16,11 @@ export type DisplayRule = (typeof DisplayRule)[keyof typeof DisplayRule];
 
 export interface VehiclePositions {
   displayRule: DisplayRule;
-  /** Those whose vehicles can be followed. */
+  /** The legs whose vehicles can be followed. */
   legs: TrainLeg[];
 }
 
-/** Whether and for which legs of a journey the map shows vehicles. */
+/** Whether the map shows vehicles, and for which legs. */
 export function useVehiclePositions({ legs }: Pick<ItineraryV2, 'legs'>): VehiclePositions {
   const isLive = useFeatureFlag('show-live-map');
   return useMemo(

@@ -13,10 +13,10 @@ const analyticsEvents = createAnalyticsEvents('TP_MAP_VEHICLE_MARKER_CLICKED');
 function getMarkersForVehiclePositionOnLeg(leg: TrainLeg, location: TrainLocation, isFromEast: boolean): MapMarker {
   const { latitude, longitude } = location.gps;
   const uncertainTrainPosition = isUncertain(location);
-  // A phone whose clock is slow would speak of the future.
+  // If the phone's clock is slow, the timestamp would be in the future.
   const age = location.timestamp && getRelativeTimeSinceNow(moment.min(moment(location.timestamp), moment()));
   return {
-    // By its leg: it moves, and keeps its open callout.
+    // Keyed by leg, so that a moving marker keeps its callout open.
     key: `train-${leg.id}`,
     type: 'marker-with-children',
     coordinate: { latitude, longitude },
@@ -36,7 +36,7 @@ function getMarkersForVehiclePositionOnLeg(leg: TrainLeg, location: TrainLocatio
   };
 }
 
-/** The trains whose position is known. The answer has a place for each train leg. */
+/** Markers for trains with a known position. The response has one item per train leg. */
 export const getVehiclePositionMarkers = (
   legs: TrainLeg[],
   response: TrainGpsResponse | undefined,

@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const at = (step: number): Coordinate => ({ latitude: 59 + step / 10, longitude: 10 });
 
-/** From one step to the next on the way north. Its vehicle comes from further south. */
+/** A leg going one step north. Its vehicle starts further south. */
 const createLeg = (mode: string, step: number, more = {}) =>
   ({
     id: `${mode} ${step}`,
@@ -79,7 +79,7 @@ test.each([
   ]);
 });
 
-/** As the map reports it when the traveller has zoomed. */
+/** Fakes the event that the map sends after zooming. */
 const zoom = (longitudeDelta: number) =>
   act(() => all('map')[0]?.props.onRegionChange({ ...FALLBACK_MAP_REGION, longitudeDelta }));
 

@@ -43,7 +43,7 @@ export function ChangeLanguageScreen() {
   );
 }
 
-/** When the host doesn't take the choice, nothing changes and the screen stays. */
+/** If the phone doesn't accept the language, nothing changes and the screen stays open. */
 async function onChangeLanguage(language: Language | undefined, loadTextsAgain: () => void): Promise<void> {
   if (!language) return;
   await saveUserSelectedLanguage(language);
@@ -52,7 +52,7 @@ async function onChangeLanguage(language: Language | undefined, loadTextsAgain: 
   resetRootNavigatorTo(TabNavigatorRoute.HOME_SCREEN_STACK);
 }
 
-/** The backend names tickets, describes operators and writes notices in the language of whoever asks. */
+/** Ticket names, notices and other texts come from the backend in the traveller's language. */
 function useLoadTextsAgain(): () => void {
   const { unload } = useSWRConfig();
   const reloads = [
@@ -62,7 +62,7 @@ function useLoadTextsAgain(): () => void {
     useReloadCompletedTrips(),
     useReloadCancelledTrips(),
     () => loadFlexTickets(true),
-    useReloadGeoLocation(), // the local operators come with it
+    useReloadGeoLocation(), // also reloads the local operators
   ];
   return () => {
     for (const reload of reloads) reload();

@@ -13,7 +13,7 @@ interface ChoiceListProps {
   onSave: () => void;
 }
 
-/** A choice that only counts once it is saved at the bottom of the page. */
+/** A list of choices with a button at the bottom that saves the selection. */
 export function ChoiceList({ items, save, saveAccessibilityLabel, canSave, onSave }: ChoiceListProps) {
   return (
     <Page

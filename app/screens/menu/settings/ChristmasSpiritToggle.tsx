@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
 import { menuSettingsTexts as text } from './menuSettingsTexts';
 
-/** Lets whoever has had enough of it go without. */
+/** Lets travellers switch off the Christmas decorations. */
 export function ChristmasSpiritToggle() {
   const isSeason = useFeatureFlag('christmas-spirit');
   const { christmasSpirit, setChristmasSpirit } = useChristmasSpiritContext();

@@ -13,7 +13,7 @@ interface MenuDialogProps {
   onClose: () => void;
 }
 
-/** What only the phone's own settings can change. */
+/** Explains something that can only be changed in the phone's settings. */
 export const MenuDialog = ({ header, content, isVisible, onClose }: MenuDialogProps) => (
   <DialogBox isVisible={isVisible} onClose={onClose}>
     <Heading variant="lg" fontWeight="bold" textAlign="center">

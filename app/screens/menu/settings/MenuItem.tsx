@@ -7,11 +7,11 @@ export interface MenuItemProps {
   label: string;
   selected: boolean;
   onPress: () => void;
-  /** What a press would do, spoken while the row isn't selected. */
+  /** Describes what pressing the row does. Read aloud only if it isn't selected. */
   accessibilityLabel: string;
 }
 
-/** One of several choices, of which one holds. */
+/** One of several choices, like a radio button. */
 export function MenuItem({ label, selected, onPress, accessibilityLabel }: MenuItemProps) {
   const { spacing } = useTheme();
   return (

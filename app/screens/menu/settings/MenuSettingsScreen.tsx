@@ -50,7 +50,7 @@ function SettingsRow(props: SettingsRowProps) {
   );
 }
 
-/** What is set now, each with the way to change it. */
+/** The current settings, each with a link to change it. */
 export function MenuSettingsScreen() {
   const navigation = useNavigation();
   const { appRegion } = useAppRegionContext();

@@ -2,7 +2,7 @@ import { permissions } from '../../../platform/permissions';
 import { handleNotificationPressed } from './permissionRows';
 
 test.each([
-  // Android says "denied" for ever, and only when it should ask that it won't
+  // Android always reports "denied". Only an immediate "blocked" shows that it no longer asks
   ['blocked', 20, 'dialog'],
   ['blocked', 1000, 'blocked'],
   ['denied', 1000, 'dialog'],

@@ -14,7 +14,7 @@ import { menuSettingsTexts } from './menuSettingsTexts';
 
 type OpenDialog = 'location' | 'notification' | undefined;
 
-/** Lets the phone ask as long as it will; afterwards only its settings help. */
+/** Asks for permission while that is possible. Otherwise it points to the phone's settings. */
 export function handleLocationPressed(
   request: () => Promise<unknown>,
   status: LocationAuthorizationStatus,
@@ -35,7 +35,7 @@ export async function handleNotificationPressed(
   else setStatus(answer);
 }
 
-/** Both permissions as they are now, also after a visit to the phone's settings. */
+/** The current state of both permissions. Updates after a visit to the phone's settings. */
 export function usePermissionRows() {
   const { status: locationStatus, requestLocationPermission } = useLocationAuthorization();
   const [notificationStatus, setNotificationStatus] = useState<PermissionStatus>('unavailable');

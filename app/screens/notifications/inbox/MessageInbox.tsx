@@ -12,7 +12,7 @@ import { MoengagePushMessageItem } from './MoengagePushMessageItem';
 import { PushMessageItem } from './PushMessageItem';
 import { isMoengagePushMessage, useInbox } from './useInbox';
 
-/** What the operator has told the traveller in the last days, newest first. */
+/** The operator's messages of the last days, newest first. */
 export function MessageInbox() {
   const { isLoading, hasFailed, messages, seenBefore, load } = useInbox();
   if (isLoading) {

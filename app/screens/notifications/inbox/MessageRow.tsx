@@ -13,9 +13,9 @@ interface MessageRowProps {
   timeSent: string;
 }
 
-/** The frame that both kinds of messages share. A new one has a green edge, which is also said. */
+/** The frame for both kinds of message. New messages have a green edge, which screen readers announce. */
 export function MessageRow({ isNew, title, text, timeSent }: MessageRowProps) {
-  useRedraw(60_000); // today becomes yesterday
+  useRedraw(60_000); // for days like "today"
   const time = getDayAndTime(timeSent);
   const spoken = [isNew && inboxTexts('new_message'), title, text, time].filter(Boolean).join('. ');
   return (

@@ -6,7 +6,7 @@ interface PushMessageItemProps {
   seenPushMessageIds: number[];
 }
 
-/** Brackets mark the train in the message; the first pair isn't shown. */
+/** Brackets in the text mark the train. The first pair is removed. */
 export const PushMessageItem = ({
   pushMessage: { id, messageSentToUser, timeSent },
   seenPushMessageIds,

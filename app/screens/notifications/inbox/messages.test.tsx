@@ -108,7 +108,7 @@ test('the marketing messages are fetched once in three seconds, and stay when th
     result.current.refetch();
     await settle();
   });
-  expect(fetchAll).toHaveBeenCalledTimes(2); // the first, and one of the two
+  expect(fetchAll).toHaveBeenCalledTimes(2); // once at the start, and once for both reloads
 
   fetchAll.mockResolvedValue({ messages: [{}] });
   const now = Date.now();

@@ -22,9 +22,9 @@ const MoengagePushMessagesResponseDecoder = object(
   'MoengagePushMessagesResponseDecoder',
 );
 
-/** A message of the marketing service's inbox. */
+/** A message from the marketing service's inbox. */
 export interface MoengagePushMessage {
-  /** Of its campaign. */
+  /** Id of the message's campaign. */
   id: string;
   title: string;
   message: string;
@@ -37,7 +37,7 @@ const toPushMessage = ({ campaignId, receivedTime, text }: DecodedValue<typeof M
   timeSent: receivedTime,
 });
 
-/** Rejects when they can't be had, which is not the same as none. */
+/** Rejects if the messages can't be loaded, which isn't the same as an empty inbox. */
 export async function fetchMoengagePushMessages(): Promise<MoengagePushMessage[]> {
   try {
     const answer = await marketing.fetchAllMessages();
@@ -59,20 +59,20 @@ export const SeenMoengagePushMessageIdsAtom = createAtom<string[]>({
   ),
 });
 
-/** A change makes the messages load again. */
+/** Changing this value reloads the messages. */
 export const MoengagePushMessagesLastFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.MoengagePushMessagesLastFetchedAtom,
   owner: 'phone',
   default: null,
 });
 
-/** One record a store: the last list that came, and whose it is. */
+/** The last loaded messages and their traveller. The object is mutable, one for each store. */
 export const lastMoengageMessagesAtom = atom(
   () => ({}) as { loaded?: { userId: string; messages: MoengagePushMessage[] } },
 );
 
 interface MoengageInbox {
-  /** Those of the last load that succeeded; undefined before it. */
+  /** Messages of the last successful request; undefined before that. */
   messages: MoengagePushMessage[] | undefined;
   hasFailed: boolean;
 }

@@ -9,14 +9,14 @@ import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorag
 import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { fetchPushMessages, type PushMessage } from '../push/pushMessages';
 
-/** The last list that came, and whose it is. */
+/** The last loaded messages and their traveller. */
 export const fetchedPushMessagesAtom = createAtom<{ userId: string; messages: PushMessage[] } | null>({
   key: GlobalStateKeys.PushMessageStateAtom,
   owner: 'traveller',
   default: null,
 });
 
-/** The traveller's own messages; undefined until a list has come. */
+/** The current traveller's messages; undefined until loaded. */
 export const PushMessageStateAtom = atom((get) => {
   const fetched = get(fetchedPushMessagesAtom);
   return fetched && fetched.userId === get(userIdAtom) ? fetched.messages : undefined;
@@ -39,12 +39,12 @@ interface Load {
   messages: Promise<PushMessage[]>;
 }
 
-/** Milliseconds after which a request is taken to hang, so that others no longer join it. */
+/** After this many milliseconds, a running request counts as stuck and is no longer shared. */
 const JOINED_FOR = 5000;
 
 let running: Load | undefined;
 
-/** At the start of the app several of its parts want the messages at once. */
+/** Shares a running request, because several components load the messages at start-up. */
 function fetchOnce(userId: string): Promise<PushMessage[]> {
   if (running?.userId === userId && Date.now() - running.startedAt < JOINED_FOR) return running.messages;
   const load: Load = { userId, startedAt: Date.now(), messages: fetchPushMessages(userId) };
@@ -56,7 +56,7 @@ function fetchOnce(userId: string): Promise<PushMessage[]> {
   return load.messages;
 }
 
-/** Undefined when they can't be had, or when somebody else has signed in meanwhile. */
+/** Undefined if the request fails or another traveller has signed in during it. */
 export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
   const userId = appStore.get(userIdAtom);
   if (!userId) return undefined;

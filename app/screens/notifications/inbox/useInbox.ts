@@ -13,14 +13,14 @@ export type AnyPushMessage = PushMessage | MoengagePushMessage;
 
 export const isMoengagePushMessage = (message: AnyPushMessage): message is MoengagePushMessage => 'title' in message;
 
-/** Milliseconds: a loader that only flashes is more unrest than help. */
+/** Minimum time to show the loader, in milliseconds. A brief flash would be distracting. */
 const SHORTEST_LOADING = 800;
-/** Milliseconds after which the traveller is told that there is no answer. One that comes later still shows. */
+/** After this many milliseconds a failure is shown, but a late response still counts. */
 const PATIENCE = 10_000;
 
 const getTime = ({ timeSent }: AnyPushMessage) => Date.parse(timeSent) || 0;
 
-/** One visit of the inbox: what has come is marked as seen, and keeps the look of a new message until the visit ends. */
+/** State of the inbox while it is open. New messages are marked as seen, but look new until it closes. */
 export function useInbox() {
   const store = useStore();
   const own = useUnseenPushMessages();
@@ -45,11 +45,10 @@ export function useInbox() {
   useEffect(() => void load(), [load]);
   const hasFailed = state === 'failed' || marketing.hasFailed;
   const messages: AnyPushMessage[] = [...pushMessages, ...allMoengagePushMessages];
-  // Nobody has asked for this one: what is being read stays.
+  // An automatic retry shows no loader while there are messages to read.
   useRetry(hasFailed, messages.length > 0 ? update : load);
 
-  // Also what comes while the traveller is looking.
-  // Each new list.
+  // Runs for each new list, so that messages arriving while the inbox is open are marked too.
   useEffect(() => {
     if (state === 'loaded') setPushMessagesAsSeen();
   }, [state, pushMessages, setPushMessagesAsSeen]);

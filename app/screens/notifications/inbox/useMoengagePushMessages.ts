@@ -14,7 +14,7 @@ import {
 
 const NONE: MoengagePushMessage[] = [];
 
-/** The messages of the marketing service. What has come once stays while they load again. */
+/** Messages of the marketing service. The old ones stay visible while they reload. */
 export function useMoengagePushMessages() {
   const userId = useUserId();
   const inbox = useLoadable(MoengagePushMessagesSelector);
@@ -37,7 +37,7 @@ export function useMoengagePushMessages() {
 
 const SECONDS_BETWEEN_FETCHES = 3;
 
-/** Gives a function that loads them again, unless that was done only just now. */
+/** Returns a function that reloads the messages, at most once every few seconds. */
 export function useRefetchMoengagePushMessages(): () => void {
   const setLastFetched = useSetAtom(MoengagePushMessagesLastFetchedAtom);
   return useCallback(

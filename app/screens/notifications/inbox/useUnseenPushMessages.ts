@@ -11,7 +11,7 @@ import {
 
 const NONE: PushMessage[] = [];
 
-/** Gives a function that tells whether a list has come. A failure leaves the one that is there. */
+/** Returns a function that reloads the messages and resolves to whether that worked. A failure keeps the old ones. */
 export function useReloadPushMessages(): () => Promise<boolean> {
   const store = useStore();
   return useCallback(async () => {
@@ -21,7 +21,7 @@ export function useReloadPushMessages(): () => Promise<boolean> {
   }, [store]);
 }
 
-/** The traveller's own messages, fetched anew for each part of the app that begins to show them. */
+/** The traveller's messages. They reload for each component that uses this hook. */
 export function useUnseenPushMessages() {
   const store = useStore();
   const userId = useUserId();

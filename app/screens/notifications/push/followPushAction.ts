@@ -15,11 +15,11 @@ import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { isTicketPush, type PushRoute, parsePushAction } from './pushDestinations';
 
-/** Milliseconds that the app gets to come to the front. */
+/** Milliseconds to wait for the app to come to the foreground. */
 const PAUSE = 500;
 const STEP = 250;
 
-/** Does what a tapped push message asks for: opens a web page, or a screen of the app. */
+/** Opens the web page or screen that a tapped push message links to. */
 export async function followPushAction(action: string | undefined): Promise<void> {
   if (action?.startsWith('https://')) await openPage(action);
   else if (action?.startsWith('tab')) await openScreen(action);
@@ -33,10 +33,10 @@ async function openPage(address: string): Promise<void> {
   }
 }
 
-/** Milliseconds in which a sign-in is taken to follow from the tap. */
+/** Milliseconds within which a sign-in counts as a reaction to the tap. */
 const TIME_TO_SIGN_IN = 5 * 60_000;
 
-/** A renewal that was tapped after its traveller's login had ended: only they can find the ticket. */
+/** A tapped renewal that needs a new login, because only its traveller can see the ticket. */
 let missed: { action: string; userId: string; since: number } | undefined;
 
 function keepForReturn(action: string): void {
@@ -48,11 +48,11 @@ whenTravellerReturns(() => {
   const last = missed;
   missed = undefined;
   const isRecent = last !== undefined && Date.now() - last.since < TIME_TO_SIGN_IN;
-  // Who has signed in to pay, or to pick up a ticket, goes on with that.
+  // A traveller who signed in to pay or to pick up a ticket isn't interrupted.
   if (isRecent && last.userId === appStore.get(userIdAtom)) void openScreen(last.action, isBetweenTasks);
 });
 
-/** The tap may have started the app: the screen opens once there is a navigation and it is known who is signed in. */
+/** The tap may have started the app, so this waits until the navigation is ready and the login is known. */
 async function openScreen(action: string, mayOpen = () => true): Promise<void> {
   let userId: string | null | undefined;
   const settling = getSettledUserId().then((settled) => {
@@ -65,13 +65,13 @@ async function openScreen(action: string, mayOpen = () => true): Promise<void> {
   do await wait(STEP);
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
-  // Of whoever is only signed out for now, the screen itself asks for a sign-in.
+  // If the login has expired, the screen itself asks for a new one.
   const isReachable = !isPersonal || Boolean(userId || appStore.get(holderAtom));
   if (!isReachable || !mayOpen()) return;
   openFromOutside(payload, () => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }
 
-/** A season ticket can be renewed before its end, and after it. */
+/** Also searches ended season tickets, because they can still be renewed. */
 async function findTicket(action: string, userId: string | null): Promise<PushRoute | undefined> {
   if (!userId) return undefined;
   const active = await getActiveTrips(userId);

@@ -1,5 +1,8 @@
 import { followPushes } from '../../../platform/followPushes';
 import { followPushAction } from './followPushAction';
 
-/** From the very start on: the tap may be what started the app, and the phone tells of it once. Gives the end of it. */
+/**
+ * Must run at the very start, because the phone reports only once the tap that started the app. Returns a function to
+ * stop.
+ */
 export const followTappedPushes = () => followPushes((action) => void followPushAction(action));

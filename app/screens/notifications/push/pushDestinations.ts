@@ -6,7 +6,7 @@ import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTick
 import type { Trip } from '../../../travel/trips/trip';
 
 export interface PushRoute extends Destination {
-  /** It leads to what only a signed-in traveller has. */
+  /** Whether the screen needs a signed-in traveller. */
   isPersonal?: boolean;
 }
 
@@ -18,10 +18,10 @@ const INBOX: PushRoute = {
 
 const RENEWAL = 'tab/forny/';
 
-/** Whether the traveller's trips are needed to follow it. */
+/** Whether following the link requires the traveller's trips. */
 export const isTicketPush = (action: string): boolean => action.startsWith(RENEWAL);
 
-/** To the renewal of the season ticket with that order id. */
+/** The route for renewing the season ticket with the given order id. */
 function getRenewal(orderId: string, trips: Trip[]): PushRoute | undefined {
   const trip = trips.find(
     (one) => one.orderId === orderId || one.externalReferences?.some((reference) => reference.id === orderId),
@@ -31,8 +31,8 @@ function getRenewal(orderId: string, trips: Trip[]): PushRoute | undefined {
 }
 
 /**
- * "tab/" and then "varsler" for the inbox, "forny/" with an order id for a renewal, or one of the paths that links have, too.
- * Anything else leads nowhere.
+ * "tab/varsler" opens the inbox, "tab/forny/" with an order id a renewal, and "tab/" with a path whatever a link with
+ * that path opens. Anything else is undefined.
  */
 export function parsePushAction(action: string, trips: Trip[]): PushRoute | undefined {
   if (isTicketPush(action)) return getRenewal(action.slice(RENEWAL.length), trips);

@@ -11,18 +11,17 @@ const PushMessageDecoder = JsonDecoder.object(
   'PushMessageDecoder',
 );
 
-/** A message that was sent to this traveller. */
 export type PushMessage = DecodedValue<typeof PushMessageDecoder>;
 
 const PushMessagesDecoder = lenientArray(PushMessageDecoder, 'PushMessagesDecoder', LogSource.PUSH);
 
-/** Rejects when they can't be had, which is not the same as none. */
+/** Rejects if the messages can't be loaded, which isn't the same as an empty inbox. */
 export async function fetchPushMessages(userId: string): Promise<PushMessage[]> {
   const isStillThere = rememberTraveller();
   try {
     return await baseFetchGet(endpoints.messages(userId), PushMessagesDecoder);
   } catch (error) {
-    // Once the login has ended, the backend refuses what was still on its way.
+    // A request that fails because of a sign-out isn't worth logging.
     if (isStillThere()) {
       remoteLogger.error(LogSource.PUSH, `Fetching push messages for user ${userId} failed with error: `, error);
     }

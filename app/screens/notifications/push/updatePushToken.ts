@@ -10,10 +10,10 @@ export const registerToken = (pushToken: string, userId: string): Promise<unknow
 const newest = createNewest();
 let registered: string | undefined;
 
-/** Milliseconds before each next look for a token. */
+/** Milliseconds between the attempts to read the push token. */
 const PAUSES = [1000, 4000, 15_000];
 
-/** An iPhone asks for its token when notifications are allowed, and has it some time after that. */
+/** On iOS, the token arrives some time after notifications have been allowed. */
 async function findToken(isWanted: () => boolean): Promise<string | null> {
   for (const pause of PAUSES) {
     const token = await getPushTokenFromNative();
@@ -24,13 +24,13 @@ async function findToken(isWanted: () => boolean): Promise<string | null> {
   return getPushTokenFromNative();
 }
 
-/** Lets this phone get the messages of that traveller. Never rejects: the next return to the app tries again. */
+/** Registers this phone for the traveller's push messages. Never rejects; the next return to the app tries again. */
 export async function updatePushToken(userId: string): Promise<void> {
   const isNewest = newest.begin();
   let registration: string | undefined;
   try {
     const token = await findToken(isNewest);
-    // Somebody else may have signed in while the host was looking for it.
+    // Another traveller may have signed in while the token was being read.
     if (!token || !isNewest()) return;
     registration = `${userId} ${token}`;
     if (registration === registered) return;

@@ -6,7 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
 import { updatePushToken } from './updatePushToken';
 
-/** For the whole run: this phone gets its traveller's messages. */
+/** Keeps this phone registered for its traveller's push messages. */
 export function useAppSetupPush(): void {
   useEffect(() => {
     getUserStateFromAsyncStorage().then((user) => (user?.userId ? updatePushToken(user.userId) : undefined));

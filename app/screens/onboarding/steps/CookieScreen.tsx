@@ -73,7 +73,7 @@ export function CookieScreen() {
           </Box>
         }
       >
-        {/* Over the whole width of a wide screen, or above large letters, the picture would push all words out of sight. */}
+        {/* In landscape or with large text, the picture would push the text off the screen. */}
         {isLandscape || hasLargeText ? null : (
           <SVGContainer background={background} illustration={<ThumbsUpIllustrationHalf />} />
         )}

@@ -20,7 +20,7 @@ export function HaveAGoodTripScreen() {
         screen: TabNavigatorRoute.SEARCH_AND_BUY_STACK,
         params: { screen: SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN },
       },
-      { pop: true }, // the tabs lie below
+      { pop: true }, // the tabs are already open below
     );
   return (
     <OnboardingFrame

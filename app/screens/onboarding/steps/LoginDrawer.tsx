@@ -16,7 +16,7 @@ const analyticsEvents = createAnalyticsEvents(
   'ONBOARDING_SKIPPED_LOGIN',
 );
 
-/** Nothing while the drawer is closed. */
+/** Undefined while the drawer is closed. */
 export type LoginDrawerView = 'LOGIN' | 'SIGNUP' | 'SKIP' | undefined;
 
 interface LoginDrawerProps {
@@ -32,7 +32,7 @@ export function LoginDrawer({ isVisible, viewState, setViewState, onClose, navig
   const { spacing } = useTheme();
   const [showVippsButton, setShowVippsButton] = useState(true);
   const [isSigningInWithVipps, setIsSigningInWithVipps] = useState(false);
-  const [shownView, setShownView] = useState(viewState); // stays while the drawer leaves
+  const [shownView, setShownView] = useState(viewState); // keeps the content while the drawer closes
   if (viewState && viewState !== shownView) setShownView(viewState);
   useEffect(() => {
     canOpenVipps().then((canOpen) => {
@@ -44,7 +44,7 @@ export function LoginDrawer({ isVisible, viewState, setViewState, onClose, navig
 
   const goOn = () => {
     onClose();
-    // The sign-in may end when the traveller has gone on without it.
+    // The sign-in may finish after the traveller has continued without it.
     if (navigation.isFocused()) navigation.navigate(OnboardingStackRoute.REQUEST_LOCATION_PERMISSION);
   };
   const followVipps = async (result: Promise<boolean>) => {

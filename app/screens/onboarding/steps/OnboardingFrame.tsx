@@ -9,14 +9,14 @@ import { type Drawing, SVGContainer } from '../SVGContainer';
 
 interface OnboardingFrameProps {
   Illustration: ComponentType<{ width: DimensionValue }>;
-  /** Of the half in landscape, of the whole width in portrait. */
+  /** Relative to half of the screen in landscape, all of it in portrait. */
   widths: { landscape: DimensionValue; portrait: DimensionValue };
   background: Drawing;
   footer: ReactNode;
   children: ReactNode;
 }
 
-/** A picture, some words and the way on; side by side where the screen is wide. Large words need the picture's room. */
+/** A step with illustration, text and buttons, side by side in landscape. With large text there is no illustration. */
 export function OnboardingFrame({ Illustration, widths, background, footer, children }: OnboardingFrameProps) {
   const isLandscape = useIsLandscape();
   const hasLargeText = useHasLargeText();
@@ -27,7 +27,7 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
       flexDirection={isLandscape ? 'row-reverse' : 'column'}
       isTopmost
       footer={footer}
-      // Beside large buttons below each other, what scrolls behind them would be read with them.
+      // With large text, the buttons are stacked, and text scrolling behind them would be distracting.
       footerFade={hasLargeText ? 0.2 : 0.8}
     >
       {hasLargeText ? null : isLandscape ? (
@@ -35,7 +35,7 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
           <Illustration width={widths.landscape} />
         </Box>
       ) : (
-        // At the top of each step, so that the band goes on from one to the next.
+        // At the top of each step, so that the wave continues from one to the next.
         <Box flex={1.3}>
           <SVGContainer
             background={background}

@@ -18,13 +18,13 @@ interface PermissionStepProps {
   allowText: string;
   skipText: string;
   skipLabel: string;
-  /** Lets the phone ask. The road goes on whatever the answer is, and when the phone can't ask. */
+  /** Opens the phone's permission dialog. The onboarding continues after any answer, and even after an error. */
   ask: () => Promise<void>;
   onSkip?: () => void;
   nextRoute: OnboardingStackRoute;
 }
 
-/** Asks for one permission; a no is as good as a yes. */
+/** Asks for one permission. The traveller can continue without it. */
 export function PermissionStep({
   Illustration,
   width,
@@ -42,7 +42,7 @@ export function PermissionStep({
   const { run } = useOneAtATime();
   const allow = async () => {
     await ask().catch(() => {});
-    // A browser's question can stay open while the traveller skips it and is further on.
+    // In browsers, the dialog can stay open while the traveller skips this step.
     if (navigation.isFocused()) navigation.navigate(nextRoute);
   };
   const skip = () => {

@@ -50,7 +50,7 @@ interface WaysInTexts {
   onSignedIn: () => void;
 }
 
-/** One way at a time. Whoever comes back without a login can try again. */
+/** Buttons for signing in. Only one can run at a time; after a failure, the traveller can try again. */
 function WaysIn({
   showVippsButton,
   isSigningInWithVipps,

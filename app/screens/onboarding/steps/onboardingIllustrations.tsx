@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { IllustrationFrame, type IllustrationProps, ink } from '../../places/illustrations/IllustrationFrame';
 
-/** A train on its way through the country. */
+/** A train travelling through a landscape. */
 export const WelcomeIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[220, 180]}>
     <Circle cx={160} cy={42} r={20} fill={ink.yellow} />
@@ -21,7 +21,6 @@ export const WelcomeIllustration = ({ width }: IllustrationProps) => (
   </IllustrationFrame>
 );
 
-/** A phone that has something to tell. */
 export const NotificationIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[172, 209]}>
     <Rect x={34} y={8} width={104} height={194} rx={16} fill={ink.darkGrey} />
@@ -35,7 +34,6 @@ export const NotificationIllustration = ({ width }: IllustrationProps) => (
   </IllustrationFrame>
 );
 
-/** A house while the sun goes down behind the hills. */
 export const HouseInSunsetIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[223, 159]}>
     <Circle cx={150} cy={78} r={34} fill={ink.yellow} />

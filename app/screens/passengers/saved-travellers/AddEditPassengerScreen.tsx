@@ -22,7 +22,7 @@ import { PassengerCategoryInformationModal } from './PassengerCategoryInformatio
 import { PassengerTypePicker } from './PassengerTypePicker';
 import { useSavedTraveller } from './useSavedTraveller';
 
-/** Somebody who gets the senior rate regardless of age needs none. */
+/** Travellers with the senior rate regardless of age need no birth date. */
 const passengerHasBirthdate = ({ birthdate, categories: [category] }: Passenger): boolean =>
   Boolean(birthdate) ||
   (category?.type === DiscountPassengerCategoryType.SeniorCitizen && category.hasDiscountCard === true);
@@ -112,7 +112,7 @@ const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerInputProp
   />
 );
 
-/** Saved travellers have a birth date, which stays right as they grow older. */
+/** Asks for a birth date instead of an age, because saved travellers grow older. */
 const PassengerAgeInput = (props: PassengerInputProps) => (
   <Box marginBottom={3}>
     <AgeInput {...props} canShowError={false} onlyAllowBirthdate hideHeadline stretchToFit />

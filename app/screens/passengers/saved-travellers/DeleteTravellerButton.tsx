@@ -10,11 +10,11 @@ import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 interface DeleteTravellerButtonProps {
   name: string | undefined;
   isBusy: boolean;
-  /** Answers whether there is a failure to be told. */
+  /** Resolves to whether there is a failure to show. */
   onDelete: () => Promise<boolean>;
 }
 
-/** Asks first. A failure shows in the question itself, so that the next try is one press away. */
+/** Asks for confirmation. The dialog also shows a failure, so that the traveller can try again from there. */
 export function DeleteTravellerButton({ name = '', isBusy, onDelete }: DeleteTravellerButtonProps) {
   const question = useDisclosure();
   const [hasFailed, setHasFailed] = useState(false);

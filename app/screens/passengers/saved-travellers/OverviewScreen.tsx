@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { SavedPassengersList } from './SavedPassengersList';
 
-/** The people whom the traveller often takes along. */
+/** The people whom the traveller often travels with. */
 export function OverviewScreen() {
   const navigation = useNavigation();
   const open = (passenger?: Passenger) =>

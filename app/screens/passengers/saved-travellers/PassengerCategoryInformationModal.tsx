@@ -9,7 +9,6 @@ interface PassengerCategoryInformationModalProps {
   onClose: () => void;
 }
 
-/** Who counts as what. */
 export const PassengerCategoryInformationModal = ({ isVisible, onClose }: PassengerCategoryInformationModalProps) => (
   <FullScreenModal isVisible={isVisible} onClose={onClose} buttonText={text('close')} onButtonPressed={onClose}>
     <Section headline={text('children_info_header')} description={text('children_info')} />

@@ -3,14 +3,14 @@ import { IllustrationFrame, type IllustrationProps, ink } from '../../places/ill
 
 interface PersonProps {
   x: number;
-  /** Of the feet. */
+  /** Vertical position of the feet. */
   y: number;
   scale: number;
   coat: string;
   hair: string;
 }
 
-/** Seen from the front; 26 units wide and 70 high. */
+/** A person seen from the front, 26 units wide and 70 high. */
 const Person = ({ x, y, scale, coat, hair }: PersonProps) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>
     <Path d="M-5-26v24M5-26v24" stroke={ink.darkGrey} strokeWidth={7} strokeLinecap="round" />

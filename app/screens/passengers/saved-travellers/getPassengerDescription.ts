@@ -5,7 +5,7 @@ import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 
 const getAge = (birthdate: string): number => moment().diff(moment(birthdate), 'years');
 
-/** Such as "Student,  25 år". */
+/** For example "Student,  25 år". */
 export function getPassengerDescription({ categories, birthdate }: Passenger): string {
   const category = categories[0] && getDescriptionFromCategoryType(categories[0].type);
   const age = birthdate && `${getAge(birthdate)} ${familyAndFriendsTexts('years')}`;

@@ -24,10 +24,10 @@ export const personnelRightsPassengersSelector = atom(async (get) =>
 );
 personnelRightsPassengersSelector.debugLabel = GlobalStateKeys.PersonnelRightsPassengers;
 
-/** The saved travellers, as they are now: another phone can change them, too. */
+/** The saved travellers. Reloads, because another phone may have changed them. */
 export const useFavoritePassengers = () => useFreshSharedData(savedPassengers);
 
 export const usePersonnelRightsPassengers = () => useLoadable(personnelRightsPassengersSelector);
 
-/** After a change, or a failure. */
+/** Reloads them after a change or a failure. */
 export const useLoadFavoritePassengers = () => savedPassengers.reloadChanged;

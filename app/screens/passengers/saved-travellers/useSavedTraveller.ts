@@ -20,7 +20,7 @@ import {
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 import { useFavoritePassengers, useLoadFavoritePassengers } from './savedTravellers';
 
-/** Changes the saved travellers on the backend, and leaves the form once that is done. */
+/** Changes the saved travellers in the backend, then closes the form. */
 function useTravellerChange() {
   const navigation = useNavigation();
   const loadFavoritePassengers = useLoadFavoritePassengers();
@@ -31,7 +31,7 @@ function useTravellerChange() {
     const outcome = await changeOwnData({ ...change, load: () => fetchTravellers(appStore.get(userIdAtom) ?? '') });
     if (outcome.type === 'done') {
       loadFavoritePassengers();
-      // The traveller may have gone back meanwhile, or to another tab and comes back later.
+      // In another tab, the form closes on return. If the traveller has gone back, it is already closed.
       if (navigation.isFocused()) navigation.goBack();
       else navigation.addListener('focus', navigation.goBack);
     } else {
@@ -43,7 +43,7 @@ function useTravellerChange() {
   return { isBusy, change };
 }
 
-/** What is done takes the planner's passengers along; a failure changes nothing. */
+/** Adds, changes or deletes a saved traveller. After a success, the planner's passengers are updated too. */
 export function useSavedTraveller() {
   const { showAlert } = useAlertState();
   const shown = useFavoritePassengers();
@@ -77,7 +77,7 @@ export function useSavedTraveller() {
     else if (outcome.type !== 'left') tellFailure();
   };
 
-  /** Whether there is a failure to be told. */
+  /** Returns whether there is a failure to show. */
   const remove = async (passenger: Passenger) => {
     const { type } = await change({
       send: () => deleteTraveller(Number(passenger.id)),

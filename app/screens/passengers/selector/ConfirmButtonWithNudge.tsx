@@ -21,7 +21,7 @@ interface ConfirmButtonWithNudgeProps {
   setCanShowError: (canShowError: boolean) => void;
 }
 
-/** Looks disabled while something is missing, but a press then tells what. */
+/** Looks disabled while something is missing, but pressing it says what. */
 export function ConfirmButtonWithNudge({
   errorType,
   onPress,
@@ -29,7 +29,7 @@ export function ConfirmButtonWithNudge({
   setCanShowError,
 }: ConfirmButtonWithNudgeProps) {
   const hasError = errorType !== undefined;
-  const [presses, setPresses] = useState(0); // brings back a bubble that was pressed away
+  const [presses, setPresses] = useState(0); // used as a key, so that a dismissed bubble reappears
   const confirm = () => {
     setPresses(presses + 1);
     setCanShowError(hasError);

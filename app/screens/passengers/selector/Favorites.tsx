@@ -9,7 +9,7 @@ import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { openFamilyAndFriends } from './openFamilyAndFriends';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 
-/** Leads to the saved travellers, by way of a sign-in when nobody is signed in. */
+/** Opens the saved travellers, after a sign-in if necessary. */
 export function Favorites() {
   const navigation = useNavigation();
   const [{ isLoggedIn }] = useLoginState();

@@ -43,7 +43,7 @@ interface FellowTravellerItemProps {
   maxNumberOfPassengersSelected: boolean;
 }
 
-/** Somebody who may come along. */
+/** A fellow traveller who can be added. */
 export const FellowTravellerItem = ({
   passenger,
   onAddPassenger,
@@ -71,7 +71,7 @@ interface AddedFellowTravellerItemProps {
   onRemovePassenger: (id: string) => void;
 }
 
-/** Somebody who comes along. */
+/** A fellow traveller who has been added. */
 export const AddedFellowTravellerItem = ({ passenger, onRemovePassenger }: AddedFellowTravellerItemProps) => (
   <Row
     passenger={passenger}

@@ -21,7 +21,7 @@ interface FellowTravellersListProps {
   maxNumberOfPassengers: number;
 }
 
-/** The saved travellers and holders of rights who don't come along yet. */
+/** Saved travellers and holders of personnel tickets who haven't been added yet. */
 export function FellowTravellersList({
   onAddPassenger,
   selectedFellowTravellers: selected,
@@ -32,7 +32,7 @@ export function FellowTravellersList({
   const favorites = useFavoritePassengers();
   const rights = usePersonnelRightsPassengers();
   const offeredFavorites = getContents(favorites).filter(({ id }) => !selected.some((other) => other.id === id));
-  // Without a contract there is nothing to travel on, nor anything to recognise the holder by.
+  // Holders without a contract are left out: they have nothing to travel on and can't be identified.
   const offeredHolders = getContents(rights).filter(
     (holder) => isValidPassenger(holder) && !selected.some((other) => personnelPassengersAreTheSame(holder, other)),
   );
@@ -44,7 +44,7 @@ export function FellowTravellersList({
       <SavedPassengersList
         passengers={offeredFavorites}
         maxNumberOfPassengersSelected={isFull}
-        // Whoever lacks a category or an age gets it first: here it couldn't be made up for.
+        // A missing category or age can't be entered here, so the form for it opens.
         onAddPassenger={(passenger) =>
           isValidPassenger(passenger) ? onAddPassenger(passenger) : openSavedTraveller(navigation, passenger)
         }

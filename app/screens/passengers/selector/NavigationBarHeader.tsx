@@ -11,12 +11,12 @@ interface NavigationBarHeaderProps {
   title?: string;
   hideBackButton?: boolean;
   hideCloseButton?: boolean;
-  /** Replaces going back one screen. */
+  /** Called instead of going back one screen. */
   onGoBack?: () => void;
-  /** Replaces leaving the whole stack. */
+  /** Called instead of closing the whole stack. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** With it, a press on the back button is logged. */
+  /** If given, pressing the back button is reported with this origin. */
   originForTracking?: string;
 }
 

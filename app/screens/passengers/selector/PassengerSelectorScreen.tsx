@@ -25,7 +25,7 @@ const splitPassengersIntoFellowTravellersAndOther = (passengers: Passenger[]) =>
   others: passengers.filter((passenger) => !isFellowTraveller(passenger)),
 });
 
-/** Who travels, and with what. The selection counts once it is saved. */
+/** The choice of passengers and luggage. It takes effect when saved. */
 export function PassengerSelectorScreen() {
   const navigation = useNavigation();
   const { passengers, addons, ...selection } = useEditedSelection();

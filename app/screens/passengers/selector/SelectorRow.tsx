@@ -10,14 +10,14 @@ interface SelectorRowProps {
   count: number;
   maxValue?: number;
   onChange: (count: number) => void;
-  /** Stands below while something is counted. */
+  /** Shown below the row while its count isn't zero. */
   children?: ReactNode;
 }
 
-/** A framed row that counts. */
+/** A framed row with buttons to change a count. */
 export const SelectorRow = ({ name, icon, count, maxValue, onChange, children }: SelectorRowProps) => (
   <SelectorFrame>
-    {/* As high as the empty frame, so that nothing moves when the first is counted. */}
+    {/* As high as the counter, so that nothing moves when the first item is added. */}
     <Box flexDirection="row" alignItems="center" gap={1} minHeight={40}>
       {icon}
       <Text variant="md" flex={1}>

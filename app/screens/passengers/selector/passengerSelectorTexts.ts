@@ -58,7 +58,7 @@ export const passengerSelectorTexts = createTextWithBundle({
     en: `Children under ${AGE_TO_TRAVEL_ALONE} can’t travel alone.`,
   },
 
-  // Markdown, with each link on a line of its own.
+  // Markdown, with each link on its own line.
   max_number_of_passengers_selected_info: {
     no: (email: string, busUrl: string) =>
       `Du har nådd grensen på ${maxNumberOfPassengers} reisende. Er dere flere, hjelper vi dere gjerne.\n\n[${email}](mailto:${email})\n\n[Lei buss til hele gruppen](${busUrl})`,

@@ -10,7 +10,7 @@ import { defaultAdultPassenger, isFellowTraveller } from '../../../travel/passen
 import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 
-/** The planner's selection as a working copy, which takes its place when it is confirmed. */
+/** An editable copy of the planner's passengers and luggage, which `confirm` saves. */
 export function useEditedSelection() {
   const stored = useAtomValue(passengersTravelPlannerAtom);
   const planner = useUpdateTravelPlannerPassengers();
@@ -22,11 +22,11 @@ export function useEditedSelection() {
   if (known !== stored.passengers) {
     setKnown(stored.passengers);
     if (edited === known) setPassengers(stored.passengers);
-    // Saved travellers are added, changed and deleted in screens that open over this one.
+    // Other screens on top of this one can add, change and delete saved travellers.
     else if (!isFocused) setPassengers(mergeChanges(edited, known, stored.passengers));
   }
 
-  // Saved travellers and holders of rights wait for whoever chose them when a login ends by itself.
+  // If a login expires, fellow travellers are only hidden, and return after the next sign-in of the same traveller.
   useWhenTravellerLeaves(() => setPassengers(withoutFellowTravellers), holderAtom);
   const isSignedOut = useUserId() === null;
   const passengers = isSignedOut ? withoutFellowTravellers(edited) : edited;
@@ -45,18 +45,18 @@ export function useEditedSelection() {
         return current.filter((_, position) => position !== index);
       }),
     confirm: () => {
-      // Whoever was saved on the way here is chosen only now.
+      // A traveller who was saved during this selection takes effect only when confirmed.
       if (passengers !== stored.passengers || passengers.length > 1) planner.setPassengers(passengers);
       if (addons !== stored.addons) planner.setAddons(addons);
     },
   };
 }
 
-/** The same list when there are none: it still counts as unchanged. */
+/** Returns the same list if there are none, so that it still counts as unchanged. */
 const withoutFellowTravellers = (passengers: Passenger[]) =>
   passengers.some(isFellowTraveller) ? passengers.filter((one) => !isFellowTraveller(one)) : passengers;
 
-/** Makes the changes that led from one list to the other in a third. */
+/** Applies the changes between `before` and `after` to `edited`. */
 export function mergeChanges(edited: Passenger[], before: Passenger[], after: Passenger[]): Passenger[] {
   const ids = new Set(after.map(({ id }) => id));
   const deleted = new Set(before.map(({ id }) => id).filter((id) => !ids.has(id)));
@@ -65,7 +65,7 @@ export function mergeChanges(edited: Passenger[], before: Passenger[], after: Pa
   const added = [...changed.values()].filter(
     (passenger) =>
       !edited.some(({ id }) => id === passenger.id) &&
-      // Who stands in for the last one that was deleted isn't needed where others are left.
+      // The default adult replaces the last deleted passenger. It isn't needed if others are left.
       (passenger !== defaultAdultPassenger || isEmptyArray(kept)),
   );
   return [...kept, ...added];

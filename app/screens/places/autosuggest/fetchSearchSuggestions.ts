@@ -4,7 +4,7 @@ import { type AutosuggestResponse, autosuggestResponseDecoder } from '../../../t
 import type { Position } from '../../../travel/places/selectablePlace';
 import { LOCATION_SERVICE } from './locationService';
 
-/** Places whose names match what the traveller has typed. The origin is "sweden" in the Swedish region. */
+/** Places that match the typed text. In the Swedish region, the origin is "sweden". */
 export async function fetchSearchSuggestions(
   query: string,
   position?: Position,

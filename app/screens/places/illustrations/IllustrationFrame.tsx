@@ -7,12 +7,12 @@ export interface IllustrationProps {
 }
 
 interface IllustrationFrameProps extends IllustrationProps {
-  /** Of the drawing's own units. */
+  /** Size in the drawing's own units. */
   size: readonly [width: number, height: number];
   children: ReactNode;
 }
 
-/** Scales a drawing to a width. Screen readers pass it by. */
+/** Scales a drawing to a width. Hidden from screen readers. */
 export const IllustrationFrame = ({ width, size: [ownWidth, ownHeight], children }: IllustrationFrameProps) => (
   <View style={{ width: width ?? ownWidth, aspectRatio: ownWidth / ownHeight }} aria-hidden>
     <Svg width="100%" height="100%" viewBox={`0 0 ${ownWidth} ${ownHeight}`} fill="none">

@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { ink } from './IllustrationFrame';
 
-/** Walks to the right; 24 units wide and 46 high. */
+/** A person walking to the right, 24 units wide and 46 high. */
 export const Pedestrian = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Path d="M11 27l-6 9-3 8M12 27l6 8 1 9" stroke={ink.darkGrey} strokeWidth={4} strokeLinecap="round" />

@@ -1,7 +1,6 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { IllustrationFrame, type IllustrationProps, ink } from './IllustrationFrame';
 
-/** On their way to work: one with a briefcase, one with a backpack. */
 export const TwoCommutersIllustration = ({ width }: IllustrationProps) => (
   <IllustrationFrame width={width} size={[64, 64]}>
     <Path d="M4 61h56" stroke={ink.grey} strokeWidth={2} strokeLinecap="round" />

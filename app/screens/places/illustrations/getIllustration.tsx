@@ -13,5 +13,5 @@ const ILLUSTRATIONS: Readonly<Record<UserPlaceType, ReactElement>> = {
   CUSTOM: <PedestrianSquigglyPathIllustration width={40.59} />,
 };
 
-/** What stands for a kind of saved place; the home screen has pictures of its own. */
+/** The illustration for a type of saved place. The home screen has its own. */
 export const getIllustration = (userPlaceType: UserPlaceType): ReactElement => ILLUSTRATIONS[userPlaceType];

@@ -30,7 +30,7 @@ export const NearbyPlacesResponseDecoder = JsonDecoder.object(
   'NearbyPlacesResponseDecoder',
 );
 
-/** Stops and stations near a position, in Norway; undefined without an answer. */
+/** Stops and stations near a position in Norway; undefined if the request fails. */
 export async function askForNearbyPlaces(
   position: Position,
   operatorFilter?: OperatorFilter,
@@ -45,6 +45,6 @@ export async function askForNearbyPlaces(
   }
 }
 
-/** The same where nobody needs to know why there are none. */
+/** Like `askForNearbyPlaces`, but returns an empty list after a failure. */
 export const fetchNearbyPlaces = async (position: Position, operatorFilter?: OperatorFilter): Promise<NearbyPlace[]> =>
   (await askForNearbyPlaces(position, operatorFilter)) ?? [];

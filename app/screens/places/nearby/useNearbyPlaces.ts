@@ -9,17 +9,20 @@ import { askForNearbyPlaces } from './fetchNearbyPlaces';
 
 export type NearbyLoadable =
   | Extract<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'loading' | 'hasValue' }>
-  /** Either nothing is near, or nobody knows. */
+  /** `isNothingNear` is false if the lookup failed. */
   | { state: 'hasNoValue'; isNothingNear: boolean };
 
-/** The last known places near the traveller; none in Sweden, where nobody answers for them. */
+/** The last known places nearby. Always empty in Sweden, where the backend has none. */
 export function useNearbyPlaces(operatorFilter?: OperatorFilter): NearbyPlace[] {
   const [places, setPlaces] = useState<NearbyPlace[]>([]);
   useNearbySearch(operatorFilter, { onAnswer: (found = []) => setPlaces(found) });
   return places;
 }
 
-/** The same for screens that show a loader; without permission it stays "loading". A new occasion looks again. */
+/**
+ * Like `useNearbyPlaces`, but with a loading state, which stays without access to the position. A new `occasion`
+ * searches again.
+ */
 export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter, occasion = 0): NearbyLoadable {
   const [loadable, setLoadable] = useState<NearbyLoadable>({ state: 'loading' });
   useNearbySearch(operatorFilter, {
@@ -39,9 +42,9 @@ export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter, occasio
 interface NearbySearchEvents {
   occasion?: number;
   onStart?: () => void;
-  /** Without places after a failure. */
+  /** Undefined after a failure. */
   onAnswer: (places: NearbyPlace[] | undefined) => void;
-  /** The position is known to be missing, or lies with Sweden's travellers. */
+  /** Called if there is no search: the position is unavailable, or the region is Sweden. */
   onNoSearch?: () => void;
 }
 
@@ -52,7 +55,7 @@ function useNearbySearch(operatorFilter: OperatorFilter | undefined, events: Nea
   const tellStart = useEffectEvent(() => events.onStart?.());
   const tellAnswer = useEffectEvent(events.onAnswer);
   const tellNoSearch = useEffectEvent(() => events.onNoSearch?.());
-  // Another region alone starts no search.
+  // Changing the region alone doesn't start a search.
   useEffect(() => {
     if (location.status === 'init') return;
     if (location.status !== 'success' || !isAnswered()) return tellNoSearch();

@@ -1,4 +1,4 @@
-/** The row of one-tap places above the shortcut lists. */
+/** The row of buttons above the suggestions. */
 export const HorizontalShortcut = {
   MyPlacesAndMyPosition: 'MyPlacesAndMyPosition',
   MyPublicTransportPlaces: 'MyPublicTransportPlaces',

@@ -15,13 +15,13 @@ const analyticsEvents = createAnalyticsEvents('TP_SHORTCUT_MY_PLACE_CLICKED');
 const MY_PLACE = 'shortcut-my-place';
 
 interface ShortcutsProps {
-  /** The source tells which kind of button was pressed. */
+  /** `source` says which kind of button was pressed. */
   onPlaceSelected: (place: SelectablePlace, source: string) => void;
 }
 
 interface HorizontalShortcutsProps extends ShortcutsProps {
   shortcutType: HorizontalShortcut;
-  /** Of the row's content. */
+  /** Style of the row's content. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -50,7 +50,7 @@ const HorizontalShortcutWrapper = ({ style, children }: { style: StyleProp<ViewS
   </ScrollView>
 );
 
-/** Nothing until the saved places are known, so that no button moves under the traveller's finger. */
+/** Hidden until the saved places have loaded, so that the buttons don't move. */
 export function MyPositionAndMyPlacesContainer({ onPlaceSelected }: ShortcutsProps) {
   const places = useMyPlaces();
   const { christmasSpirit } = useChristmasSpiritContext();
@@ -69,7 +69,7 @@ export function MyPositionAndMyPlacesContainer({ onPlaceSelected }: ShortcutsPro
 const isInNationalRegister = ({ externalReferences }: UserPlace) =>
   externalReferences.some(({ origin }) => origin === 'NSR');
 
-/** The saved stops and stations. */
+/** Buttons for saved stops and stations. */
 export function MyPublicTransportPlacesShortcutContainer({ onPlaceSelected }: ShortcutsProps) {
   const places = useMyPlaces();
   if (!hasValue(places)) return null;

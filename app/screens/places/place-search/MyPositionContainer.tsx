@@ -12,7 +12,7 @@ interface MyPositionContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Wherever the traveller is; asks for the permission when that is still possible, else tells how to give it. */
+/** Selects the traveller's position. Asks for access if necessary, or explains how to allow it in the settings. */
 export function MyPositionContainer({ onPlaceSelected, style }: MyPositionContainerProps) {
   const { status, requestLocationPermission } = useLocationAuthorization();
   const explanation = useDisclosure();

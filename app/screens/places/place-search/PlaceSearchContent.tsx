@@ -10,13 +10,13 @@ import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
 interface PlaceSearchContentProps<Field> {
   /** The text typed so far. */
   query: string;
-  /** Handed back with every place. */
+  /** Passed back with each selected place. */
   currentField: Field;
   onPlaceSelected: (place: SelectablePlace, currentField: Field, source?: string) => void;
   onFromAndToSelected: (from: SelectablePlace, to: SelectablePlace) => void;
 }
 
-/** What stands below a place field: shortcuts first, then the places that match. */
+/** The content below a place field: shortcuts first, then search results. */
 export function PlaceSearchContent<Field>({
   query,
   currentField,

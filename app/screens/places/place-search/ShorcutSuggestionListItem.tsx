@@ -6,7 +6,7 @@ import { SearchItemWrapper } from '../suggestions/SearchItemWrapper';
 export interface ShortcutSuggestionItem {
   name: string;
   shortDescription?: string;
-  /** At the right end of the row. */
+  /** Icons at the end of the row. */
   icons: ReactElement[];
   onPress: () => void;
   accessibilityLabel?: string;

@@ -17,17 +17,17 @@ import { ShortcutsSectionList } from './ShortcutsSectionList';
 interface ShortcutSuggestionsContainerProps {
   onPlaceSelected: (place: SelectablePlace, source?: string) => void;
   horizontalShortcuts: HorizontalShortcut;
-  /** Without it no journey searches are offered. */
+  /** Without this callback, no recent searches are offered. */
   onFromAndToSelected?: (from: SelectablePlace, to: SelectablePlace) => void;
   showRecentPlaces?: boolean;
-  /** For the places nearby. */
+  /** Applies to nearby places. */
   operatorFilter?: OperatorFilter;
   roomBelow?: number;
-  /** Goes around the list, and only where there is one. */
+  /** Wraps the list. Not used while the list is empty. */
   frame?: (props: { children: ReactNode }) => ReactNode;
 }
 
-/** Places that need no typing: one-tap buttons, what was searched for before, and what lies nearby. */
+/** Places to choose without typing: saved, recent and nearby ones. */
 export function ShortcutSuggestionsContainer({
   onPlaceSelected,
   horizontalShortcuts,

@@ -5,7 +5,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 
-/** The traveller's own switch. */
+/** The traveller's own setting. */
 export const christmasSpiritAtom = createAtom<boolean>({
   key: GlobalStateKeys.ChristmasSpirit,
   owner: 'phone',
@@ -13,7 +13,7 @@ export const christmasSpiritAtom = createAtom<boolean>({
   persistence: asyncStorageWithSetSelfEffect('CHRISTMAS_SPIRIT', JsonDecoder.boolean),
 });
 
-/** There is Christmas in the app while the season's toggle is on and the traveller wants it. */
+/** Christmas decorations appear if both the feature flag and the traveller's setting are on. */
 export function useChristmasSpiritContext() {
   const [isWanted, setChristmasSpirit] = useAtom(christmasSpiritAtom);
   const isSeason = useFeatureFlag('christmas-spirit');

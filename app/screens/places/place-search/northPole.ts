@@ -6,7 +6,7 @@ export const theNorthpole: UserPlace = {
   type: PlaceType.UserPlace,
   id: 'christmas',
   userPlaceType: UserPlaceType.CUSTOM,
-  // Read anew each time: the traveller may change the language.
+  // A getter, because the language may change.
   get title() {
     return northPoleTexts('northpole');
   },

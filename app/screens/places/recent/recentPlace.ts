@@ -19,7 +19,7 @@ export const RecentPlaceDecoder = JsonDecoder.object<RecentPlace>(
   'RecentPlaceDecoder',
 );
 
-/** An address or a sight has no category that the app knows. */
+/** The app knows no categories for addresses and sights. */
 export const isStop = ({ categories }: RecentPlace): boolean => categories.length > 0;
 
 export const mapToRecentPlace = ({

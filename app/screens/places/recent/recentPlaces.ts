@@ -39,7 +39,7 @@ async function change(toNext: (places: RecentPlace[]) => RecentPlace[]): Promise
 
 let lastWrite = Promise.resolve();
 
-/** One after the other, so that none overwrites the other. Sweden has its recent searches instead. */
+/** Runs one at a time, so that places don't overwrite each other. Sweden uses recent searches instead. */
 export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion): Promise<void> {
   if (isSweden(appRegion)) return;
   lastWrite = lastWrite.then(() =>
@@ -50,14 +50,14 @@ export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion):
   await lastWrite;
 }
 
-/** For the next traveller on this phone: stations are everybody's, any other place may be the last one's own door. */
+/** Called for the next traveller on this phone. Keeps stations, but removes addresses, which may be private. */
 export async function forgetRecentAddresses(): Promise<void> {
   forgetPairsWithAddresses();
   lastWrite = lastWrite.then(() => change((places) => places.filter(isStop)));
   await lastWrite;
 }
 
-/** The places of the recent searches, each once. */
+/** The places of the recent searches, without duplicates. */
 export function useRecentSearchPairsSweden(): RecentPlace[] {
   const pairs = useRecentSearchPairs();
   return useMemo(
@@ -70,7 +70,7 @@ export function useRecentPlaces(): RecentPlace[] {
   const { appRegion } = useAppRegionContext();
   const fromPairs = useRecentSearchPairsSweden();
   const [places, setPlaces] = useState<RecentPlace[]>([]);
-  // Another region, another list.
+  // Each region has its own list.
   useEffect(() => {
     let isWanted = true;
     getRecentPlaces().then((stored) => isWanted && setPlaces(stored), doNothingAndReturnUndefined);

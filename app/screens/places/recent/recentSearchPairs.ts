@@ -26,7 +26,7 @@ const SearchPairDecoder = JsonDecoder.object(
   'SearchPairDecoder',
 );
 
-/** A journey search, from the first place to the second. */
+/** A recent search, from the first place to the second. */
 export type SearchPair = DecodedValue<typeof SearchPairDecoder>;
 
 const pairsDecoder = JsonDecoder.failover([], lenientArray(SearchPairDecoder, 'RecentSearchPairDecoder'));
@@ -42,7 +42,7 @@ const createPairsAtom = (key: string, storageKey: string) =>
 const norwegianPairs = createPairsAtom(GlobalStateKeys.RecentSearchPairs, '@recentSearchPairs:key');
 const swedishPairs = createPairsAtom(GlobalStateKeys.RecentSearchPairsSweden, '@recentSearchPairsSweden:key');
 
-/** Those of the region in use. */
+/** The recent searches of the current region. */
 const recentSearchPairsSelector = atom(
   (get) => get(isSweden(get(appRegionAtom)) ? swedishPairs : norwegianPairs),
   (get, set, change: (pairs: SearchPair[]) => SearchPair[]) =>
@@ -50,12 +50,12 @@ const recentSearchPairsSelector = atom(
 );
 recentSearchPairsSelector.debugLabel = GlobalStateKeys.RecentSearchPairsSelector;
 
-/** Without a position a place would count as far away from everywhere. */
+/** A place without a position can't be sorted by distance. */
 const isValidPlaceForRecentPlaces = (place: SelectablePlace) =>
   (isAutosuggestPlace(place) || isNearbyPlace(place) || isRecentPlace(place)) &&
   getPositionOfPlace(place) !== undefined;
 
-/** The way there and the way back are one search. */
+/** The same search in the opposite direction counts as equal. */
 const recentSearchPairsAreEqual = (one: SearchPair, other: SearchPair): boolean => {
   const names = (pair: SearchPair) => [pair.first.name, pair.second.name].sort().join('\n');
   return names(one) === names(other);
@@ -89,7 +89,7 @@ export function putNearestPlaceFirst(pair: SearchPair, position: Position): Sear
   return (first as number) < (second as number) ? pair : { first: pair.second, second: pair.first };
 }
 
-/** Each pair begins with the place that the traveller is nearer to. */
+/** The recent searches, each starting with the place nearer to the traveller. */
 export function useSearchPairsSortedByGeoposition(): SearchPair[] {
   const pairs = useRecentSearchPairs();
   const location = useRoughLocation();

@@ -2,7 +2,7 @@ import { Text } from '../../../design-system/Text';
 
 interface HighlightedTextProps {
   text: string;
-  /** Its first match in the text is bold, whatever its case. */
+  /** The first match of this text is bold. Ignores case. */
   highlightedText: string;
 }
 

@@ -8,7 +8,7 @@ interface SearchItemContentProps {
   icons: ReactElement[];
 }
 
-/** Name and description of a place, with its icons at the right end. */
+/** A place with its name, description and icons. */
 export const SearchItemContent = ({ name, shortDescription, icons }: SearchItemContentProps) => (
   <>
     <Box flex={1}>

@@ -10,7 +10,7 @@ interface SearchItemWrapperProps {
   children: ReactNode;
 }
 
-/** The frame of every row of place search. */
+/** The frame of each row in the place search. */
 export function SearchItemWrapper({ onPress, accessibilityLabel, children }: SearchItemWrapperProps) {
   const { spacing } = useTheme();
   return (

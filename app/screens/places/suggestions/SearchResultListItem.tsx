@@ -7,7 +7,7 @@ import { SearchItemWrapper } from './SearchItemWrapper';
 interface SearchResultListItemProps {
   item: Pick<PlaceDetails, 'name' | 'shortDescription' | 'categories'>;
   onPress: () => void;
-  /** What the traveller has typed. */
+  /** The typed text. */
   query: string;
 }
 

@@ -19,7 +19,7 @@ export interface SearchSectionListProps<Item> {
   listEmptyComponent?: ReactElement | undefined;
   listHeaderComponent?: ReactElement | undefined;
   listFooterComponent?: ReactElement | undefined;
-  /** Scrolls the last rows clear of what hides them: the keyboard, unless told otherwise. */
+  /** Space below the last row, so that it can scroll above the keyboard. */
   roomBelow?: number | undefined;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,7 +32,7 @@ const Line = () => (
   </Box>
 );
 
-/** The titled lists of place search: rows take presses while the keyboard is open, scrolling closes it. */
+/** The list with headings in the place search. Rows can be pressed while the keyboard is open; scrolling closes it. */
 export const SearchSectionList = <Item,>({
   sections,
   renderItem,
@@ -55,7 +55,7 @@ export const SearchSectionList = <Item,>({
     stickySectionHeadersEnabled={!useIsLowWindow()}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
-    nestedScrollEnabled // or Android scrolls only the sheet around it
+    nestedScrollEnabled // without this, Android scrolls only the surrounding sheet
     contentContainerStyle={[contentWidth, { paddingBottom: roomBelow }]}
     style={style}
   />

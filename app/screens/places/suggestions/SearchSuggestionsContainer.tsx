@@ -18,18 +18,18 @@ import { usePlaceSuggestions } from './usePlaceSuggestions';
 interface SearchSuggestionsContainerProps {
   /** At least two characters. */
   query: string;
-  /** Searched around in place of the device's position. */
+  /** Used instead of the device's position. */
   searchPosition?: Position;
   operatorFilter?: OperatorFilter;
   onPlaceSelected: (place: AutosuggestPlace, sectionKey: string) => void;
-  /** Of the list. */
+  /** Style of the list. */
   style?: StyleProp<ViewStyle>;
   noSearchResultComponent?: ReactElement;
-  /** The place in the other field. */
+  /** The place in the other field, which isn't offered again. */
   alreadySelectedStop?: SelectablePlace;
 }
 
-/** Shows the places that match what the traveller types. */
+/** Shows the places that match the typed text. */
 export function SearchSuggestionsContainer({
   query,
   searchPosition,

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { AutosuggestPlace } from '../../../travel/places/selectablePlace';
 import { SearchSectionList, type SearchSectionListProps } from './SearchSectionList';
 
-/** A found place with the key that its chooser hands on: it tells where the traveller found it. */
+/** A search result, with a key that says in which section the traveller found it. */
 export interface SuggestionEntry {
   place: AutosuggestPlace;
   sectionKey: string;

@@ -1,6 +1,6 @@
 /**
- * Calls within the wait of each other count as one: the last is run once the wait is over, or, in the leading mode, the
- * first is run at once.
+ * Combines calls that follow each other within the wait. By default the first one runs immediately; with `leading`
+ * false, the last one runs after the wait.
  */
 export function debounce<Values extends unknown[]>(run: (...values: Values) => void, wait: number, leading = true) {
   let timer: ReturnType<typeof setTimeout> | undefined;

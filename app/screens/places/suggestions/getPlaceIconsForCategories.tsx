@@ -5,7 +5,7 @@ import { LegMode } from '../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
 import { PlaceCategoryId } from '../../../travel/places/placeCategories';
 
-/** Categories and leg modes with an icon; the others have none. */
+/** Icons by category or mode. Others have no icon. */
 const ICON_KINDS: Record<string, string | undefined> = {
   [PlaceCategoryId.RAILWAY_STATION]: LegMode.TRAIN,
   [LegMode.TRAIN]: LegMode.TRAIN,
@@ -24,7 +24,7 @@ const ICON_KINDS: Record<string, string | undefined> = {
   address: 'address',
 };
 
-/** One icon for each way to travel from a place, or a pin when there is none. */
+/** One icon for each mode of transport at a place, or a pin if it has none. */
 export function getPlaceIconsForCategories(ids: readonly string[]): ReactElement[] {
   if (ids.length > 0 && ids.every((id) => id === PlaceCategoryId.PUBLIC_TRANSPORT)) {
     return [<BusOutline24Icon key="bus" />];

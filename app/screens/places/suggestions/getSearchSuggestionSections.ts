@@ -23,7 +23,7 @@ const STOP_OR_STATION_CATEGORIES: readonly string[] = [
 const isStopOrStation = ({ categories }: AutosuggestPlace) =>
   categories.some(({ id }) => STOP_OR_STATION_CATEGORIES.includes(id));
 
-/** Stations and stops first, then the other places, without the one that the traveller has already chosen. */
+/** Stations and stops first, then other places. Leaves out the place that is already selected. */
 export function getSearchSuggestionSections(
   suggestions: AutosuggestPlace[],
   alreadySelectedStop?: SelectablePlace,

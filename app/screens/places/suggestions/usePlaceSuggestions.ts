@@ -20,7 +20,7 @@ type SuggestionsState = FetchRequestState<AutosuggestResponse>;
 
 const PAUSE_IN_TYPING = 200;
 
-// Searches are numbered in the order in which they start: an answer older than the one on the screen is dropped.
+// Numbers the searches by start, so that a slow response doesn't replace a newer one.
 let lastStarted = 0;
 let lastAccepted = 0;
 
@@ -41,7 +41,7 @@ async function search(
   }
 }
 
-/** One for the whole app. */
+/** Shared by all place fields. */
 const searchAfterPause = debounce(search, PAUSE_IN_TYPING, false);
 
 /** Places that match the typed text, near the given position or else near the device. */
@@ -61,7 +61,7 @@ export function usePlaceSuggestions(
     searchAfterPause(setState, query, position, isSweden(appRegion) ? 'sweden' : undefined, operatorFilter);
   };
   const startNow = useEffectEvent(start);
-  // Neither the filter nor the region starts a search.
+  // A change of the filter or region doesn't start a search.
   useEffect(() => startNow(), [query, location, latitude, longitude]);
   useRetry(state.type === 'error', start);
   return state;

@@ -30,7 +30,7 @@ export function useShouldShowAppSurvey(): [isDue: boolean, setIsStartedOrClosed:
   const tellShown = useEffectEvent(() => {
     if (isLoggedIn) remoteLogger.info(LogSource.APP_GENERAL, 'APP_SURVEY_SHOWN');
   });
-  // Once a showing, not again after a login.
+  // Reports each appearance once, not again after a sign-in.
   useEffect(() => {
     if (isOn && !isStartedOrClosed) tellShown();
   }, [isOn, isStartedOrClosed]);
@@ -45,7 +45,7 @@ export function useWillHelpAfterSurveyBannerClosed(): [isClosed: boolean, setIsC
   return [isClosed, setIsClosed];
 }
 
-/** Read again with each drawing: the traveller may have signed up since. */
+/** Read again on each render, because the traveller may have signed up since. */
 export function useHasSignedUpForTesterProgram(): boolean {
   const [hasSignedUp, setHasSignedUp] = useState(false);
   useEffect(() => {
@@ -54,7 +54,7 @@ export function useHasSignedUpForTesterProgram(): boolean {
   return hasSignedUp;
 }
 
-/** Invites to the survey; later it thanks whoever wants to help further. */
+/** Invites travellers to the survey. Afterwards it thanks those who want to help further. */
 export function AppSurvey() {
   const navigation = useNavigation();
   const [isDue, setIsStartedOrClosed] = useShouldShowAppSurvey();

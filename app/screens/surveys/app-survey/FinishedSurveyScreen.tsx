@@ -18,7 +18,7 @@ import { setHasSignedUpForTesterProgram } from './closedAppSurvey';
 import { packSurveyDataForFurtherAnalysis } from './packSurveyDataForFurtherAnalysis';
 import { closeAppSurvey, getAppSurveyNavigationTitle } from './surveyNavigation';
 
-/** Sends the answers. They stay until they have arrived. */
+/** Sends the answers. They are kept until that has succeeded. */
 export function FinishedSurveyScreen() {
   const navigation = useNavigation();
   const [data, setData] = useAtom(appSurveyData);

@@ -20,7 +20,7 @@ export function FreeTextQuestionScreen() {
       buttonText={appSurveyTexts('send_button')}
       isPrimary
       isDisabled={hasMore === undefined || (hasMore && !freeText)}
-      // A text written before the answer was changed to no isn't sent.
+      // If the answer was changed to "no", the text isn't sent.
       onNext={() => !hasMore && freeText && answer(setFreeTextQuestionAnswer())}
     >
       {[false, true].map((choice) => (

@@ -14,12 +14,12 @@ interface SurveyPageProps {
   buttonText: string;
   isPrimary?: boolean;
   isDisabled: boolean;
-  /** Comes before the next page. */
+  /** Called before the next page opens. */
   onNext?: () => void;
   children: ReactNode;
 }
 
-/** The frame of every question. */
+/** The frame of each question. */
 export function SurveyPage({
   pageId,
   title,

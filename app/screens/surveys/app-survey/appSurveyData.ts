@@ -8,7 +8,7 @@ export interface StarQuestion {
   id: string;
   title: TextKey;
   subtitle: TextKey;
-  /** 0 while no star is chosen. */
+  /** 0 if no star is selected. */
   rating: number;
 }
 
@@ -30,7 +30,7 @@ export interface RatingQuestion {
   id: string;
   title: TextKey;
   subtitle: TextKey;
-  /** -1 while not answered, 0 for "don't know". */
+  /** -1 if not answered, 0 for "don't know". */
   alternatives: { id: string; title: TextKey; rating: number }[];
 }
 
@@ -50,7 +50,7 @@ export type SurveyData = [
 ];
 type SurveyQuestion = SurveyData[number];
 
-/** Six questions and the page that sends the answers. */
+/** Six questions, and the page that sends the answers. */
 export const numberOfAppSurveyQuestions = 7;
 
 const option = (id: TextKey, showTextInput = false) => ({ id, title: id, checked: false, showTextInput });
@@ -95,7 +95,7 @@ export const appSurveyData: StateAtom<SurveyData> = createAtom<SurveyData>({
 export const getCurrentQuestion = <Question extends SurveyQuestion>(pageId: number, data: SurveyData): Question =>
   data[pageId] as Question;
 
-/** Puts the answered question in the place of the former one. */
+/** Replaces a question with its answered version. */
 export const withAnswer = <Question extends SurveyQuestion>(
   data: SurveyData,
   pageId: number,

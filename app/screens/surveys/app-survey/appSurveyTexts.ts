@@ -1,7 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
-/** The questions, their answers, and the cards that lead to them. */
 export const appSurveyTexts = createTextWithBundle({
   app_survey_banner_title: {
     no: 'Hjelp oss å lage en bedre app',

@@ -20,7 +20,7 @@ const getRatingFinalData = ({ id, alternatives }: RatingQuestion, index: number)
   response: alternatives.map((one) => ({ id: one.id, rating: one.rating })),
 });
 
-/** All answers in one record. Who doesn't want to be contacted gives no address. */
+/** Leaves out the email address of travellers who don't want to be contacted. */
 export async function packSurveyDataForFurtherAnalysis(
   data: SurveyData,
   userProfile: UserProfile | undefined,

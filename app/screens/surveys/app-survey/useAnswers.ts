@@ -11,7 +11,7 @@ import {
 
 type Question = StarQuestion | CheckboxQuestion | RatingQuestion | FreeTextQuestion;
 
-/** One page's question, and what stores an answer in it. */
+/** The question of one page, and a function to save its answer. */
 export function useQuestion<Kind extends Question>(pageId: number): [Kind, (answer: (question: Kind) => Kind) => void] {
   const [data, setData] = useAtom(appSurveyData);
   return [

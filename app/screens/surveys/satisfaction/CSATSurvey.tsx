@@ -15,11 +15,11 @@ import { StarButton } from './StarButton';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** Asks everybody, or one traveller in so many, always the same ones. */
+/** Everybody, or a fixed fraction of travellers determined by their ids. */
 export const belongsToCSATGroup = (userId: string | undefined, groups: number): boolean =>
   groups <= 1 || Number(userId) % groups === 0;
 
-/** How satisfied travellers are, asked once a year. */
+/** Asks once a year how satisfied the traveller is. */
 export function CSATSurvey() {
   const [loginState] = useLoginState();
   const isOn = useFeatureFlag('show-csat-on-home-screen');

@@ -13,7 +13,7 @@ interface CSATAnswer {
   questionText: string;
 }
 
-/** Tells whether the stars have arrived. The caller ends its own loading. */
+/** Returns whether the rating was sent. The caller has to reset its loading state. */
 export async function postCSATData({
   setIsLoading,
   starRating,

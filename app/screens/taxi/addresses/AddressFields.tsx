@@ -24,7 +24,7 @@ const icons = {
 
 const corners = { from: fieldCorners.top, to: fieldCorners.bottom };
 
-/** Where from and where to, with a way to exchange the two. On a phone held sideways they leave room for what is found. */
+/** Pickup and destination, with a button that swaps them. In landscape they make room for the search results. */
 export function AddressFields({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) {
   const isLandscape = useIsLandscape();
   const textGrowth = useTextGrowth();

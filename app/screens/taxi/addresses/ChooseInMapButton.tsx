@@ -5,7 +5,7 @@ import { PositionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { addressSearchTexts } from './addressSearchTexts';
 
-/** For who knows the place, but not what it is called. */
+/** For travellers who know where a place is, but not its name or address. */
 export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (
   <PressArea
     accessibilityRole="button"

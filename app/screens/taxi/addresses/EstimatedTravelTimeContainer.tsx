@@ -8,7 +8,6 @@ interface EstimatedTravelTimeContainerProps {
   estimatedTravelTimeString: string;
 }
 
-/** How long the ride between the two chosen addresses takes. */
 export const EstimatedTravelTimeContainer = ({
   isExpanded,
   estimatedTravelTimeString,

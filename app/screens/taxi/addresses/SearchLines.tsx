@@ -30,7 +30,7 @@ interface SearchPlaceLineProps {
   onPress: (place: TaxiSearchPlace) => void;
 }
 
-/** Something that the search has found. */
+/** A place in the search results. */
 export const SearchPlaceLine = ({ place, onPress }: SearchPlaceLineProps) => (
   <SearchLine
     title={place.title}
@@ -45,7 +45,7 @@ interface SearchAddressLineProps {
   onPress: (address: TaxiAddress) => void;
 }
 
-/** An address of an earlier order. */
+/** An address from an earlier order. */
 export const SearchAddressLine = ({ address, onPress }: SearchAddressLineProps) => (
   <SearchLine
     title={getStreetAndNumber(address)}

@@ -6,7 +6,6 @@ interface TaxiAddressFieldProps extends Omit<SelectionFieldProps, 'value' | 'isS
   onChange: (selection: TaxiAddressSelection) => void;
 }
 
-/** The field of one address. */
 export const TaxiAddressField = ({ addressSelection, onChange, ...props }: TaxiAddressFieldProps) => (
   <SelectionField
     {...props}

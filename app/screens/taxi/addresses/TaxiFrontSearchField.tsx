@@ -27,7 +27,7 @@ const begin = (address?: TaxiAddress) => (address ? selected(address) : unselect
 const getAddress = (selection: TaxiAddressSelection) =>
   selection.type === 'selected-address' ? selection.value : undefined;
 
-/** Both ends of the ride. What is chosen goes into the order, and leaves it when the field turns to text again. */
+/** The pickup and destination fields. Chosen addresses go into the order, and are removed when the text is edited. */
 function useAddressFields() {
   const { pickUpAddress, dropOffAddress, setPickUpAddress, setDropOffAddress } = useTaxiContext();
   const [selections, setSelections] = useState({ from: begin(pickUpAddress), to: begin(dropOffAddress) });
@@ -52,11 +52,11 @@ function useAddressFields() {
 }
 
 interface TaxiFrontSearchFieldProps {
-  /** Whether the way back to the choice of the time is open. */
+  /** Shows or hides the button that leads back to the pickup time. */
   setShowBackButton: (isShown: boolean) => void;
 }
 
-/** Asks for both addresses and leads on to the offers. */
+/** Asks for both addresses, then opens the offers. */
 export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchFieldProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();

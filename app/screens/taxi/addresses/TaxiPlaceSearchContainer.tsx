@@ -14,14 +14,14 @@ import type { AddressLookup } from './useAddressLookup';
 
 interface TaxiPlaceSearchContainerProps {
   addressSearches: TaxiSearchPlace[];
-  /** Of the field that the traveller is in: what they type or choose there later voids it. */
+  /** Lookup for the active field. Later typing or choosing in that field cancels it. */
   lookup: AddressLookup;
   onAddressSelected: (address: TaxiAddress, isUserPlace: boolean) => void;
-  /** Why there are no results, if the traveller has searched. */
+  /** Explains why a search has no results. */
   notice?: string | undefined;
 }
 
-/** What the traveller can choose for the field that they are in. */
+/** Suggestions for the active field. */
 export function TaxiPlaceSearchContainer({
   addressSearches,
   lookup,
@@ -83,7 +83,7 @@ function useRecentSearches(): TaxiAddress[] {
   const [searches, setSearches] = useState<TaxiAddress[]>([]);
   useEffect(() => {
     getRecentSearches().then((stored) => {
-      // An order from a door to itself is stored with both.
+      // An order from an address to itself stores it twice.
       const byDoor = new Map(stored.map((address) => [getStreetAndNumber(address) + address.district, address]));
       setSearches([...byDoor.values()]);
     });

@@ -20,7 +20,7 @@ interface ShortcutsProps {
   onAddressSelected: (address: TaxiAddress) => void;
 }
 
-/** Where the traveller is, and the places that they have saved. */
+/** Shortcuts to the traveller's position and saved places. */
 export const TaxiHorizontalShortcuts = (props: ShortcutsProps) => (
   <ScrollView
     horizontal
@@ -47,7 +47,7 @@ function MyPositionAndMyPlacesContainer(props: ShortcutsProps) {
 }
 
 function MyPositionContainer({ lookup, onAddressSelected }: ShortcutsProps) {
-  const position = useLocation(true); // whoever fills this in while walking is fetched where they are by then
+  const position = useLocation(true); // stays current while the traveller walks
   const [pressed, setPressed] = useState<Location>();
   if (position.status !== 'success') return null;
   const choose = () => {

@@ -5,7 +5,7 @@ import { type TaxiAddress, TaxiAddressDecoder } from '../../../travel/taxi/TaxiA
 
 const StoredSearchesDecoder = lenientArray(TaxiAddressDecoder, 'StoredTaxiSearchesDecoder');
 
-/** Rejects when they can't be read: no list without them may take their place then. */
+/** Rejects if the stored addresses can't be read, so that a new list doesn't overwrite them. */
 async function read(): Promise<TaxiAddress[]> {
   const text = await keyValueStore.getItem(TravellersKeys.TaxiAddresses);
   try {
@@ -16,12 +16,12 @@ async function read(): Promise<TaxiAddress[]> {
   }
 }
 
-/** The newest first; none when they can't be read. */
+/** Newest first. Empty if they can't be read. */
 export const getRecentSearches = (): Promise<TaxiAddress[]> => read().catch(() => []);
 
 const getDoor = ({ street, houseNumber }: TaxiAddress) => street + houseNumber;
 
-/** Puts both ends of an order in front. Never fails. */
+/** Adds both addresses of an order at the top. Never rejects. */
 export async function saveRecentSearches({
   pickUp,
   dropOff,
@@ -34,6 +34,6 @@ export async function saveRecentSearches({
     const others = (await read()).filter((address) => !doors.includes(getDoor(address)));
     await keyValueStore.setItem(TravellersKeys.TaxiAddresses, JSON.stringify([pickUp, dropOff, ...others]));
   } catch {
-    // The order itself is what counts.
+    // A failure here must not stop the order.
   }
 }

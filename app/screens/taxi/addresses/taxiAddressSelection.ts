@@ -1,12 +1,12 @@
 import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 
-/** Which end of the ride a field stands for. */
+/** The pickup or the destination field. */
 export type TaxiField = 'from' | 'to';
 
-/** What stands in a field: an address, or a text that is yet to become one. */
+/** The content of an address field: an address, or text that still needs a match. */
 export type TaxiAddressSelection =
   | { type: 'not-selected-address'; value: string }
-  /** `isUserPlace`: chosen as "my position" or a saved place, so that its street is no search of the traveller's. */
+  /** `isUserPlace`: chosen as "my position" or a saved place, so its street doesn't count as a recent search. */
   | { type: 'selected-address'; value: TaxiAddress; isUserPlace: boolean };
 
 export const unselected = (value = ''): TaxiAddressSelection => ({ type: 'not-selected-address', value });

@@ -8,10 +8,7 @@ interface Position {
   longitude: number;
 }
 
-/**
- * Finds the door at a position. Only the newest question is answered, and none once `forget` is called or whoever asked has
- * gone.
- */
+/** Finds the address at a position. Only the latest lookup counts; `forget` and unmounting cancel it. */
 export function useAddressLookup() {
   const [sought, setSought] = useState<Position>();
   const [hasFailed, setHasFailed] = useState(false);

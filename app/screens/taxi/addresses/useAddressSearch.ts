@@ -6,16 +6,16 @@ import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../t
 import { placeRules } from '../../places/placeRules';
 import { addressSearchTexts } from './addressSearchTexts';
 
-/** Milliseconds that a traveller pauses between two letters. */
+/** Debounce while typing, in milliseconds. */
 const PAUSE = 250;
 
 interface Answer {
   query: string;
-  /** Nothing when the search failed. */
+  /** Undefined if the search failed. */
   places: TaxiSearchPlace[] | undefined;
 }
 
-/** Finds places for what stands in the field, near the traveller if the app knows where that is. */
+/** Finds places for the field's text, near the traveller if their position is known. */
 export function useAddressSearch(text: string) {
   const [answer, setAnswer] = useState<Answer>();
   const [tries, setTries] = useState(0);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { fetchEstimatedTravelTime } from '../../../travel/taxi/taxiApi';
 
-/** Seconds by car between two addresses, once both are known and somebody can tell. */
+/** The driving time between two addresses in seconds. Undefined until known. */
 export function useEstimatedTravelTime(from?: TaxiAddress, to?: TaxiAddress): number | undefined {
   const [seconds, setSeconds] = useState<number>();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface CloseModalProps {
   isVisible: boolean;
-  /** Gives up the order. */
+  /** Cancels the order. */
   onPressButton: () => void;
   onPressCloseModal: () => void;
 }

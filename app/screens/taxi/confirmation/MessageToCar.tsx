@@ -7,11 +7,10 @@ import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface MessageToCarProps {
   messageToCar: string;
-  /** Without it the message can't be changed any more. */
+  /** Without this callback the message is read-only. */
   setShowMessageToCarModal?: (isShown: boolean) => void;
 }
 
-/** The message as it goes to the car. */
 export const MessageToCar = ({ messageToCar, setShowMessageToCarModal }: MessageToCarProps) => (
   <Box flexDirection="row" gap={2} padding={3} borderRadius="xl" style={{ backgroundColor: colors.lightBlue20 }}>
     <SpeechBubbleOutline24Icon />

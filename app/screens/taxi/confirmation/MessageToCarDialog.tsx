@@ -14,7 +14,7 @@ interface MessageToCarDialogProps {
   setShowMessageToCarModal: (isShown: boolean) => void;
 }
 
-/** Lets the traveller tell the driver how to find them. */
+/** Asks how the driver can find the traveller. */
 export function MessageToCarDialog({
   savedMessageToCar = '',
   saveMessageToCar,
@@ -32,7 +32,7 @@ export function MessageToCarDialog({
   };
   return (
     <Box alignItems="center" maxWidth="100%">
-      {savedMessageToCar ? null : ( // it stands above with a button of its own
+      {savedMessageToCar ? null : ( // a saved message is shown above, with its own button
         <Button
           variant="tertiary"
           size="sm"

@@ -13,14 +13,14 @@ interface PhoneNumberInputFieldProps {
   isInvalid: boolean;
 }
 
-/** A number with the country's prefix before it. */
+/** A phone number field with a country code. */
 export function PhoneNumberInputField({
   defaultCountryCode = '',
   maxLength,
   onChange,
   ...field
 }: PhoneNumberInputFieldProps) {
-  /** Phones fill in blanks and the prefix, too, which don't count. */
+  /** Autofill on phones adds spaces and the country code, which are removed. */
   const change = (typed: string) => {
     const number = toPhoneNumber(typed, defaultCountryCode);
     const isForeign = number !== undefined && number.countryCode !== defaultCountryCode;

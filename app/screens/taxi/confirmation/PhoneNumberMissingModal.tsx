@@ -23,7 +23,7 @@ interface PhoneNumberMissingModalProps {
   updateUserProfile: (profile: UserProfile) => Promise<void>;
 }
 
-/** Asks for the mobile number that the driver calls, and keeps it in the profile. */
+/** Asks for a mobile number for the driver, and saves it in the profile. */
 export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile }: PhoneNumberMissingModalProps) {
   const [nationalNumber, setNationalNumber] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -79,7 +79,7 @@ export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile 
   );
 }
 
-/** All else in the profile stays as it is. */
+/** Keeps everything else in the profile unchanged. */
 function withNumber(user: UserProfile, nationalNumber: string): ProfileUpdate {
   const { userId, firstName, lastName, email, birthdate, address } = user;
   return {

@@ -15,7 +15,7 @@ interface TaxiAdditionalNeedsInfoContainerProps {
   email?: string | undefined;
 }
 
-/** A child seat or a large car is agreed on with the company itself. */
+/** Explains that child seats and large cars must be arranged with the taxi company. */
 export const TaxiAdditionalNeedsInfoContainer = ({
   showAdditionalNeedsModal,
   setShowAdditionalNeedsModal,

@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 
-/** What the company wants travellers to know. */
+/** The taxi company's message to travellers. */
 export const TaxiAdminMessage = ({ taxiMessage }: { taxiMessage: string }) => (
   <Box
     flexDirection="row"

@@ -35,11 +35,11 @@ import { useStartPayment } from './useStartPayment';
 interface ConfirmationParams {
   route: TaxiRoute;
   offer: TaxiOffer;
-  /** For which the price was asked. */
+  /** The pickup time that the price is for. */
   pickUpTime: Moment;
 }
 
-/** The order as a whole, and the way to pay for it. */
+/** Summary of the order, with the button to pay. */
 export function TaxiConfirmationScreen() {
   const { route, offer, pickUpTime } = useRouteParams<ConfirmationParams>();
   return route && offer && pickUpTime ? <Confirmation {...{ route, offer, pickUpTime }} /> : null;
@@ -114,13 +114,13 @@ function OrderSummary({ route, offer, pickUpTime }: ConfirmationParams) {
   );
 }
 
-/** Each dialog tells why the payment didn't start, and leads on. */
+/** One dialog for each reason why the payment couldn't start. */
 function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStartPayment>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [, updateUserProfile] = useUserProfile();
   const isShown = (one: typeof obstacle) => isFocused && obstacle === one;
-  // What a press has found out is old news after another screen.
+  // The obstacle may be gone when the traveller returns from another screen.
   const forget = useEffectEvent(clearObstacle);
   useEffect(() => {
     if (!isFocused) forget();

@@ -11,7 +11,7 @@ import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS', 'TAXI_OPEN_PRIVACY_POLICY');
 
 interface Place {
-  /** In no text. */
+  /** Whether the link isn't part of a sentence. */
   isAlone?: boolean;
 }
 
@@ -33,7 +33,7 @@ const Privacy = (place: Place) => (
   />
 );
 
-/** What the traveller accepts by ordering. With a screen reader its links stand apart. */
+/** Screen readers can't reach links within a text, so they get separate ones. */
 export function TaxiDeclarationText() {
   const isEnabled = useIsScreenReaderEnabled();
   const [hasScreenReader] = useState(isEnabled);

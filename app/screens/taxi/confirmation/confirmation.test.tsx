@@ -121,7 +121,7 @@ const Offers = () => null;
 const TaxiVippsPaymentLoadingScreen = () => null;
 const VIPPS = 'https://vipps.example/pay/';
 
-/** A payment that Vipps waits for, whose start was answered or not. */
+/** Fakes a pending payment in Vipps. The parameter tells whether its start gets a response. */
 function playPayment(isAnswered: boolean) {
   const known = { status: 'PENDING' };
   const network = fakeNetwork(({ url, method }) => {
@@ -193,13 +193,13 @@ test('nobody pays for an earlier order that they don’t see, nor for two', asyn
   await waitFor(() => screen.getByText('Du har allerede bestilt en taxi'));
   expect(getStarts()).toEqual(['o1']);
   known.status = 'PENDING';
-  await press('Betal med Vipps'); // knowing that, they want another one
+  await press('Betal med Vipps'); // the traveller deliberately orders a second taxi
   await waitFor(() => expect(getStarts()).toEqual(['o1', 'o2']));
 });
 
 test('a begun payment is stored for its traveller, without the way to pay it', async () => {
   const { known } = playPayment(true);
-  known.status = 'ERROR'; // of every earlier one, for no reason that is known
+  known.status = 'ERROR'; // earlier payments have failed for an unknown reason
   const view = await renderInStack(
     { Confirmation, TaxiVippsPaymentLoadingScreen },
     { route, offer: { ...offer, id: 'o3' }, pickUpTime: moment() },

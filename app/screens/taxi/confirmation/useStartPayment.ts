@@ -21,10 +21,10 @@ import { useNewOrderGuard } from '../payment/useNewOrderGuard';
 
 const events = createAnalyticsEvents('TAXI_PAY_WITH_VIPPS', 'TAXI_DID_MESSAGE_DRIVER');
 
-/** What keeps the payment from starting, and is told in a dialog. */
+/** Reasons why a payment can't start, each explained in a dialog. */
 export type PaymentObstacle = 'expired' | 'phone-number' | 'not-started' | 'no-answer';
 
-/** The pay button's routine. */
+/** Checks for obstacles, then starts the payment. */
 export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPayment, 'messageToCar'>) {
   const navigation = useNavigation();
   const [user] = useUserProfile();
@@ -50,7 +50,7 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     const isStillThere = () => isSame() && navigation.isFocused();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
-      if (!isStillThere()) return; // the payment waits for its traveller, and is asked for before the next one
+      if (!isStillThere()) return; // the payment is stored for its traveller, and checked before their next order
       await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
       navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
     } catch {
@@ -59,7 +59,7 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     }
   };
 
-  /** The payment may have begun all the same. Another press goes on with it, as long as somebody can tell how it stands. */
+  /** The payment may have started although the request failed. Paying again continues the same payment. */
   const handleLostStart = (payment: StartedPayment, answer?: TaxiPaymentStatusResponse) => {
     if (answer?.status === PaymentResponseStatus.SUCCESS) return completePayment(payment, answer);
     if (!answer) return navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, payment);

@@ -8,7 +8,7 @@ import { taxiTexts } from '../taxiTexts';
 import { getSpokenOffer, type OfferItemProps } from './offerItem';
 import { taxiOfferTexts } from './taxiOfferTexts';
 
-/** A company and its price. */
+/** A taxi company and its price. */
 export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) => (
   <PressArea
     feedback="dim"

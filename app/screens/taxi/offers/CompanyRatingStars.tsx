@@ -9,7 +9,6 @@ interface CompanyRatingStarsProps {
   totalRating: number;
 }
 
-/** How many stars a company has, and from how many travellers. */
 export function CompanyRatingStars({ starRating, totalRating }: CompanyRatingStarsProps) {
   const stars = isUsingEnglishLanguage() ? String(starRating) : String(starRating).replace('.', ',');
   return (

@@ -19,7 +19,7 @@ interface OfferItemsWrapperProps {
 export const checkIfOfferHasStatistics = ({ percentageBelowMaxPrice, totalRatings, averageRating }: TaxiOffer) =>
   typeof percentageBelowMaxPrice === 'number' || Boolean(totalRatings && averageRating);
 
-/** The offers in the order of the answer, and what travellers wonder about. */
+/** The offers in the backend's order, with answers to common questions. */
 export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: OfferItemsWrapperProps) {
   const maxNumberOfPassengers = useFeatureFlag('show-max-three-passengers-taxi') ? '3' : '4';
   const [shownModal, setShownModal] = useState<'passengers' | 'price'>();

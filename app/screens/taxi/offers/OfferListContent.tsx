@@ -77,8 +77,8 @@ function Content({ offers, isLoading, hasFailed, onChangeSearch, ...items }: Con
 }
 
 /**
- * Asks for prices only while they are what the traveller sees: what lies under other screens stays as it is. They hold for who
- * has asked: whoever signs in, wherever that is, gets others.
+ * Fetches prices only while this screen has the focus. Prices belong to an account, so they are fetched again after a
+ * sign-in.
  */
 function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChangeSearch'>, isFocused: boolean) {
   const isInFront = useRef(isFocused);
@@ -95,7 +95,7 @@ function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChan
   useEffect(() => {
     if (!isWanted || !isFocused) return;
     setIsWanted(false);
-    mutate().catch(() => {}); // told by `error`
+    mutate().catch(() => {}); // `error` reports it
   }, [isWanted, isFocused, mutate]);
   return {
     offers,
@@ -105,7 +105,7 @@ function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChan
   };
 }
 
-/** Turns true once the last prices are too old, and false while others are fetched. */
+/** True once the current prices have expired. False again while new ones load. */
 function useExpiry(isLoading: boolean): boolean {
   const [isExpired, setIsExpired] = useState(false);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface OfferPageInfoModalContainerProps {
   closeMaxPassengersModal: () => void;
 }
 
-/** Explains how many a taxi takes, and what a maximum price is. */
+/** Explains how many passengers a taxi takes and what a maximum price is. */
 export const OfferPageInfoModalContainer = ({
   maxNumberOfPassengers,
   showMaxPriceModal,

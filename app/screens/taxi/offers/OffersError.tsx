@@ -5,7 +5,7 @@ import { TextLink } from '../../../design-system/TextLink';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
 import { taxiOfferTexts } from './taxiOfferTexts';
 
-/** No company can come, or nobody could be asked. */
+/** Shown when no company has an offer, or when the request failed. */
 export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) => (
   <Page justifyContent="center" padding={4}>
     <TaxiDeviationIllustration width={160} style={{ alignSelf: 'center' }} />

@@ -14,7 +14,7 @@ interface RatingOfferItemProps extends OfferItemProps {
   maxNumberOfPassengersInTaxi: string;
 }
 
-/** A company with what others have thought of it, and what they have paid. */
+/** A taxi company with its rating and price. */
 export const RatingOfferItem = ({ offer, onPress, isSelected, maxNumberOfPassengersInTaxi }: RatingOfferItemProps) => (
   <Box flexDirection="row">
     <PressableCard

@@ -15,11 +15,11 @@ import { taxiOfferTexts } from './taxiOfferTexts';
 interface TaxiLoginModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Called once somebody is signed in. */
+  /** Called after the sign-in. */
   onValueConfirmed: () => void;
 }
 
-/** Whoever orders a taxi has a profile, so that the car and the receipt find them. */
+/** Ordering a taxi requires a sign-in, because the driver and the receipt need the traveller's contact details. */
 export function TaxiLoginModal({ isVisible, onClose, onValueConfirmed }: TaxiLoginModalProps) {
   const navigation = useNavigation();
   const completeProfile = () => {

@@ -13,10 +13,9 @@ import { OffersList } from './OffersList';
 
 const events = createAnalyticsEvents('TAXI_GO_TO_PAYMENT');
 
-/** What each company asks for the ride. */
 export function TaxiOffersScreen() {
   const navigation = useNavigation();
-  /** Changes when an offer was chosen too late: then all prices are fetched anew. */
+  /** Changes when the chosen offer turned out to be expired, which fetches all prices again. */
   const { renewal } = useRouteParams<{ renewal: number }>();
   const { pickUpAddress, dropOffAddress, pickUpTime, resetState } = useTaxiContext();
   if (!pickUpAddress || !dropOffAddress || !pickUpTime) return null;
@@ -28,7 +27,7 @@ export function TaxiOffersScreen() {
   const selectOffer = (offer: TaxiOffer) => {
     events.TAXI_GO_TO_PAYMENT();
     const route = { from: pickUpAddress, to: dropOffAddress };
-    // Prices are fetched for now once the chosen time has passed.
+    // If the chosen time has passed, the prices are for now.
     const params = { route, offer, pickUpTime: moment.max(pickUpTime, moment()) };
     navigation.navigate(TaxiStackRoute.TAXI_CONFIRMATION, params);
   };

@@ -7,11 +7,13 @@ import { getKeyOfRoute, type TaxiAddress, type TaxiRoute } from '../../../travel
 import { postAnonymousPriceRequest, postPriceRequest } from '../../../travel/taxi/taxiApi';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 
-/** A time that has passed means now, as whoever travels now has chosen it some moments ago. */
+/** "Now" was chosen a moment ago, so a past time means the current one. */
 export const getPickupTimeString = (pickupTime?: Moment): string =>
   (pickupTime?.isAfter() ? pickupTime : moment()).format();
 
-/** Each route and time have prices of their own, and so has each visit: the last one may have ended in a lost payment. */
+/**
+ * Cache key for the prices. It includes the visit, because an earlier visit's offers may already be part of a payment.
+ */
 export const getOffersKey = (visit: string, route: TaxiRoute, pickupTime?: Moment) => [
   GlobalSWRKeys.TaxiOffers,
   visit,
@@ -20,7 +22,7 @@ export const getOffersKey = (visit: string, route: TaxiRoute, pickupTime?: Momen
 ];
 
 interface TaxiOrderToPrice {
-  /** Another one each time that the list opens. */
+  /** A new id each time the list opens. */
   visit: string;
   pickUpAddress: TaxiAddress;
   dropOffAddress: TaxiAddress;
@@ -28,7 +30,7 @@ interface TaxiOrderToPrice {
   swrConfig?: SWRConfiguration<TaxiOffer[]>;
 }
 
-/** The prices of all companies. Waits for the first answer. */
+/** The offers of all companies. Suspends until the first response. */
 export function useFetchTaxiOffers({ visit, pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
   const route = { from: pickUpAddress, to: dropOffAddress };
   const fetchOffers = () => {

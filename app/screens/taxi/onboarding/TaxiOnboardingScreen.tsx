@@ -15,7 +15,7 @@ import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_ONBOARDING_EXIT');
 
-/** Tells what the taxi in this app is, before the first order. */
+/** Introduces taxis in this app before the first order. */
 export function TaxiOnboardingScreen() {
   const navigation = useNavigation();
   const params = useRouteParams<object>();

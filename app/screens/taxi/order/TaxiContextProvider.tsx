@@ -8,13 +8,13 @@ interface TaxiOrder {
   pickUpAddress: TaxiAddress | undefined;
   dropOffAddress: TaxiAddress | undefined;
   pickUpTime: Moment | undefined;
-  /** The time came with whoever opened the order, so nobody asks for it. */
+  /** Whether the time came from outside, for example from a journey search. */
   pickupTimeSetExternaly: boolean;
   displayAddress: string;
   textInputActive: boolean;
-  /** The address under the pin of the map is being looked up. */
+  /** Whether the address under the map's pin is being looked up. */
   isLoading: boolean;
-  /** The map under the pin is being moved. */
+  /** Whether the traveller is moving the map under the pin. */
   isDragging: boolean;
   showDatePicker: boolean;
   messageToCar: string | undefined;
@@ -56,13 +56,13 @@ type TaxiContextValue = TaxiOrder & ReturnType<typeof createSetters> & { resetSt
 
 const TaxiContext = createContext<TaxiContextValue | undefined>(undefined);
 
-/** Holds the order that is being prepared, for all screens of the taxi. */
+/** Holds the order in preparation for all taxi screens. */
 export function TaxiContextProvider({ children }: { children: ReactNode }) {
   const [order, setOrder] = useState(EMPTY);
   const setters = useMemo(() => createSetters((change) => setOrder((last) => ({ ...last, ...change }))), []);
   const resetState = useCallback(() => setOrder(({ showDatePicker }) => ({ ...EMPTY, showDatePicker })), []);
 
-  // The addresses of one traveller are nothing for the next. Whoever signs in to order keeps them.
+  // Clears the order when another traveller signs in. Signing in to order keeps it.
   useWhenTravellerLeaves(() => setOrder(EMPTY));
 
   useLeftPayment();

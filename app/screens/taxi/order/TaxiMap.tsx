@@ -15,15 +15,18 @@ import { TaxiTextMarker } from '../tracking/TaxiTextMarker';
 import { getTaxiBoundingBoxOfCoordinatesWithPadding } from './getTaxiBoundingBoxOfCoordinatesWithPadding';
 import { useTaxiContext } from './TaxiContextProvider';
 
-/** Degrees around one point. */
+/** Degrees shown around a single point. */
 const NEAR = 0.015;
-/** What lies over the map while both addresses are chosen. On a phone held sideways little of it is left to see. */
+/**
+ * Space that other elements cover on the map when both addresses are chosen. Landscape leaves little of the map
+ * visible.
+ */
 const PADDING = { right: 40, bottom: 110, left: 40 };
 const PADDING_SIDEWAYS = { top: 40, right: 40, bottom: 80, left: 40 };
-/** The fields, which grow with their texts, what stands above and below them, and the label of the start. */
+/** Height of the address fields, which grow with the font size, plus what is around them and the pickup's label. */
 const getTop = (textGrowth: number) => 185 + 120 * textGrowth;
 
-/** The ground behind the order, with the way from one chosen address to the other. */
+/** The map behind the order form, with a line between the chosen addresses. */
 export const TaxiMap = () => (
   <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.colors['green.50'] }]}>
     {isMapAvailable ? <ChosenWay /> : null}
@@ -45,7 +48,7 @@ function ChosenWay() {
   const padding = addresses.length > 1 ? fullPadding : { top: 0, right: 0, bottom: 200, left: 0 };
   const region = useMemo(() => getRegion(addresses, here), [addresses, here]);
   useEffect(() => {
-    // At once: the address may come from another screen that still covers this map, where nothing can fly.
+    // Without animation: another screen may still cover the map, and a covered map can't animate.
     if (region) map?.animateToRegion(region, 0);
   }, [map, region]);
   return (

@@ -5,7 +5,7 @@ import { taxiTexts } from '../taxiTexts';
 
 const toMinutes = (seconds: number) => Math.floor(seconds / 60);
 
-/** When a taxi for later arrives, if asked for; of one for now, how long it drives. */
+/** For a later pickup the arrival time, if wanted; for a pickup now, the duration of the ride. */
 export function getEstimatedArrivalTime(
   pickupTime: MomentInput,
   isArrivalWanted: boolean,
@@ -21,14 +21,14 @@ export function getEstimatedArrivalTime(
   return `${taxiTexts('trip_time')}: ${minutes} - ${minutes + taxiRules.extraMinutesOfRide} ${taxiTexts('minutes')} `;
 }
 
-/** Between two addresses that were just chosen. */
+/** The duration of the ride between two chosen addresses. */
 export function getTravelTimeText(durationInSeconds: number | undefined): string | undefined {
   if (!durationInSeconds) return undefined;
   const minutes = toMinutes(durationInSeconds);
   return `${taxiTexts('trip_time_colon')} ${minutes} - ${minutes + taxiRules.extraMinutesOfRide} ${taxiTexts('min')}`;
 }
 
-/** How long a car that is on its way still drives. */
+/** The remaining driving time of a car on its way. */
 export function getEstimatedTravelTimeString(durationInSeconds: number): string {
   const minutes = toMinutes(durationInSeconds);
   return minutes <= 2 ? taxiTexts('travelNow') : `${minutes} - ${minutes + 2} min`;

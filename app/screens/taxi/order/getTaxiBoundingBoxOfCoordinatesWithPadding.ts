@@ -3,7 +3,7 @@ interface Coordinate {
   longitude: number;
 }
 
-/** What a map shows to have all positions in sight. A padding of 0.5 leaves half their span free on each side. */
+/** A map region that contains all positions. A padding of 0.5 adds half of their span on each side. */
 export function getTaxiBoundingBoxOfCoordinatesWithPadding(
   positions: Coordinate[],
   latitudePadding: number,

@@ -4,7 +4,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { taxiRules } from '../taxiRules';
 
-/** When the traveller's last taxi was to come: for some days after it the app asks how the ride was. */
+/** Storage key for the pickup time of the traveller's last taxi. For some days after it, the app asks for a rating. */
 export const TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP = 'timestampForUsersLastTaxiTrip';
 
 export async function storeTimestampOfLastTrip(pickupTime: Moment): Promise<void> {

@@ -11,7 +11,7 @@ import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorag
 import { type TaxiRoute, TaxiRouteDecoder } from '../../../travel/taxi/TaxiAddress';
 import { type TaxiOffer, TaxiOfferDecoder } from '../../../travel/taxi/taxiOffer';
 
-/** What was to be paid when a payment was begun. */
+/** The order that a payment is for. */
 export interface StartedPayment {
   offer: TaxiOffer;
   route: TaxiRoute;
@@ -38,18 +38,18 @@ const KeptPaymentDecoder = object<KeptPayment>(
   'KeptTaxiPaymentDecoder',
 );
 
-/** Long after Vipps has ended every payment that nobody approved. */
+/** Vipps ends unapproved payments long before this. */
 const HOURS_TO_KEEP = 24;
 
 const isRecent = ({ keptSince }: KeptPayment) => moment().diff(keptSince, 'hours') < HOURS_TO_KEEP;
 
 /**
- * Payments whose end nobody has heard of yet, so that no second taxi is ordered meanwhile. They outlive the app and wait
- * for their travellers, but without the address in Vipps, with which anybody could pay.
+ * Payments without a known result, kept so that nobody orders a second taxi by mistake. They survive a restart. The
+ * Vipps address isn't stored, because anyone who has it could pay.
  */
 const keptPaymentsAtom = createAtom<KeptPayment[]>({
   key: GlobalStateKeys.StartedTaxiPayments,
-  owner: 'phone', // each entry names its traveller
+  owner: 'phone', // each entry has its traveller's id
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'started-taxi-payments',
@@ -63,11 +63,11 @@ export function keepPayment({ offer, route, pickUpTime, messageToCar }: StartedP
   appStore.set(keptPaymentsAtom, (payments) => [...payments.filter((one) => one.userId !== userId), kept]);
 }
 
-/** It is over, or the traveller knows of the taxi. */
+/** For a payment that has ended, or whose taxi the traveller knows about. */
 export const forgetPayment = (offerId: string): void =>
   appStore.set(keptPaymentsAtom, (payments) => payments.filter(({ offer }) => offer.id !== offerId));
 
-/** The traveller's own. */
+/** The payment of the current traveller. */
 export function useStartedPayment(): KeptPayment | undefined {
   const userId = useUserId();
   return useAtomValue(keptPaymentsAtom).find((payment) => payment.userId === userId && isRecent(payment));

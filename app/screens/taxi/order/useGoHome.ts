@@ -6,7 +6,7 @@ import { tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTaxiContext } from './TaxiContextProvider';
 
-/** The order is over: the next one begins empty. */
+/** Clears the order and returns to the home screen. */
 export function useGoHome(): () => void {
   const navigation = useNavigation();
   const { resetState } = useTaxiContext();

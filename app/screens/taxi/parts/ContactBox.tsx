@@ -9,7 +9,7 @@ export interface ContactRow {
   isUnderlined?: boolean;
 }
 
-/** How to reach a company. */
+/** The company's contact details. */
 export const ContactBox = ({ rows }: { rows: ContactRow[] }) => (
   <Box borderWidth={1} borderColor="silver" borderRadius="sm" padding={2} gap={2} marginTop={3}>
     {rows.map(({ icon, text, spoken, isUnderlined }) => (

@@ -13,7 +13,7 @@ interface IconArrowButtonProps {
   addBottomSeparator?: boolean;
 }
 
-/** A row that leads on. */
+/** A row that opens another screen. */
 export const IconArrowButton = ({
   onPress,
   text,

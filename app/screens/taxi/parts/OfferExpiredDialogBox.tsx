@@ -3,7 +3,7 @@ import { OkDialog } from './OkDialog';
 
 interface OfferExpiredDialogBoxProps {
   isVisible: boolean;
-  /** However the dialog is left. */
+  /** Called however the dialog is closed. */
   onPress: () => void;
   onHide?: () => void;
 }

@@ -6,12 +6,12 @@ interface OkDialogProps {
   isVisible: boolean;
   header: string;
   text: string;
-  /** However the dialog is left. */
+  /** Called however the dialog is closed. */
   onPress: () => void;
   onHide?: () => void;
 }
 
-/** Tells something that can only be taken note of. */
+/** A message with only an OK button. */
 export const OkDialog = ({ isVisible, header, text, onPress, onHide }: OkDialogProps) => (
   <DialogBox isVisible={isVisible} onClose={onPress} {...(onHide && { onHide })} header={header}>
     <Text variant="sm" textAlign="center" marginTop={1} marginBottom={4}>

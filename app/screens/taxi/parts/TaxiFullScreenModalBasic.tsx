@@ -11,13 +11,12 @@ interface TaxiFullScreenModalBasicProps {
   onClose?: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Where its own button stands: at the right for "exit", at the left for "back". */
+  /** 'exit' places the close button on the right, 'back' on the left. */
   buttonType?: 'exit' | 'back' | 'none';
-  /** White on a dark ground. */
+  /** Use white on a dark background. */
   buttonColor?: 'black' | 'white';
 }
 
-/** Covers the whole screen. */
 export const TaxiFullScreenModalBasic = ({
   isVisible,
   onClose,

@@ -8,7 +8,7 @@ interface IllustrationProps {
 }
 
 interface FrameProps extends IllustrationProps {
-  /** Of the canvas. */
+  /** Size of the canvas. */
   size: [width: number, height: number];
   children: ReactNode;
 }
@@ -25,7 +25,7 @@ const Frame = ({ width, style, size: [canvasWidth, canvasHeight], children }: Fr
   </View>
 );
 
-/** 100 wide and 54 high, its wheels on the ground. */
+/** A car, 100 wide and 54 high, with its wheels on the ground. */
 const Car = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>
     <Rect x={41} y={0} width={20} height={8} rx={2} fill="#F58C82" />
@@ -48,7 +48,7 @@ const Car = ({ x, y, scale = 1 }: { x: number; y: number; scale?: number }) => (
 
 const ROAD = '#6AA9CF';
 
-/** No taxi is to be had. */
+/** Shown when no taxi is available. */
 export const TaxiDeviationIllustration = (props: IllustrationProps) => (
   <Frame {...props} size={[160, 165]}>
     <Circle cx={80} cy={38} r={30} fill="#F9DCE4" />
@@ -65,7 +65,7 @@ export const TaxiIllustration = (props: IllustrationProps) => (
   </Frame>
 );
 
-/** The traveller has arrived and waves. */
+/** Shown on arrival: the traveller waves. */
 export const TaxiDestinationIllustration = (props: IllustrationProps) => (
   <Frame {...props} size={[178, 99]}>
     <Car x={8} y={26} scale={1.14} />
@@ -78,7 +78,7 @@ export const TaxiDestinationIllustration = (props: IllustrationProps) => (
   </Frame>
 );
 
-/** It worked. The dark scheme is for a dark ground. */
+/** Shown after a success. Use the dark scheme on a dark background. */
 export const TaxiSuccessIllustration = ({
   colorScheme = 'light',
   ...props
@@ -92,7 +92,7 @@ export const TaxiSuccessIllustration = ({
   </Frame>
 );
 
-/** However long the bar of the meter grows, it ends at the line. */
+/** A taximeter whose growing bar always stops at a line, the maximum price. */
 export const MaxPriceIllustration = (props: IllustrationProps) => (
   <Frame {...props} size={[126, 84]}>
     <Rect x={8} y={10} width={110} height={64} rx={12} fill="#E5F4F1" />
@@ -113,7 +113,7 @@ export const PhoneNumberMissingIllustration = (props: IllustrationProps) => (
   </Frame>
 );
 
-/** A face that is sorry about a payment. */
+/** A sad face for failed payments. */
 export const SadFace = (props: IllustrationProps) => (
   <Frame {...props} size={[38, 38]}>
     <Circle cx={19} cy={19} r={18} fill="#FF5B24" />

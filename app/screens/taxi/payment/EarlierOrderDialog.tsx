@@ -12,7 +12,7 @@ import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { useCompletePayment } from './useCompletePayment';
 import type { EarlierOrder, useNewOrderGuard } from './useNewOrderGuard';
 
-/** Names the order that must be paid or cancelled first, or the taxi that is on its way already. */
+/** Shows an unfinished order that must be paid or cancelled first, or a taxi that is already ordered. */
 export function EarlierOrderDialog({
   earlierOrder,
   forgetEarlierOrder,
@@ -20,7 +20,7 @@ export function EarlierOrderDialog({
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const completePayment = useCompletePayment();
-  const [shown, setShown] = useState(earlierOrder); // stays in the dialog while it leaves
+  const [shown, setShown] = useState(earlierOrder); // keeps the text while the dialog closes
   if (earlierOrder && earlierOrder !== shown) setShown(earlierOrder);
   if (!shown) return null;
 
@@ -29,7 +29,7 @@ export function EarlierOrderDialog({
   const goOn = () => {
     forgetEarlierOrder();
     if (paidBy) return completePayment(payment, paidBy);
-    keepPayment(payment); // from now on a screen follows it again
+    keepPayment(payment); // the loading screen follows this payment again
     navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, payment, { pop: true });
   };
   return (

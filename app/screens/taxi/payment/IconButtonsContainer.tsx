@@ -22,12 +22,12 @@ interface IconButtonsContainerProps {
   route: TaxiRoute;
   pickUpTime: Moment;
   offer: TaxiOffer;
-  /** Missing while nobody has told the ride's id. */
+  /** Undefined while the ride's id is unknown. */
   trip: ActiveTaxiTrip | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What can be done with a taxi that is ordered. */
+/** Actions for an ordered taxi. */
 export function IconButtonsContainer(props: IconButtonsContainerProps) {
   const { onPressSummaryButton, isPrebooking, route, pickUpTime, offer, trip, style } = props;
   const navigation = useNavigation();

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import { taxiTexts } from '../taxiTexts';
 
-/** At home are the tickets, and soon this taxi: its payment is followed from there, too. */
+/** Goes to the home screen, which shows the tickets and also follows the open payment. */
 export function useLeavePayment(): () => void {
   const navigation = useNavigation();
   return useCallback(
@@ -15,7 +15,7 @@ export function useLeavePayment(): () => void {
   );
 }
 
-/** Nothing leads from an open payment to another order, which could bring a second taxi. */
+/** Leads home, not to the order form: a new order during an open payment could bring a second taxi. */
 export const LeavePaymentButton = () => (
   <Button variant="tertiary" size="lg" marginTop={4} onPress={useLeavePayment()}>
     {taxiTexts('go_to_home_screen')}

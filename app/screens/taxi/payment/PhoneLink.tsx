@@ -7,9 +7,9 @@ interface PhoneLinkProps extends Pick<TextProps, 'textDecorationLine'> {
   children: string;
 }
 
-/** Calls somebody from within a sentence. */
+/** A phone number as a link within a sentence. */
 export function PhoneLink({ phoneNumber, children, ...props }: PhoneLinkProps) {
-  // Older iPhones call no number that has blanks in it.
+  // Older iPhones can't call a number that contains spaces.
   const href = `tel:${phoneNumber.replace(/[^+\d]/g, '')}`;
   const traits = getPressTraits({ accessibilityRole: 'link', href, onPress: () => followLink({ href }) });
   return (

@@ -26,7 +26,6 @@ interface SummaryModalProps {
   bookingNumber?: string | undefined;
 }
 
-/** All that was ordered, to look up. */
 export function SummaryModal(props: SummaryModalProps) {
   const { isVisible, onClose, route, offer, messageToCar, pickUpTime, bookingNumber } = props;
   const amount = String(offer.amount);

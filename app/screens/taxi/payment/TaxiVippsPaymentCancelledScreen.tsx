@@ -9,7 +9,7 @@ import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
 
-/** The traveller or Vipps has ended the payment. Whether it stays so is asked once more before another one begins. */
+/** Shown when the traveller or Vipps has cancelled the payment. Its status is checked again before the next payment. */
 export function TaxiVippsPaymentCancelledScreen() {
   const navigation = useNavigation();
   const { header = '' } = useRouteParams<{ header: string }>();

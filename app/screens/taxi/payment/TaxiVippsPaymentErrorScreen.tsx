@@ -15,14 +15,14 @@ import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
 
-/** The company has no car for the ride after all. */
+/** Shown when the company has no car for the ride after all. */
 export function TaxiVippsPaymentErrorScreen() {
   const navigation = useNavigation();
   const { offer } = useRouteParams<{ offer: TaxiOffer }>();
   const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(moment()));
   useIgnoredBackButton();
   const handleExitTaxi = () => {
-    forceReloadActiveTrips(); // a taxi that was ordered after all shows at home
+    forceReloadActiveTrips(); // if a taxi was ordered after all, the home screen shows it
     openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
   };
   return (

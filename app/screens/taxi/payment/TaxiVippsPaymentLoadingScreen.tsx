@@ -25,11 +25,11 @@ import { useJudgePayment } from './useJudgePayment';
 const events = createAnalyticsEvents('TAXI_VIPPS_PAYMENT_FAILURE');
 
 interface PaymentInVipps extends StartedPayment {
-  /** Missing when the answer to the start of the payment is, or has gone with an earlier run of the app. */
+  /** Missing if the request that started the payment failed, or if the app has restarted since. */
   vippsUrl?: string;
 }
 
-/** Waits for the end of a payment in the Vipps app. */
+/** Waits for the traveller to pay in the Vipps app. */
 export function TaxiVippsPaymentLoadingScreen() {
   const payment = useRouteParams<PaymentInVipps>();
   return payment.offer ? <FollowedPayment key={payment.offer.id} payment={payment as PaymentInVipps} /> : null;
@@ -42,7 +42,7 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
   const hasOpenedVipps = useRef(false);
   const lastJudged = useRef<string>(undefined);
   const judge = useJudgePayment(payment);
-  // Whoever comes back here has been sent to see how the payment stands now.
+  // On return to this screen, an unchanged status must be handled again.
   useFocusEffect(
     useCallback(() => {
       lastJudged.current = undefined;
@@ -55,7 +55,7 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
       const isEnded = answer.status === PaymentResponseStatus.SUCCESS || isPaymentOver(answer);
       if (!hasOpenedVipps.current && !isEnded) {
         hasOpenedVipps.current = true;
-        keepPayment(payment); // also one that has begun late, after it was taken to have failed
+        keepPayment(payment); // also stores a payment that started late, after it had counted as failed
         openVippsApp();
       }
       const key = `${answer.status} ${answer.errorCause}`;
@@ -74,7 +74,7 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
   );
 }
 
-/** Nobody else is told how a payment stands. It waits for its traveller, whose taxi shows at home after the next sign-in. */
+/** Leaves the screen on sign-out. The payment is kept, and its taxi shows on the home screen after the next sign-in. */
 function useLeaveSignedOut(): void {
   const leave = useLeavePayment();
   const userId = useUserId();
@@ -94,7 +94,7 @@ const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => 
   </Page>
 );
 
-/** Switches to the payment in the Vipps app. One without its address is started again: it stays the same payment. */
+/** Opens the payment in the Vipps app. If its address is unknown, starting the same payment again returns it. */
 function useOpenVippsApp({ offer, messageToCar, vippsUrl }: PaymentInVipps) {
   const url = useRef(vippsUrl);
   return useCallback(async () => {
@@ -104,7 +104,7 @@ function useOpenVippsApp({ offer, messageToCar, vippsUrl }: PaymentInVipps) {
       if (!canOpen && isDevEnvironment() && url.current.startsWith('vippsmt')) return;
       await links.open(url.current);
     } catch (error) {
-      // The system's own text can hold the address, with which anybody could pay.
+      // Log only the name: the message can contain the payment's address, and anyone who has that could pay.
       const reason = error instanceof Error ? { name: error.name } : error;
       remoteLogger.error(LogSource.TAXI, 'Could not open Vipps app from Taxi', reason);
     }

@@ -41,10 +41,10 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
   const seconds = useEstimatedTravelTime(route.from, route.to);
   useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
   const goHome = useGoHome();
-  // Not every way from here leads home. The next driver gets no message that was for this one.
+  // Not every way out resets the order, and the message must not go to the next driver.
   const { resetState } = useTaxiContext();
   useEffect(resetState, [resetState]);
-  // Behind the screen lies only the payment.
+  // Going back would lead to the finished payment.
   useNoSwipeBack();
   useBackHandler(
     useCallback(() => {

@@ -10,17 +10,17 @@ import { SadFace } from '../parts/taxiIllustrations';
 
 interface UnsuccessfulVippsPaymentProps {
   backgroundColor?: ColorName;
-  /** Instead of the one for bad news. */
+  /** Replaces the default sad illustration. */
   illustration?: ReactElement;
   header: string;
-  /** What has happened, and what the traveller can do. */
+  /** Explains what happened and what to do next. */
   children: ReactNode;
   buttonText: string;
   isLoading?: boolean;
   onPress: () => void;
 }
 
-/** A payment that brought no taxi, or none that anybody knows of. */
+/** Shown when a payment failed, or when its result is unknown. */
 export const UnsuccessfulVippsPayment = ({
   backgroundColor,
   illustration,

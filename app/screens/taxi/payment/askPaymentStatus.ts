@@ -4,10 +4,10 @@ import { getPaymentStatus } from '../../../travel/taxi/taxiApi';
 import { NOT_STARTED, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 
 const PAUSE = 1000;
-/** After so many questions without an answer nobody knows whether a taxi is ordered. */
+/** Number of failed requests after which the payment counts as unknown. */
 export const TRIES = 4;
 
-/** Rejects without an answer. That there is no such payment is one, too. */
+/** Rejects without a response. A 404 means that the payment doesn't exist. */
 export async function readPaymentStatus(offerId: string): Promise<TaxiPaymentStatusResponse> {
   try {
     return await getPaymentStatus(offerId);
@@ -17,7 +17,7 @@ export async function readPaymentStatus(offerId: string): Promise<TaxiPaymentSta
   }
 }
 
-/** How a payment stands, or nothing when nobody can tell. */
+/** The status of a payment; undefined after several failed attempts. */
 export async function askPaymentStatus(offerId: string): Promise<TaxiPaymentStatusResponse | undefined> {
   for (let attempt = 1; attempt <= TRIES; attempt += 1) {
     const answer = await readPaymentStatus(offerId).catch(() => undefined);

@@ -14,8 +14,8 @@ import { forgetPayment, type StartedPayment } from '../order/startedPayments';
 const events = createAnalyticsEvents('TAXI_PRE_BOOKED_TRIP', 'TAXI_DIRECT_BOOKING', 'TAXI_VIPPS_PAYMENT_SUCCESS');
 
 /**
- * Tells of a taxi that is paid and booked. The success screen takes the place of the whole order, so that nothing is left
- * below it that asks, or that could order another one.
+ * Handles a paid and booked taxi. The success screen replaces the whole stack, so that going back can't lead to the
+ * payment or to a second order.
  */
 export function useCompletePayment() {
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export function useCompletePayment() {
       const { offer, route, messageToCar, pickUpTime } = payment;
       const params = { offer, route, messageToCar, pickUpTime, tripId, bookingNumber };
       const booked = { name: TaxiStackRoute.TAXI_VIPPS_PAYMENT_SUCCESS, key: offer.id, params };
-      // Another stack would leave the payment to a browser's back button.
+      // Navigating to another stack would leave the payment in the browser's history.
       navigation.dispatch((state) => CommonActions.reset({ ...state, index: 0, routes: [booked] }));
     },
     [navigation, taxiEntrance],

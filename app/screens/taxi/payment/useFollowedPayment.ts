@@ -7,8 +7,8 @@ import { readPaymentStatus, TRIES } from './askPaymentStatus';
 const PERIOD = 1000;
 
 /**
- * Asks how a payment stands every second while the app is in front, and hands over every answer. `isUnknown` once it has
- * asked several times in vain; it goes on asking then, too.
+ * Polls the status of a payment every second while the app is in the foreground. `isUnknown` turns true after several
+ * failed requests, but polling continues.
  */
 export function useFollowedPayment(
   offerId: string,

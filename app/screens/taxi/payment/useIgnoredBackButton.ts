@@ -2,7 +2,7 @@ import { useBackHandler, useNoSwipeBack } from '../../../core/navigation/backHan
 
 const ignore = () => true;
 
-/** Nobody goes back in the middle of a payment. */
+/** Disables the back button during a payment. */
 export function useIgnoredBackButton(): void {
   useBackHandler(ignore);
   useNoSwipeBack();

@@ -21,7 +21,7 @@ const events = createAnalyticsEvents(
   'TAXI_VIPPS_PAYMENT_CANCELED',
 );
 
-/** Leads on from what the service says of a payment. Whatever the app has no name for is still under way. */
+/** Opens the screen that fits the payment's status. An unknown status counts as still in progress. */
 export function useJudgePayment(payment: StartedPayment) {
   const navigation = useNavigation();
   const { taxiEntrance: entrance } = useTaxiEntranceLastUsed();
@@ -32,7 +32,7 @@ export function useJudgePayment(payment: StartedPayment) {
 
   return (answer: TaxiPaymentStatusResponse): void => {
     const { status, errorCause } = answer;
-    // Nobody needs to be told again. What was cancelled can still be approved.
+    // A cancelled payment can still be approved, so it is kept.
     if (isPaymentOver(answer) && status !== PaymentResponseStatus.CANCEL) forgetPayment(payment.offer.id);
     if (status === PaymentResponseStatus.SUCCESS) {
       completePayment(payment, answer);

@@ -45,7 +45,7 @@ test('a taxi that is booked only after the return from Vipps is heard of, though
   const { rerender } = await renderWithApp(draw(<Screens />));
   const getQuestions = () => network.requests.filter(({ url }) => url.includes('/taxi/payments/o1')).length;
   await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(getQuestions()).toBe(0); // they ask themselves
+  expect(getQuestions()).toBe(0); // the taxi screens poll the payment themselves
   await rerender(draw(null));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(getQuestions()).toBe(1);

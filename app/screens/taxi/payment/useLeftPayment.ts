@@ -13,13 +13,13 @@ import { forgetPayment, useStartedPayment } from '../order/startedPayments';
 import { readPaymentStatus } from './askPaymentStatus';
 import { leftPaymentTexts } from './leftPaymentTexts';
 
-/** Milliseconds. Whoever comes back from Vipps is often there before the taxi is booked. */
+/** Milliseconds. Travellers often return from Vipps before the taxi is booked. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
 const areScreensOpen = createSimpleStateStore(false, 'phone');
 
-/** For as long as the taxi's own screens are open. There the traveller is told of each payment. */
+/** Marks the taxi screens as open. They report the result of a payment themselves. */
 export function useTaxiScreensOpen(): void {
   useEffect(() => {
     areScreensOpen.set(true);
@@ -28,9 +28,8 @@ export function useTaxiScreensOpen(): void {
 }
 
 /**
- * Asks how a payment stands that no screen follows any more, since the app was ended or the traveller has gone elsewhere, until
- * it is over; then it is forgotten. A taxi that is ordered shows at home. Nobody waits in vain for one that isn't: they are told
- * as soon as that covers nothing else.
+ * Polls a payment that no screen follows any more. A booked taxi shows on the home screen. A failure is reported once
+ * no other task is in progress, so that nobody waits in vain.
  */
 export function useLeftPayment(): void {
   const isFollowed = useSyncExternalStore(areScreensOpen.subscribe, areScreensOpen.get, areScreensOpen.get);
@@ -55,7 +54,7 @@ export function useLeftPayment(): void {
         if (!answer) return false;
         const isPaid = answer.status === PaymentResponseStatus.SUCCESS;
         if (!isPaid && !isPaymentOver(answer)) return false;
-        const isNews = !isPaid && answer.status !== PaymentResponseStatus.CANCEL; // who cancels knows
+        const isNews = !isPaid && answer.status !== PaymentResponseStatus.CANCEL; // own cancellations aren't news
         if (isNews && !canTell) return false;
         if (isPaid) forceReloadActiveTrips();
         if (isNews) tellNoTaxi(answer);

@@ -5,32 +5,32 @@ import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/active
 import { forgetPayment, type StartedPayment, useStartedPayment } from '../order/startedPayments';
 import { askPaymentStatus } from './askPaymentStatus';
 
-/** One that keeps the traveller from the next. */
+/** An earlier order that blocks a new one. */
 export interface EarlierOrder {
   payment: StartedPayment;
-  /** Missing while it may still be paid. */
+  /** Missing while the order may still be paid. */
   paidBy?: TaxiPaymentStatusResponse;
 }
 
 /**
- * Before another order is paid, the last payment must have ended without a taxi. Else the traveller is told of the order
- * that it is for: they may not see it on the screen, and must not pay for it unknowingly, nor for two.
+ * Blocks a new payment until the last one has ended without a taxi. Otherwise it returns the earlier order, so that the
+ * traveller doesn't pay for two taxis or for the wrong one.
  */
 export function useNewOrderGuard() {
   const navigation = useNavigation();
   const startedPayment = useStartedPayment();
   const [earlierOrder, setEarlierOrder] = useState<EarlierOrder>();
 
-  /** Whether another order may begin. */
+  /** Whether a new order may be paid. */
   const isFreeToOrder = async (offerId: string): Promise<boolean> => {
     if (!startedPayment || startedPayment.offer.id === offerId) return true;
     const answer = await askPaymentStatus(startedPayment.offer.id);
-    if (!navigation.isFocused()) return false; // somebody else has gone on
+    if (!navigation.isFocused()) return false; // the traveller has left the screen
     const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
-    // What has failed for a reason without a name here can't be paid or cancelled in Vipps either.
+    // An error without a known cause counts as over, because it can't be paid or cancelled in Vipps either.
     const isOver = answer !== undefined && (isPaymentOver(answer) || answer.status === PaymentResponseStatus.ERROR);
     if (isPaid) forceReloadActiveTrips();
-    // Whoever has been told of a taxi may want another one.
+    // After this notice the traveller may deliberately order another taxi.
     if (isPaid || isOver) forgetPayment(startedPayment.offer.id);
     if (!isOver) setEarlierOrder({ payment: startedPayment, ...(isPaid && { paidBy: answer }) });
     return isOver;

@@ -6,11 +6,11 @@ import { pickupTimeTexts } from './pickupTimeTexts';
 interface ActiveTripModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Goes on with a new order. */
+  /** Continues to a new order. */
   goToTaxi: () => void;
 }
 
-/** Says that a taxi is ordered already, so that nobody orders the same one twice. */
+/** Says that a taxi is already ordered, to avoid ordering it twice. */
 export const ActiveTripModal = ({ isVisible, onClose, goToTaxi }: ActiveTripModalProps) => (
   <DialogBox isVisible={isVisible} onClose={onClose} header={pickupTimeTexts('active_trip_header')}>
     <Text variant="sm" textAlign="center" marginTop={1} marginBottom={4}>

@@ -17,7 +17,7 @@ interface SelectionParams {
   pickupTime: Moment;
 }
 
-/** The first screen of an order: when, from where and to where. */
+/** The first screen of an order: pickup time and addresses. */
 export function TaxiSelectionScreen() {
   const navigation = useNavigation();
   const isReady = useGivenOrder(useRouteParams<SelectionParams>());
@@ -38,7 +38,7 @@ export function TaxiSelectionScreen() {
   );
 }
 
-/** Takes over what the order was opened with, before anything asks for it. */
+/** Copies the given addresses and time into the order. True when done. */
 function useGivenOrder({ route, pickupTime }: Partial<SelectionParams>): boolean {
   const { setPickUpAddress, setDropOffAddress, setPickUpTime, setPickupTimeSetExternaly } = useTaxiContext();
   const [isReady, setIsReady] = useState(false);
@@ -55,7 +55,7 @@ function useGivenOrder({ route, pickupTime }: Partial<SelectionParams>): boolean
   return isReady;
 }
 
-/** Whether a taxi is on its way already. Nobody waits for the answer. */
+/** Checks in the background whether a taxi is already on its way. */
 function useActiveTripCheck() {
   const navigation = useNavigation();
   const [hasActiveTrip, setHasActiveTrip] = useState(false);

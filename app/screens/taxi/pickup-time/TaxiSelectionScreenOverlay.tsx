@@ -14,7 +14,7 @@ import { useTopOfButtons } from '../parts/useTopOfButtons';
 import { taxiTexts } from '../taxiTexts';
 import { TaxiDatePickerBottomModal } from './pickupTimeSheet';
 
-/** Asks for the time first, then for the addresses. */
+/** Asks for the pickup time first, then for the addresses. */
 export function TaxiSelectionScreenOverlay() {
   const navigation = useNavigation();
   const { resetState, pickupTimeSetExternaly } = useTaxiContext();
@@ -60,7 +60,7 @@ export function TaxiSelectionScreenOverlay() {
       </Box>
       {isTimeChoiceShown ? (
         <Box flex={1} pointerEvents="box-none" justifyContent="space-between">
-          {/* Makes way for the question below, or a long notice would leave that no room, most of all in large letters. */}
+          {/* Shrinks first, so that a long notice leaves room for the question below, even with large text. */}
           <ScrollView style={{ flexGrow: 0, flexShrink: 3 }} contentContainerStyle={{ paddingBottom: spacing[2] }}>
             <TickerMessageForDestination destination="taxi" containerStyle={getBoxShadow('sm')} />
           </ScrollView>

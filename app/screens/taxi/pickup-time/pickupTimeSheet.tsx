@@ -27,12 +27,12 @@ const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_NOW', 'TAXI_CONFIRM_TR
 
 interface TaxiDatePickerBottomModalProps {
   showDatePicker: boolean;
-  /** Of this whole sheet. */
+  /** Shows or hides the whole sheet. */
   setShowTimeDatePicker: (isShown: boolean) => void;
   setShowDatePicker: (isShown: boolean) => void;
 }
 
-/** The sheet that asks when the taxi is to come. */
+/** The sheet that asks for the pickup time. */
 export function TaxiDatePickerBottomModal({
   showDatePicker,
   setShowTimeDatePicker,
@@ -88,7 +88,7 @@ export function DateTimeContainer({
   handleTravelLaterPressed,
 }: DateTimeContainerProps) {
   useRedraw(30_000);
-  // A minute may have gone since it was chosen.
+  // Time has passed since the choice, so one minute is tolerated.
   const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= taxiRules.minutesAhead - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
   return (
@@ -136,13 +136,13 @@ const WhenToTravelSelectorCard = ({ onPress, title, icon, iconBackground }: When
 
 interface PickupTimeBottomModalProps {
   defaultPickupTime: Moment | undefined;
-  /** Called once a time is chosen. */
+  /** Called after a time is chosen. */
   toggleDatepicker: () => void;
 }
 
 const getEarliest = () => moment().add(taxiRules.minutesAhead, 'minutes');
 
-/** The wheel for a taxi some days ahead. */
+/** The date picker for booking a taxi ahead. */
 export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: PickupTimeBottomModalProps) {
   const { setPickUpTime } = useTaxiContext();
   const [selectedTime, setSelectedTime] = useState(() =>
@@ -150,11 +150,11 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
   );
   const [isTooSoon, setIsTooSoon] = useState(false);
   useRedraw(30_000);
-  // A time that the clock has overtaken moves on with it.
+  // If the selected time has become too early, it moves forward with the clock.
   const time = isTooSoon ? selectedTime : moment.max(selectedTime, getEarliest());
   const turn = (date: Date) => {
     const turned = moment(date);
-    setIsTooSoon(turned.isBefore(getEarliest(), 'minute')); // the wheel knows no seconds
+    setIsTooSoon(turned.isBefore(getEarliest(), 'minute')); // compares minutes, because the picker has no seconds
     setSelectedTime(turned);
   };
   const confirm = useConfirmWheel(() => {

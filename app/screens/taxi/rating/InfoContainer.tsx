@@ -8,7 +8,7 @@ import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { ContactBox, type ContactRow } from '../parts/ContactBox';
 import { taxiTexts } from '../taxiTexts';
 
-/** How to reach the company about the ride. */
+/** How to contact the company about the ride. */
 export function InfoContainer({
   companyName,
   companyPhoneNumber: phoneNumber,

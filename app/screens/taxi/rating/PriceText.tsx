@@ -3,7 +3,7 @@ import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { taxiTexts } from '../taxiTexts';
 import { ratingTexts } from './ratingTexts';
 
-/** What the ride cost, and how much less than it could have. */
+/** The price of the ride, and the saving compared with the maximum price. */
 export function PriceText({ missingRating }: { missingRating: TaxiRatingDetails }) {
   const { offerPriceInKroner: highest = 0, finalPriceInKroner: paid = 0 } = missingRating;
   if (highest <= 0 || paid <= 0) return null;

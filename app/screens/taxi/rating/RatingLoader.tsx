@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { loaderText } from '../../../design-system/designSystemTexts';
 
-/** On the dark ground of the rating. */
+/** A loader for the dark background of the rating. */
 export const RatingLoader = () => (
   <Box flexGrow={1} justifyContent="center">
     <ActivityIndicator

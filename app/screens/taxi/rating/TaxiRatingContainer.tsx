@@ -22,7 +22,7 @@ const events = createAnalyticsEvents(
 
 interface TaxiRatingContainerProps {
   tripId: string;
-  /** Whether the app asks by itself, instead of after a ride. */
+  /** Whether the app opened the rating at start-up, not after a ride. */
   openedFromStart: boolean;
   handleCloseButtonOnPress: () => void;
   handleOpenAppRating: () => void;
@@ -30,7 +30,7 @@ interface TaxiRatingContainerProps {
   setIsRatingSuccess: (isSuccess: boolean) => void;
 }
 
-/** From the stars, by way of what was wrong, to the thanks. */
+/** The rating in steps: stars, then complaints, then thanks. */
 export function TaxiRatingContainer({
   tripId,
   openedFromStart,
@@ -45,7 +45,7 @@ export function TaxiRatingContainer({
   const [isStarViewShown, setIsStarViewShown] = useState(true);
   const { sending, setSending, postRatingAndFeedback } = useSendRating(details?.tripId, openedFromStart);
   const scrollView = useRef<ScrollViewInstance>(null);
-  // Each view begins at its top.
+  // Scrolls up at each new step.
   useEffect(() => {
     scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [starRating, isStarViewShown, isRatingSuccess]);
@@ -112,7 +112,7 @@ export function TaxiRatingContainer({
   );
 }
 
-/** Sends one rating at a time, and tells whether it has arrived. */
+/** Sends a rating, one at a time. Returns whether it succeeded. */
 function useSendRating(tripId: string | undefined, openedFromStart: boolean) {
   const [sending, setSending] = useState<'no' | 'yes' | 'failed'>('no');
   const postRatingAndFeedback = async (rating: Parameters<typeof postTaxiRatingAndTags>[1]): Promise<boolean> => {

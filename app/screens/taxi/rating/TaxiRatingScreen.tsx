@@ -23,7 +23,7 @@ const analyticEvents = {
   clickedNo: 'APP_RATING_TAXI_CLICKED_NO',
 };
 
-/** Asks how a ride was that has just ended. */
+/** Asks for a rating right after a ride. */
 export function TaxiRatingScreen() {
   const navigation = useNavigation();
   const { tripId = '' } = useRouteParams<{ tripId: string }>();

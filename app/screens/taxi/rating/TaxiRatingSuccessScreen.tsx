@@ -15,7 +15,7 @@ interface TaxiRatingSuccessScreenProps {
   handleOpenAppRating: () => void;
 }
 
-/** Thanks for a rating, and asks whoever is happy about the app as well. */
+/** Thanks for the rating, and asks satisfied travellers to rate the app. */
 export function TaxiRatingSuccessScreen({
   handleCloseButtonOnPress,
   fiveStars,

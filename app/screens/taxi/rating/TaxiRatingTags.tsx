@@ -22,7 +22,7 @@ interface TaxiRatingTagsContainerProps {
   hasFailed: boolean;
 }
 
-/** Asks what was wrong with a ride that didn't get all stars. */
+/** Asks what was wrong with a ride that got fewer than five stars. */
 export function TaxiRatingTagsContainer({
   message,
   setMessage,
@@ -106,7 +106,7 @@ interface TaxiRatingTagsProps {
   onPressTag: (tag: string) => void;
 }
 
-/** What others have complained of, to choose from. */
+/** Common complaints to choose from. */
 export const TaxiRatingTags = ({ text, tags, selectedTags, onPressTag }: TaxiRatingTagsProps) => (
   <Box gap={3}>
     {text ? (

@@ -9,8 +9,8 @@ const UnratedTaxiTripModal = lazy(() =>
 );
 
 /**
- * At the start of the app: asks whoever has lately taken a taxi how the ride was. It looks for that ride only when it could ask:
- * whoever has something open may be rating it there.
+ * Asks for a rating of a recent taxi ride at start-up. Looks it up only while no other task is open, because the
+ * traveller may be rating the ride there.
  */
 export function UnratedTaxiTripContainer() {
   const userId = useUserId();

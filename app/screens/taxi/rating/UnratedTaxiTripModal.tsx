@@ -13,7 +13,7 @@ import { TaxiRatingContainer } from './TaxiRatingContainer';
 
 const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_ON_STARTUP', 'APP_RATING_NAVIGATE_FROM_UNRATED_TAXI');
 
-/** Asks once: however it is closed, the ride isn't asked for again. */
+/** Asks only once: closing it in any way drops the question for this ride. */
 export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRatingDetails }) {
   const [isWanted, setIsWanted] = useState(true);
   const isVisible = useTurnBetweenTasks('taxiRating', isWanted);

@@ -5,7 +5,7 @@ import { hasRecentTaxiTrip } from '../order/lastTaxiTrip';
 
 const events = createAnalyticsEvents('TAXI_SHOW_USER_RATING_ON_STARTUP');
 
-/** The ride of the last days that has no rating yet. Never rejects. */
+/** A ride from the last few days without a rating. Never rejects. */
 export async function fetchMissingRating(): Promise<TaxiRatingDetails | undefined> {
   if (!(await hasRecentTaxiTrip())) return undefined;
   const answer = await fetchLastUnratedTrip().catch(() => undefined);

@@ -21,7 +21,7 @@ function Rating() {
   );
 }
 
-/** Answers each question in turn; a rating that is sent needs an answer, too. */
+/** Opens the rating. Each request, including the sent rating, gets the next of the `answers`. */
 async function open(...answers: (() => Response | Promise<Response>)[]) {
   const network = fakeNetwork(({ url }) =>
     url.includes('rating-tags') ? jsonResponse(['Sen', 'Annet']) : (answers.shift() ?? networkFailure)(),

@@ -11,7 +11,7 @@ import { ratingTexts } from './ratingTexts';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** The stars that were given. */
+/** Shows the stars of a rating. */
 export const StarContainer = ({ ratingScore }: { ratingScore: number }) => (
   <Box flexDirection="row" justifyContent="center" gap={1}>
     {STARS.map((star) =>
@@ -29,7 +29,7 @@ interface FeedbackStarsProps {
   score: number;
 }
 
-/** The stars to give. */
+/** Lets the traveller choose the stars. */
 const FeedbackStars = ({ setStarScore, score }: FeedbackStarsProps) => (
   <Box flexDirection="row" justifyContent="space-between">
     {STARS.map((star) => {

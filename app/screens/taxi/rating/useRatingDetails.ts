@@ -6,7 +6,7 @@ import { fetchRatingDetails, fetchRatingTags } from '../../../travel/taxi/taxiAp
 
 const events = createAnalyticsEvents('TAXI_SHOW_USER_RATING_ON_STARTUP', 'TAXI_SHOW_USER_RATING_AFTER_TRIP');
 
-/** The ride that is to be rated, and what can be said of it. */
+/** The ride to rate, and the complaints to choose from. */
 export function useRatingDetails(tripId: string, openedFromStart: boolean) {
   const [ride, tryAgain] = useScreenData(() => fetchRatingDetails(tripId), [tripId]);
   const [tags, setTags] = useState<string[]>([]);

@@ -27,7 +27,7 @@ interface AddressComponentProps {
   offerPriceInOre?: number | undefined;
 }
 
-/** When the taxi comes, and whose it is. */
+/** The pickup time and the taxi company. */
 export function AddressComponent({
   pickUpTime,
   companyName,

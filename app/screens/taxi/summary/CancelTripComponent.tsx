@@ -10,7 +10,7 @@ import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 const events = createAnalyticsEvents('TAXI_TRY_CANCEL_TRIP');
 
-/** Milliseconds for the ride to be fetched anew. */
+/** Maximum wait for the updated ride, in milliseconds. */
 const PATIENCE = 5000;
 
 const DIALOGS = {
@@ -21,18 +21,17 @@ const DIALOGS = {
 interface CancelTripComponentProps {
   tripId: string;
   requestedPickUpTime: string;
-  /** Whether no car has taken the ride yet. What was begun is answered all the same. */
+  /** Whether the ride can still be cancelled. The result of a started cancellation is shown regardless. */
   isPossible: boolean;
-  /** Fetches the ride anew, once the backend has answered. */
+  /** Reloads the ride after the backend's response. */
   onAnswer: (isCancelled: boolean) => Promise<void>;
 }
 
-/** The way out of a ride. */
 export function CancelTripComponent({ tripId, requestedPickUpTime, isPossible, onAnswer }: CancelTripComponentProps) {
   const [isVisible, setIsVisible] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const [problem, setProblem] = useState<keyof typeof DIALOGS>();
-  const [shown, setShown] = useState(problem); // stays in the dialog while it leaves
+  const [shown, setShown] = useState(problem); // keeps the text while the dialog closes
   if (problem && problem !== shown) setShown(problem);
 
   const show = async (ended: Awaited<ReturnType<typeof cancelRide>>) => {

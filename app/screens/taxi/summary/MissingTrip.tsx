@@ -9,7 +9,7 @@ import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
 
-/** Mostly nobody could be asked: a car may be on its way all the same. */
+/** Shown when the ride couldn't be loaded. The car may still be on its way. */
 export function MissingTrip() {
   const navigation = useNavigation();
   return (

@@ -9,11 +9,11 @@ import { toKronerText } from './toKronerText';
 
 type Ride = Pick<TaxiTripDetails, 'status' | 'requestedPickUpTime' | 'finalPriceInOre' | 'offerPriceInOre'>;
 
-/** What the traveller has paid, or has yet to pay. */
+/** The price that was paid, or will be. */
 export function PaymentComponent({ taxiTrip }: { taxiTrip: Ride }) {
   useRedraw(60_000);
   const { status, requestedPickUpTime, finalPriceInOre, offerPriceInOre } = taxiTrip;
-  // Nobody comes for a booking that failed, so nothing is paid for it either.
+  // After a failed booking no car comes, so there is nothing to pay.
   if (isTripCancledState(status) || status === TaxiTripStatusEnum.BOOKING_SERVICE_FAILED) return <CanceledContent />;
   if (status === TaxiTripStatusEnum.NO_SHOW) return <NoShowContent finalPriceInOre={finalPriceInOre} />;
   if (isTripActiveState(status) || moment().isBefore(moment(requestedPickUpTime))) {
@@ -55,7 +55,7 @@ interface PrebookedContentProps {
   isBooked?: boolean;
 }
 
-/** The highest price of a ride that is yet to come. */
+/** The maximum price of an upcoming ride. */
 export const PrebookedContent = ({ priceInOre, isBooked }: PrebookedContentProps) => (
   <PriceRow
     label={taxiSummaryTexts('max_price_details_screen')}

@@ -5,11 +5,11 @@ interface PriceRowProps {
   label: string;
   amount?: string;
   accessibilityLabel: string;
-  /** A small line below. */
+  /** Small text below the price. */
   note?: string | undefined;
 }
 
-/** What a ride costs, or why it costs nothing. */
+/** The price of a ride, or why it is free. */
 export const PriceRow = ({ label, amount, accessibilityLabel, note }: PriceRowProps) => (
   <Box>
     <Box

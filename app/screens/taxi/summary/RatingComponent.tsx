@@ -11,7 +11,7 @@ interface RatingComponentProps {
   taxiTrip: Pick<TaxiTripDetails, 'status' | 'hasRating'>;
 }
 
-/** Asks for the opinion that nobody has given yet. */
+/** Asks for a rating if the ride has none yet. */
 export function RatingComponent({ tripId, taxiTrip }: RatingComponentProps) {
   const navigation = useNavigation();
   if (taxiTrip.hasRating || taxiTrip.status !== TaxiTripStatusEnum.FINISHED) return null;

@@ -10,7 +10,7 @@ import { Text } from '../../../design-system/Text';
 import { resendReceipt } from '../../../travel/taxi/taxiApi';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
 
-/** For whoever needs the receipt once more. */
+/** Sends the receipt again. */
 export function SendTaxiReceipt({ tripId }: { tripId: string }) {
   const [isVisible, setIsVisible] = useState(false);
   return (

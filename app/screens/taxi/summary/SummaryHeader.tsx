@@ -5,7 +5,7 @@ import { taxiTexts } from '../taxiTexts';
 
 const getSpokenAddress = (address: TaxiAddress) => `${getStreetAndNumber(address)}, ${address.district}`;
 
-/** From where to where. */
+/** Pickup and destination. */
 export const SummaryHeader = ({ route: { from, to } }: { route: TaxiRoute }) => (
   <Box
     accessible

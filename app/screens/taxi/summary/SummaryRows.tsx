@@ -14,11 +14,11 @@ import { SendTaxiReceipt } from './SendTaxiReceipt';
 interface SummaryRowsProps {
   tripId: string;
   taxiTrip: TaxiTripDetails;
-  /** Fetches the ride anew after an answer to its cancellation. */
+  /** Reloads the ride after a cancellation attempt. */
   reload: (isCancelled: boolean) => Promise<void>;
 }
 
-/** What can still be done with the ride. */
+/** Actions for the ride. */
 export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
   useRedraw(60_000);
   const { status, requestedPickUpTime } = taxiTrip;

@@ -11,13 +11,13 @@ interface TaxiCancelTripModalProps {
   onClose: () => void;
   isLoading: boolean;
   onCancelTrip: () => void;
-  /** Dialogs over it. */
+  /** Dialogs on top of this modal. */
   children?: ReactNode;
 }
 
 const doNothing = () => {};
 
-/** Explains what cancelling means before anything is cancelled. */
+/** Explains the consequences before the ride is cancelled. */
 export function TaxiCancelTripModal({
   isVisible,
   onClose,

@@ -24,11 +24,11 @@ import { TaxiSummaryStatusBox } from './TaxiSummaryStatusBox';
 
 interface SummaryParams {
   tripId: string;
-  /** Whoever comes from the map has seen it. */
+  /** True when coming from the map, which then doesn't open again. */
   isFollowed?: boolean;
 }
 
-/** One ride that was booked, whatever has become of it. */
+/** Details of a booked ride in any state. */
 export function TaxiSummaryScreen() {
   const { tripId = '', isFollowed = false } = useRouteParams<SummaryParams>();
   const dataKey: Key = [GlobalSWRKeys.TaxiTripSummary, tripId];
@@ -61,7 +61,7 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
     revalidateOnMount: true,
     refreshInterval: isFocused ? MINUTE : 0,
   });
-  // What has happened on the map or with the rating shows at the return.
+  // Reloads on return, because the map or the rating may have changed the ride.
   const [wasLeft, setWasLeft] = useState(false);
   useEffect(() => {
     if (!isFocused) setWasLeft(true);
@@ -71,11 +71,11 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
     }
   }, [isFocused, wasLeft, mutate]);
 
-  // What an earlier visit has left may be out of date.
+  // The cache of an earlier visit may be out of date.
   const isSentOn = useSendOnToMap(tripId, isValidating ? undefined : taxiTrip, isFollowed);
   if (!taxiTrip || isSentOn) return <Waiting />;
   const reload = async (isCancelled: boolean) => {
-    // That much is known, even if nothing else can be heard now.
+    // The cancellation is certain, even if reloading fails.
     const known = isCancelled ? { ...taxiTrip, status: TaxiTripStatusEnum.CANCELED_BY_USER } : taxiTrip;
     await mutate(known).catch(() => {});
   };
@@ -96,12 +96,12 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
   );
 }
 
-/** A car that is coming or driving is followed on the map; one that is booked for later is looked up here. */
+/** The map opens for a car that is on its way. A ride booked for later is shown here. */
 const isWorthFollowing = ({ status, requestedPickUpTime }: TaxiTripDetails) =>
   isTripActiveState(status) &&
   (status !== TaxiTripStatusEnum.UNASSIGNED || moment(requestedPickUpTime).isBefore(moment()));
 
-/** Opens the map once, in place of the first look at the summary. Tells whether the traveller is still to wait for that. */
+/** Replaces the summary by the map, at most once. Returns true until that is decided. */
 function useSendOnToMap(tripId: string, taxiTrip: TaxiTripDetails | undefined, isFollowed: boolean): boolean {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

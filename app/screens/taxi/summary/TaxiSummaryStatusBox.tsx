@@ -2,7 +2,7 @@ import { StaticMessageBox } from '../../../components/messages/StaticMessageBox'
 import { isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { taxiTexts } from '../taxiTexts';
 
-/** Says of a ride that nobody has made why that is so. */
+/** Explains why a ride didn't take place. */
 export function TaxiSummaryStatusBox({ tripStatus }: { tripStatus: string }) {
   if (tripStatus === TaxiTripStatusEnum.NO_SHOW) {
     return (

@@ -15,7 +15,6 @@ interface TaxiAppointment {
   route: TaxiRoute;
 }
 
-/** Reserves some time for the ride in the phone's calendar. */
 export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointment): void {
   events.TAXI_ADD_TO_CALENDAR();
   const start = moment(pickUpTime);

@@ -15,7 +15,7 @@ interface BookedRide {
   isInGoodTime: boolean;
 }
 
-/** A time without an offset is one in UTC. */
+/** Times without an offset are in UTC. */
 export const isInGoodTime = (requestedPickUpTime: string): boolean =>
   moment().isBefore(moment.utc(requestedPickUpTime).subtract(15, 'minutes'));
 
@@ -37,6 +37,6 @@ export const { send: cancelRide } = createOneTimeRequest({
     removeActiveTaxiTrip(ride.tripId);
     forceReloadActiveTrips();
   },
-  // A car is on its way, and to cancel a ride twice costs nobody anything.
+  // Short, so that a retry can follow soon: a car is on its way, and cancelling twice does no harm.
   longestWork: 15_000,
 });

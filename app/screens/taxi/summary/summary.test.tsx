@@ -38,9 +38,9 @@ test.each([
 
 let rides = 0;
 
-/** The status is what the service says of the ride once its cancellation was asked for. */
+/** `status` is the status of the ride after the request to cancel it. */
 async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhead: number, status?: string) {
-  // As the service may write it: in UTC, without saying so.
+  // In UTC but without an offset, as the service may send it.
   const requestedPickUpTime = moment.utc().add(minutesAhead, 'minutes').format('YYYY-MM-DDTHH:mm:ss');
   const ride = { requestedPickUpTime, companyName: 'Byens Taxi', route: { from: door, to: door } };
   let isAskedFor = false;

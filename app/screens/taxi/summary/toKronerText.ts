@@ -1,2 +1,2 @@
-/** As the texts for prices take it: 45050 øre are "450.5". */
+/** The format that price texts expect: 45050 øre becomes "450.5". */
 export const toKronerText = (ore: number): string => String(ore / 100);

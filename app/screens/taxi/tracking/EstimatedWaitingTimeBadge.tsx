@@ -12,7 +12,7 @@ interface EstimatedWaitingTimeBadgeProps {
   passengerIsInTaxi: boolean;
 }
 
-/** How long the car still drives, by its last known place. */
+/** The remaining driving time, based on the car's last known position. */
 export function EstimatedWaitingTimeBadge({
   carPosition,
   destination,
@@ -21,7 +21,7 @@ export function EstimatedWaitingTimeBadge({
   const [time, setTime] = useState<string>();
   const [from, to] = [carPosition.join(), destination.join()];
   const ask = useEffectEvent(() => fetchEstimatedTravelTime(carPosition, destination));
-  // New pairs of the same places ask nothing new.
+  // Depends on the coordinates, because the position objects are new each time.
   useEffect(() => {
     let isWanted = true;
     ask().then((seconds) => isWanted && setTime(seconds ? getEstimatedTravelTimeString(seconds) : undefined));

@@ -10,7 +10,7 @@ interface InformationModalTripTrackingProps {
   buttonText: string;
 }
 
-/** Only its button leads on. */
+/** A modal that only its button closes. */
 export const InformationModalTripTracking = ({
   onPressButton,
   headerText,

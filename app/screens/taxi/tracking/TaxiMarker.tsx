@@ -14,7 +14,7 @@ const PULSE = {
   '100%': { opacity: 0.5, transform: [{ scale: 1 }] },
 };
 
-/** Where the car is, above all else on the map. */
+/** The car on the map, above all other markers. */
 export const TaxiMarker = ({ position }: { position: Coordinate }) => (
   <MapPin identifier="carLocation" coordinate={position} anchor={{ x: 0.5, y: 0.5 }} zIndex={5}>
     <View style={{ width: 60, height: 60, alignItems: 'center', justifyContent: 'center' }}>

@@ -9,7 +9,7 @@ interface TaxiTextMarkerProps extends Pick<ComponentProps<typeof TextMarker>, 'a
   identifier?: string;
 }
 
-/** An address of the ride on the map. */
+/** The marker for an address of the ride. */
 export const TaxiTextMarker = ({
   latitude,
   longitude,

@@ -18,7 +18,7 @@ interface TaxiTrackingDrawerProps {
   tripStatus: TaxiTripStatus | undefined;
 }
 
-/** Says in words where the ride stands. */
+/** Describes the ride's status in words. */
 export function TaxiTrackingDrawer({ activeTrip, tripStatus }: TaxiTrackingDrawerProps) {
   const navigation = useNavigation();
   const stateText = getStateText(activeTrip, tripStatus);

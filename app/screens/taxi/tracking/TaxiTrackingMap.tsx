@@ -13,21 +13,21 @@ import { TaxiMarker } from './TaxiMarker';
 import { TaxiTextMarker } from './TaxiTextMarker';
 
 export const CAMERA_ZOOM = 15;
-/** Of a movement, in milliseconds. */
+/** Duration of a camera movement, in milliseconds. */
 export const CAMERA_DURATION = 1000;
-/** The panel at the foot of the screen covers nothing that the camera looks at. */
+/** Keeps the camera's target clear of the panel at the bottom. */
 const MAP_PADDING = { top: 0, bottom: 280, left: 30, right: 30 };
 
 interface TaxiTrackingMapProps {
   ref: Ref<MapHandle>;
   route: TaxiRoute;
   car: Coordinate | undefined;
-  /** Whether the camera goes where the car goes; without a car, to the place where it is to come. */
+  /** Whether the camera follows the car. Until there is a car, it shows the pickup address. */
   isFollowing: boolean;
   onTouchStart: () => void;
 }
 
-/** The car and both ends of its ride. */
+/** A map with the car, the pickup and the destination. */
 export const TaxiTrackingMap = (props: TaxiTrackingMapProps) => (
   <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.colors['green.50'] }]}>
     {isMapAvailable ? <TrackingMap {...props} /> : null}

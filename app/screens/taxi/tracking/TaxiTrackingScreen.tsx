@@ -22,7 +22,6 @@ import { TaxiTrackingDrawer } from './TaxiTrackingDrawer';
 import { CAMERA_DURATION, CAMERA_ZOOM, TaxiTrackingMap } from './TaxiTrackingMap';
 import { useTripStatus } from './useTripStatus';
 
-/** Follows the car of a ride that is ordered. */
 export function TaxiTrackingScreen() {
   const { activeTrip } = useRouteParams<{ activeTrip: ActiveTaxiTrip }>();
   return activeTrip ? <Tracking activeTrip={activeTrip} /> : null;
@@ -32,12 +31,12 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const tripStatus = useTripStatus(activeTrip.tripId);
   const status = tripStatus?.status;
   const isFocused = useIsFocused();
-  const position = useLocation(true); // whoever waits walks on, or sits in the car
+  const position = useLocation(true); // stays current while the traveller walks or rides
   const top = useTopOfButtons();
   const goHome = useGoHome();
   const map = useRef<MapHandle>(null);
   const [isFollowing, setIsFollowing] = useState(true);
-  // Each part of the ride is a reason to look at the car again.
+  // Each new status makes the camera follow the car again.
   useEffect(() => {
     setIsFollowing(true);
     if (status && !isTripActiveState(status)) forceReloadActiveTrips();
@@ -79,7 +78,7 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   );
 }
 
-/** What to tell a traveller whom no taxi brings anywhere any more. */
+/** The message for a ride that won't take place; undefined for all others. */
 function getEndWithoutRide(status: string): { headerText?: string; infoText: string } | undefined {
   switch (status) {
     case TaxiTripStatusEnum.NO_SHOW:
@@ -97,7 +96,6 @@ function getEndWithoutRide(status: string): { headerText?: string; infoText: str
   }
 }
 
-/** A panel over the foot of the map. */
 function TaxiBottomDrawer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -7,10 +7,10 @@ import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 import { TaxiIllustration } from '../parts/taxiIllustrations';
 import { trackingTexts } from './trackingTexts';
 
-/** Milliseconds of one round of all five texts. A second is 4 % of it. */
+/** Milliseconds for all five texts, so one second is 4 %. */
 const ROUND = 25_000;
 
-/** Hidden for a second, 1.5 s to come, a second to read, 1.5 s to go; then the next one. */
+/** Each text is hidden for 1 s, fades in for 1.5 s, stays for 1 s and fades out for 1.5 s. */
 function getKeyframes(index: number): Keyframes {
   const start = 20 * index;
   const frames: Keyframes = {
@@ -24,7 +24,7 @@ function getKeyframes(index: number): Keyframes {
 
 const keyframes = [0, 1, 2, 3, 4].map(getKeyframes);
 
-/** Under the car. */
+/** Places the text below the car. */
 const TEXT_TOP = 180;
 
 const DRIVE = {
@@ -33,10 +33,10 @@ const DRIVE = {
   '100%': { transform: [{ translateX: -14 }] },
 };
 
-/** Passes the time until there is a car to follow. */
+/** Shown while the company looks for a car. */
 export function UnassignedAnimation({ companyName }: { companyName?: string }) {
   const isMotionReduced = useIsMotionReduced();
-  const isLandscape = useIsLandscape(); // then the map needs the room
+  const isLandscape = useIsLandscape(); // in landscape the map needs the space
   const texts = [
     companyName ? `${companyName} ${trackingTexts('animated_unassigned_taxi_one')}` : trackingTexts('fetchingStatus'),
     trackingTexts('animated_unassigned_taxi_two'),

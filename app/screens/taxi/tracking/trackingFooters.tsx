@@ -13,7 +13,7 @@ import { EstimatedWaitingTimeBadge } from './EstimatedWaitingTimeBadge';
 import { trackingTexts } from './trackingTexts';
 import { UnassignedAnimation } from './UnassignedAnimation';
 
-/** While nobody knows how the ride stands. */
+/** Shown while the ride's status is unknown. */
 export const DefaultFooter = () => (
   <Box width="100%" overflow="hidden">
     <UnassignedAnimation />
@@ -25,7 +25,7 @@ interface UnassignedFooterProps {
   companyName: string;
 }
 
-/** While the company looks for a car. */
+/** Shown while the company looks for a car. */
 export const UnassignedFooter = ({ goToDetails, companyName }: UnassignedFooterProps) => (
   <Box width="100%" overflow="hidden">
     <UnassignedAnimation companyName={companyName} />
@@ -53,7 +53,7 @@ interface ActiveTripContentProps {
   goToTripDetails: () => void;
 }
 
-/** Once there is a car. */
+/** Shown once a car is assigned. */
 export const ActiveTripContent = ({
   carPosition,
   destination,
@@ -87,7 +87,7 @@ const TrackingFooterHeader = ({ headerText }: { headerText: string }) => (
   </Text>
 );
 
-/** The ride is over: now it can be rated. The map has nothing more to tell whoever goes back. */
+/** After the ride, opens the rating in place of the map, which has nothing left to show. */
 export function FinishedRatingFooter({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const navigation = useNavigation();
   const openRating = useEffectEvent(() => {
@@ -95,7 +95,7 @@ export function FinishedRatingFooter({ activeTrip }: { activeTrip: ActiveTaxiTri
     const main = navigation.getParent<Navigation>();
     main?.dispatch(StackActions.replace(MainAppRoute.TAXI_RATING_SCREEN, getTaxiRatingParams()));
   });
-  // Once, however often the status comes again.
+  // Runs once, although the status is polled repeatedly.
   useEffect(() => openRating(), []);
   return null;
 }

@@ -10,7 +10,7 @@ export const trackingTexts = createTextWithBundle({
   title_bar: { no: 'Bil', sv: 'Bil', en: 'Car' },
   statusUnassigned: { no: 'finner en bil til deg', sv: 'letar efter en bil till dig', en: 'is finding you a car' },
   statusAssigned: { no: 'har funnet en bil til deg', sv: 'har hittat en bil till dig', en: 'has found you a car' },
-  // Said alone, and shown above the address.
+  // Used alone by screen readers, and shown above the address.
   statusOnItsWay: { no: 'er på vei til deg', sv: 'är på väg till dig', en: 'is on its way to you' },
   statusArrived: { no: 'venter på deg', sv: 'väntar på dig', en: 'is waiting for you' },
   status_on_its_way_no_car_id: {
@@ -53,7 +53,7 @@ export const trackingTexts = createTextWithBundle({
 const { UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIVED, PASSENGER_ON_BOARD } = TaxiTripStatusEnum;
 const { FINISHED, NO_SHOW, CANCELED, BOOKING_SERVICE_FAILED } = TaxiTripStatusEnum;
 
-/** What a screen reader says of the ride's state. */
+/** Describes the ride's status for screen readers. */
 export function getStateText({ offer, route }: ActiveTaxiTrip, trip: TaxiTripStatus | undefined): string {
   const carId = trip?.trackingStatus?.carId;
   const company = offer.companyDetails.name;
@@ -80,7 +80,7 @@ export function getStateText({ offer, route }: ActiveTaxiTrip, trip: TaxiTripSta
   }
 }
 
-/** The header while there is a car. */
+/** The heading once a car is assigned. */
 export function getHeaderText({ offer, route }: ActiveTaxiTrip, { status, trackingStatus }: TaxiTripStatus): string {
   const carId = trackingStatus?.carId;
   const [pickup, dropOff] = [getStreetAndNumber(route.from), getStreetAndNumber(route.to)];

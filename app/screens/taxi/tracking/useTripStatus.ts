@@ -9,13 +9,13 @@ import { isTripOverState } from '../../../travel/taxi/taxiTripState';
 
 const PERIOD = 5000;
 
-/** Once a ride is over, nobody may be told of an active one any more. How it ended, the ride itself still says. */
+/** A finished ride has no active status any more, so the final status comes from the ride's details. */
 async function askStatus(tripId: string): Promise<TaxiTripStatus> {
   const active = await fetchTripStatusForActiveTrip(tripId);
   return active ?? { status: (await fetchTaxiTripDetails(tripId)).status };
 }
 
-/** Follows a ride until it ends, as long as the screen is in front. What is known stays while there is no answer. */
+/** Polls the status of a ride until it ends, while the screen is visible. Failed requests keep the last status. */
 export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
   const [trip, setTrip] = useState<TaxiTripStatus>();
   const [isFocused, appState] = [useIsFocused(), useAppState()];
@@ -28,7 +28,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
       getPause: () => PERIOD,
       async ask(isNewest) {
         const answer = await askStatus(tripId).catch(doNothingAndReturnUndefined);
-        // An answer that says nothing new leaves everything as it is.
+        // Keeps the old object if nothing has changed, which avoids a re-render.
         if (answer && isNewest()) setTrip((last) => (JSON.stringify(last) === JSON.stringify(answer) ? last : answer));
         return false;
       },

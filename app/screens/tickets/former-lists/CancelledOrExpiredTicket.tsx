@@ -21,7 +21,7 @@ import { TicketStatus } from './TicketStatus';
 
 const format = (time: string) => getFormattedDate(moment(time), DateFormat.WeekdayDateTimeForTables);
 
-/** What is left of a ticket: its details and its receipt. */
+/** A cancelled or expired ticket, with links to its details and receipt. */
 export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const receipt = useDisclosure();

@@ -4,7 +4,7 @@ import { useCompletedItems } from '../my-trips/CompletedList';
 import { isTripOrTicket } from './isTripOrTicket';
 import { TicketsContainer } from './TicketsContainer';
 
-/** What has ended, page by page. */
+/** Past trips, loaded page by page. */
 export const CompletedTripsScreen = () => <CompletedTickets key={useUserId()} />;
 
 function CompletedTickets() {

@@ -22,7 +22,7 @@ interface FooterProps {
   showNavigationButtons: boolean;
 }
 
-/** The ways on from a list of tickets. */
+/** Links to the other lists of tickets. */
 export function Footer({ updated, showNavigationButtons }: FooterProps) {
   const navigation = useNavigation();
   const open = (track: () => void, route: Route) => () => {

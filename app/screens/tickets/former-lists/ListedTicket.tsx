@@ -36,7 +36,7 @@ const isKnown = (item: TicketListItem): item is Trip | OlderTicket =>
     ? isTripSeasonOrZoneTicket(item) || isTripSingleTicket(item)
     : isTicketType(item) && [isSingleTicket, isPeriodTicket, isTaxiTrip].some((isKind) => isKind(item));
 
-/** The card that fits an item. One of no known kind is logged, and costs nobody the others. */
+/** Chooses the card for an item. An unknown kind of item is logged and skipped, so that the others still show. */
 export function ListedTicket(props: ListedTicketProps) {
   const { item, index } = props;
   if (!isKnown(item)) return <UnknownItem item={item} />;

@@ -25,7 +25,7 @@ import { PeriodTicketHeader, SingleTicketHeader } from './ticketHeaders';
 
 interface OlderListTicketProps {
   ticket: OlderTicket;
-  /** The ticket has begun or ended while it was shown. */
+  /** Called when the ticket starts or ends while it is on the screen. */
   onTicketStateChange: () => void;
   onInspectionClicked: (ticket: OlderTicket) => void;
 }
@@ -69,7 +69,7 @@ function UsableTicket({ ticket, onTicketStateChange, onInspectionClicked }: Olde
         {content}
       </PressArea>
       {isInspectable ? (
-        // Beside what opens the details: inside of it, a screen reader wouldn't find the button.
+        // Next to the card's press area, not inside it: screen readers can't reach a button within a button.
         <View style={{ position: 'absolute', right: 18, bottom: 18 }}>
           <RoundInspectionButton ticket={ticket} onClick={onInspectionClicked} />
         </View>

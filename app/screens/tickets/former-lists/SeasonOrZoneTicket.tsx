@@ -40,7 +40,7 @@ interface SeasonOrZoneTicketProps {
   onNavigateToSeasonTicket: (trip: SeasonOrZoneTrip) => void;
   onNavigateToInspection?: (trip: SeasonOrZoneTrip) => void;
   onTicketStateChange: () => void;
-  /** Asks whether the ticket is to come to this phone. */
+  /** Opens the dialog that offers to move the ticket to this phone. */
   openModal: () => void;
 }
 

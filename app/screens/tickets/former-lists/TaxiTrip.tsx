@@ -37,7 +37,7 @@ interface TaxiTripProps {
   isActiveTrip: boolean;
 }
 
-/** A taxi that was ordered as a ticket of the older kind. */
+/** A taxi ride ordered as an older ticket. */
 export function TaxiTrip({ trip, isActiveTrip }: TaxiTripProps) {
   const navigation = useNavigation();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();

@@ -9,7 +9,7 @@ function getColor(ticket: Ticket): string {
   return isValid(ticket) ? colors.lightGreen : colors.blueGrey80;
 }
 
-/** A strip along the top of a card. */
+/** The status strip along the top of a card. */
 export const TicketStatus = ({ ticket }: { ticket: Ticket }) => (
   <View
     style={{

@@ -3,7 +3,7 @@ import { colors } from '../../../components/colors';
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { SIZES } from '../../../components/SIZES';
 
-/** Milliseconds between two cards, and the last that waits for those before it: nobody scrolls to find nothing. */
+/** Milliseconds between two cards. Only the first five wait, so that scrolling shows no gaps. */
 const STEP = 200;
 const LAST = 4;
 
@@ -18,7 +18,7 @@ const frame = {
   boxShadow: `0 3px 5px ${colors.shadowColor}`,
 };
 
-/** The frame of a card in the former lists. The cards come one after the other. */
+/** The frame of a card in the former lists. Cards fade in one after the other. */
 export const TicketWrapper = ({ index, children }: { index: number; children: ReactNode }) => (
   <FadeIn delay={Math.min(index, LAST) * STEP} style={frame}>
     {children}

@@ -22,17 +22,17 @@ import { TransferTripModal } from './TransferTripModal';
 interface TicketsContainerProps {
   trips: TicketListItem[];
   tripsStatus: TripStatus;
-  /** Empty before the first time. */
+  /** Empty until the first refresh. */
   latestRefreshDateTime: string;
   isLoading?: boolean;
-  /** Nobody can tell what there is. */
+  /** Whether loading failed. An empty list then doesn't mean "no tickets". */
   hasFailed?: boolean;
   onRefreshTripsList: () => void;
   fetchMoreTrips?: () => void;
   showFetchMoreButton?: boolean;
 }
 
-/** The list of the former layout, for tickets of any one state. */
+/** The former layout's list, for tickets of one status. */
 export function TicketsContainer({
   trips,
   tripsStatus,

@@ -11,10 +11,10 @@ import {
 import { getUpdateTime } from '../my-trips/getUpdateTime';
 import { TicketsContainer } from './TicketsContainer';
 
-/** The traveller's active tickets in the former layout. Another traveller's list begins anew. */
+/** The traveller's active tickets in the former layout. The key resets the list when another traveller signs in. */
 export const TicketsScreen = () => <ActiveTickets key={`${useUserId()} ${useTripRemovals()}`} />;
 
-/** An empty answer never takes away what is shown. */
+/** An empty response never replaces tickets that are already shown. */
 function ActiveTickets() {
   const activeTrips = useActiveTrips();
   const isLoading = useActiveTripsRemoteState() === 'loading';

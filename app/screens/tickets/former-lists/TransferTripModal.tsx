@@ -11,19 +11,19 @@ import { moveById, UnclearMove, useIsOnThisPhone } from '../../../travel/trips/m
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 
 interface TransferTripModalProps {
-  /** Of the trip's order, or of the older ticket itself. */
+  /** The trip's order id, or the id of an older ticket. */
   orderId: string;
   isTrip: boolean;
   isVisible: boolean;
   onClose: () => void;
-  /** Loads the list again from which the dialog was opened. */
+  /** Reloads the list that opened the dialog. */
   refreshOrigin: () => void;
   setIsTicketOnCurrentDevice?: (isHere: boolean) => void;
 }
 
 type State = { type: 'open' | 'loading' | 'moved' } | { type: 'failed'; message: string; isUnclear: boolean };
 
-/** Asks whether a ticket shall move to this phone, moves it and tells how that went. */
+/** Asks whether to move a ticket to this phone, moves it and shows the result. */
 export function TransferTripModal({
   orderId,
   isTrip,
@@ -35,7 +35,7 @@ export function TransferTripModal({
   const [state, setState] = useState<State>({ type: 'open' });
   const isReloaded = useReloadedTrips(state.type === 'moved');
   const isBusy = state.type === 'loading' || (state.type === 'moved' && !isReloaded);
-  // Only the answer may have been late.
+  // After a timeout the ticket may still have moved.
   const isHere = useIsOnThisPhone(orderId);
   const isOver = state.type === 'failed' || (state.type === 'moved' && isReloaded);
 
@@ -51,7 +51,7 @@ export function TransferTripModal({
       setIsTicketOnCurrentDevice?.(true);
       setState({ type: 'moved' });
     } catch (error) {
-      refreshOrigin(); // the answer may be all that got lost
+      refreshOrigin(); // the request may have succeeded although its response was lost
       const message = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       setState({ type: 'failed', message, isUnclear: error instanceof UnclearMove });
     }

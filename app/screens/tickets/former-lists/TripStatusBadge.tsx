@@ -15,7 +15,7 @@ interface TripStatusBadgeProps {
   isSeasonOrZoneTicket?: boolean;
 }
 
-/** Sits on the upper edge of a card and tells what has become of a ticket, or how soon the departure is. */
+/** The badge on the top edge of a card: the ticket's status, or the time until departure. */
 export function TripStatusBadge({
   departureTime,
   isCancelled = false,

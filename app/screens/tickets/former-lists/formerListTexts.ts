@@ -2,7 +2,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
 
-/** What the lists that nothing leads to any more say. */
+/** No link leads to these lists any more. */
 export const formerListTexts = createTextWithBundle({
   completed_trips: ticketWords.completed_trips,
   cancelled_trips: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },

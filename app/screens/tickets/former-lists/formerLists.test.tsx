@@ -93,7 +93,7 @@ test('every kind of ticket has its card; one of no known kind is logged and cost
     ),
   );
 
-  // An empty answer takes nothing away.
+  // An empty response removes no tickets.
   answers['/trips'] = { tickets: [], trips: [] };
   await act(async () => forceReloadActiveTrips());
   await waitFor(() => expect(network.requests.filter(({ url }) => url.endsWith('/trips'))).toHaveLength(2));
@@ -124,7 +124,7 @@ test.each([
   ['transferred', TransferredTripsScreen],
 ])('%s tickets that nobody can tell are not taken for none', async (_name, List) => {
   fakeNetwork(() => jsonResponse({}, 500));
-  appStore.set(userIdAtom, '43'); // nobody has asked for this traveller's tickets before
+  appStore.set(userIdAtom, '43'); // a traveller whose tickets have never been loaded
   stop = followActiveTrips();
   await renderInStack({ List });
   const retry = await screen.findByRole('button', { name: 'Prøv igjen' });

@@ -23,7 +23,7 @@ interface BodyProps {
   onTicketStateChange: () => void;
 }
 
-/** What a card says of a ticket, by its kind and by where it is. */
+/** Depends on the ticket's kind and on the phone that holds it. */
 export function ticketBodyMapper(ticket: Ticket) {
   if (belongsToOtherDevice(ticket)) return ValidOtherDeviceTicketBody;
   if (isTimeTicket(ticket)) return PeriodTicketBody;
@@ -76,7 +76,7 @@ function SingleTicketBody({ ticket, onTicketStateChange }: BodyProps) {
     <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={2}>
       <DepartureTime ticket={ticket} />
       {isActive || isValidLaterToday(ticket) ? null : <DepartureDate ticket={ticket} />}
-      {/* Only tells when the ticket begins or ends. */}
+      {/* Invisible: it only reports when the ticket starts or ends. */}
       <View aria-hidden style={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden' }}>
         <Countdown to={isActive ? validTo : validFrom} onTicketStateChange={onTicketStateChange} />
       </View>

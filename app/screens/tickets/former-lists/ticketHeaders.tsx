@@ -18,7 +18,7 @@ interface HeaderProps {
   ticket: Ticket;
 }
 
-/** A coloured band with what the ticket is and where it holds. */
+/** The coloured top of a card: kind of ticket and where it is valid. */
 export function PeriodTicketHeader({ ticket }: HeaderProps) {
   const { zoneInfo, stationFrom, stationFromCity, stationTo, stationToCity, receipt } = ticket;
   const product = receipt?.mainProductDescription || getTicketTypeDescription(ticket);
@@ -71,7 +71,7 @@ function PassengerAndConnections({ ticket }: HeaderProps) {
   );
 }
 
-/** Where a journey leads, for whom it is and where that traveller sits. */
+/** The route, the passenger and the seat. */
 export function SingleTicketHeader({ ticket }: HeaderProps) {
   const { stationFrom, stationFromCity, stationTo, stationToCity, viaStations, identification } = ticket;
   return (

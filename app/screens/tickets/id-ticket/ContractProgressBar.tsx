@@ -11,7 +11,7 @@ interface ContractProgressBarProps {
   color?: string;
 }
 
-/** How much of an ID ticket's validity has passed. */
+/** Shows how much of an ID ticket's validity has passed. */
 export function ContractProgressBar({ contract, isCancelled = false, ...colours }: ContractProgressBarProps) {
   const { startDateTime, endDateTime, state } = contract;
   const validity = useMemo(

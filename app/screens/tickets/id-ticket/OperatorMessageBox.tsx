@@ -1,7 +1,7 @@
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { SIZES } from '../../../components/SIZES';
 
-/** What an operator has to say about its ticket; nothing without a message. */
+/** The operator's message about its ticket. Hidden without a message. */
 export const OperatorMessageBox = ({ title, message }: { title: string; message?: string | undefined }) =>
   message ? (
     <StaticMessageBox

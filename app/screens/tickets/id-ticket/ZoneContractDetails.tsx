@@ -34,7 +34,7 @@ import { SendReceipt } from '../receipt/SendReceipt';
 import { ContractProgressBar } from './ContractProgressBar';
 import { OperatorMessageBox } from './OperatorMessageBox';
 
-/** What an ID ticket covers, and one press to its codes. */
+/** The details of an ID ticket, with a button that shows its codes. */
 export function ZoneContractDetails() {
   const { contract, isCancelled = false } = useRouteParams<ShownContract>();
   return contract ? <Details contract={contract} isCancelled={isCancelled} /> : <NothingToShow />;

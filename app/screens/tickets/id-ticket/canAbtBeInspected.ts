@@ -1,7 +1,7 @@
 import { getAbtToken } from '../../../travel/trips/id-tickets/phoneToken';
 import { listRemoteTokens } from '../../../travel/trips/id-tickets/remoteTokens';
 
-/** Whether the backend lets this phone's token be shown to inspectors. */
+/** Whether the backend allows this phone's token to be shown to inspectors. */
 export async function canAbtBeInspected(): Promise<boolean> {
   const token = await getAbtToken();
   if (!token) return false;

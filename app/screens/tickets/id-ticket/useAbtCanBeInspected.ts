@@ -3,10 +3,10 @@ import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 
-/** The code for tokens loads only where somebody holds an ID ticket. */
+/** Imported lazily: only holders of ID tickets need the code for tokens. */
 const ask = async () => (await import('./canAbtBeInspected')).canAbtBeInspected();
 
-/** False until it is known. */
+/** False until the backend has answered. */
 export function useAbtCanBeInspected(): boolean {
   const isOn = useFeatureFlag('use-id-tickets-in-app');
   const userId = useUserId();

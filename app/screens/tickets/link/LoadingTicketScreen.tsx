@@ -17,7 +17,10 @@ import { useIsLoadOver } from './useIsLoadOver';
 
 const events = createAnalyticsEvents('LOADING_TICKET_SCREEN');
 
-/** A link leads here, and on to the season or zone ticket that it names, or home when the traveller doesn't hold it. */
+/**
+ * Opened by a link to a season or zone ticket. Continues to the ticket, or to the home screen if the traveller doesn't
+ * have it.
+ */
 export function LoadingTicketScreen() {
   const navigation = useNavigation();
   const { orderId } = useRouteParams<{ orderId: string }>();
@@ -25,7 +28,7 @@ export function LoadingTicketScreen() {
   const isLoadOver = useIsLoadOver();
   const hasLeft = useRef(false);
 
-  // Counts each state of the trips.
+  // Reported again each time the trips change.
   useEffect(() => events.LOADING_TICKET_SCREEN(), [activeTrips]);
 
   useEffect(() => {

@@ -5,12 +5,12 @@ import { useUserId } from '../../../core/session/userIdAtom';
 import { getTicketsAndTripsFromLocalStorage } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { forceReloadActiveTrips, useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 
-/** Milliseconds in which a start of the app finds out who is signed in. */
+/** Milliseconds to wait for the app to find out who is signed in. */
 const LONGEST_RESTORE = 5000;
 
 /**
- * Asks for the traveller's trips, and turns true when that has ended, well or not: what the phone remembers may lack the
- * newest ones. Also true when nobody is signed in.
+ * Reloads the traveller's trips, since the stored ones may lack the newest. Returns true when loading has ended, even
+ * with a failure, or when nobody is signed in.
  */
 export function useIsLoadOver(): boolean {
   const userId = useUserId();
@@ -27,11 +27,11 @@ export function useIsLoadOver(): boolean {
     if (userId) {
       forceReloadActiveTrips();
       setHasAsked(true);
-      // In a tunnel the load can fail before the phone has looked up what it remembers.
+      // Without a network, loading can fail before the stored trips have been read.
       inTime(getTicketsAndTripsFromLocalStorage(userId)).finally(() => isCurrent && setHasPhoneTold(true));
       return leave;
     }
-    // The app may have been started by the link, and still be looking for its traveller.
+    // The link may have just started the app, which may still be restoring the login.
     const giveUp = () => isCurrent && setIsNobodyThere(true);
     getUserStateFromAsyncStorage().then((stored) => stored ?? giveUp());
     const timer = setTimeout(giveUp, LONGEST_RESTORE);

@@ -23,7 +23,7 @@ import { getUpdateTime } from './getUpdateTime';
 import { TransferredTripsButton } from './TransferredTripsButton';
 import { type ListProps, TripsList } from './TripsList';
 
-/** What the traveller can use now or later. An empty answer never takes away what is shown. */
+/** Tickets that are valid now or later. An empty response never replaces tickets that are already shown. */
 export function ActiveList({ itemStyle }: ListProps) {
   const bottom = useLowerEdge();
   const activeTrips = useActiveTrips();
@@ -34,7 +34,6 @@ export function ActiveList({ itemStyle }: ListProps) {
   const list = useRef<FlatList<TicketListItem>>(null);
   useScrollToTop(list);
   const reloadStepfarePeriods = useEffectEvent(useReloadStepfarePeriods());
-  // Each time the list opens.
   useEffect(() => void reloadStepfarePeriods(), []);
 
   const [items, setItems] = useState<TicketListItem[]>([]);
@@ -48,7 +47,7 @@ export function ActiveList({ itemStyle }: ListProps) {
     if (activeTrips.tripsState === 'hasValue') setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
   const minutes = useRedraw(60_000);
-  // The order changes with the time, too.
+  // The order also depends on the current time.
   const sorted = useMemo(() => [...items].sort(sortActiveList), [items, minutes]);
 
   return (

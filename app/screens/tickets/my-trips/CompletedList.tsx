@@ -13,10 +13,10 @@ import { getUpdateTime } from './getUpdateTime';
 import { sortNonActiveList } from './pastListOrder';
 import { type ListProps, TripsList } from './TripsList';
 
-/** Trips and tickets of a full page; after such a one there may be more. */
+/** Number of items on a full page. A full page means that there may be more. */
 const PAGE_SIZE = 20;
 
-/** Collects the pages that the trips state holds one after the other. */
+/** Collects completed trips. The trips state holds only one page at a time. */
 export function useCompletedItems() {
   const completedTrips = useCompletedTrips();
   const loadPage = useSetCompletedTripsNextCursor();
@@ -29,7 +29,7 @@ export function useCompletedItems() {
     const { nextCursor, recordCount, ...page } = completedTrips.contents;
     const isFirstPage = nextCursor === 1;
     if (nextCursor > 1 && cursor.current === undefined) {
-      loadPage(); // a later page is left over from an earlier visit
+      loadPage(); // the state still holds a later page from an earlier visit
       return;
     }
     setHasMore(recordCount === PAGE_SIZE);

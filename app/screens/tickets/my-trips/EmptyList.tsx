@@ -5,7 +5,6 @@ import { Text } from '../../../design-system/Text';
 import { TogAIllustration } from '../../../images/TogAIllustration';
 import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 
-/** In place of tickets when there are none. */
 export function EmptyList({ isActiveList = false }: { isActiveList?: boolean }) {
   const isLandscape = useIsLandscape();
   const size = isActiveList ? 'md' : 'sm';

@@ -23,9 +23,9 @@ const itemStyle = {
   borderColor: colors.blueGrey20,
 };
 
-/** All that the traveller has bought, by what has become of it. */
+/** Everything the traveller has bought: active, completed and cancelled. */
 export function MyTripsScreen() {
-  const holder = useHolder(); // what was typed here waits for a traveller whose login has ended
+  const holder = useHolder(); // keeps typed text while the traveller's login has expired
   const removals = useTripRemovals();
   const [status, setStatus] = useState<TripStatus>('ACTIVE');
   const List = LISTS[status];

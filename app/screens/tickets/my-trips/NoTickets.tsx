@@ -6,13 +6,13 @@ import { EmptyList } from './EmptyList';
 
 interface NoTicketsProps {
   isActiveList?: boolean;
-  /** Those that came from elsewhere. */
+  /** Items that did load, from other sources. */
   others?: TicketListItem[];
   state: 'loading' | 'hasValue' | 'hasError';
   onRetry: () => void;
 }
 
-/** There are none, or nobody knows. */
+/** Either there are no tickets, or they couldn't be loaded. */
 export function NoTickets({ isActiveList = false, others = [], state, onRetry }: NoTicketsProps) {
   if (state === 'loading') return <ContentLoader margin={4} />;
   if (state === 'hasValue') return <EmptyList isActiveList={isActiveList} />;

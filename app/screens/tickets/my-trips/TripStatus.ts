@@ -1,2 +1,2 @@
-/** The list in which a card stands. */
+/** The list that a card is in. */
 export type TripStatus = 'ACTIVE' | 'COMPLETED' | 'CANCELLED';

@@ -15,9 +15,9 @@ import { TripItem } from './cards/TripItem';
 import { NoTickets } from './NoTickets';
 import { ticketListKeyExtractor } from './ticketListKeyExtractor';
 
-/** What the screen gives each of its lists. */
+/** Props of each list on the screen. */
 export interface ListProps {
-  /** Of one card. */
+  /** Style of each card. */
   itemStyle: StyleProp<ViewStyle>;
 }
 
@@ -26,18 +26,18 @@ interface TripsListProps
     Pick<ListCardProps, 'status' | 'onTransferTicket'>,
     Pick<FlatListProps<TicketListItem>, 'onScroll' | 'initialNumToRender'> {
   items: TicketListItem[];
-  /** When the list last took in trips; undefined before the first. */
+  /** When the list last received trips; undefined until the first time. */
   lastUpdated: string | undefined;
-  /** Where the trips stand; a failure shows only while they have never come, whatever else is there. */
+  /** State of the trips request. A failure is shown only if trips have never been loaded. */
   state: 'loading' | 'hasValue' | 'hasError';
   isRefreshing: boolean;
   onRefresh: () => void;
-  /** Between the cards and the time of the last update. */
+  /** Shown between the cards and the time of the last update. */
   footer?: ReactElement | undefined;
   ref?: Ref<FlatList<TicketListItem>>;
 }
 
-/** Tickets as cards below each other, to be pulled down for newer ones. */
+/** A list of ticket cards with pull-to-refresh. */
 export function TripsList({
   items,
   status,

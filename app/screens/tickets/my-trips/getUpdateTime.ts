@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 
-/** How the lists tell when they were last updated: now, unless they show what the phone remembers. */
+/** The time of the last update: now, unless the trips come from the phone's storage. */
 export const getUpdateTime = (fetchedAt?: string): string =>
   getFormattedDate(moment(fetchedAt), DateFormat.WeekdayDateTimeForTables);

@@ -20,7 +20,7 @@ const to = (name: string, more: object = {}) => {
 const many = (name: string, count: number) => Array.from({ length: count }, (_, index) => to(`${name}${index}`));
 const title = (name: string) => `Oslo S\u200B–\u200B${name}`;
 
-/** The backend's lists, by the ends of their addresses. */
+/** Fakes the backend's lists, keyed by the end of their URL. */
 function serve(answers: Record<string, object[]>) {
   const network = fakeNetwork();
   network.answer = ({ url }) => {
@@ -57,7 +57,7 @@ test('completed trips come page by page, and from the first one again when the l
   await waitFor(() => expect(screen.getByText(title('A0'))).toBeOnTheScreen());
   await user.press(screen.getByRole('button', { name: 'Vis flere' }));
   await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
-  await act(async () => refreshCompletedTrips()); // after a look into another app
+  await act(async () => refreshCompletedTrips()); // as on return to the app
   expect(screen.getByText(title('A19'))).toBeOnTheScreen();
   expect(screen.getByText(title('B'))).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Vis flere' })).toBeNull();
@@ -80,7 +80,7 @@ test('one unreadable trip among the completed ones hides no older ones', async (
 
 test('a list that could not load does so when network or traveller return', async () => {
   const network = fakeNetwork(networkFailure);
-  appStore.set(userIdAtom, '44'); // nobody has asked for this traveller's trips before
+  appStore.set(userIdAtom, '44'); // a traveller whose trips have never been loaded
   const user = await open();
   await user.press(screen.getByRole('tab', { name: 'Avbestilte' }));
   await waitFor(() => expect(network.requests).not.toEqual([]));

@@ -1,6 +1,6 @@
 import { getValidTo } from '../../../travel/trips/activeListOrder';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 
-/** The latest first. */
+/** Latest first. */
 export const sortNonActiveList = (one: TicketListItem, other: TicketListItem): number =>
   getValidTo(other).valueOf() - getValidTo(one).valueOf();

@@ -8,5 +8,5 @@ function getId(item: TicketListItem): string {
   return isContractType(item) ? item.id : item.type;
 }
 
-/** An order may hold several trips, so that its id alone names none of them. */
+/** Includes the index, because several trips can share one order id. */
 export const ticketListKeyExtractor = (item: TicketListItem, index: number): string => `${getId(item)} ${index}`;

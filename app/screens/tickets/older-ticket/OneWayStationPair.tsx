@@ -6,12 +6,12 @@ import { stationPairTexts } from './olderDetailsTexts';
 interface OneWayStationPairProps {
   from: string;
   to: string;
-  /** The first station is never shown. */
+  /** The first station isn't shown. */
   via?: readonly string[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** Origin, destination and what lies between them, at the head of a single ticket. */
+/** Origin, destination and stations on the way, at the top of a single ticket. */
 export function OneWayStationPair({ from, to, via = [], style }: OneWayStationPairProps) {
   const viaStations = `${via[1] ?? ''}${printMoreViaStations(via)}`;
   const spoken = `${stationPairTexts('from')}, ${from} ${stationPairTexts('to')}, ${to} `;

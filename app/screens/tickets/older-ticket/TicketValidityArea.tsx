@@ -17,7 +17,7 @@ interface TicketValidityAreaProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a ticket of the older kind is valid. */
+/** Where an older ticket is valid. */
 export function TicketValidityArea({ ticket, style }: TicketValidityAreaProps) {
   const { ticketId, ticketType, stationFrom: from, stationTo: to, zoneInfo, stationFromCity, stationToCity } = ticket;
   const hasStations = Boolean(from && to);
@@ -25,7 +25,7 @@ export function TicketValidityArea({ ticket, style }: TicketValidityAreaProps) {
   const isKnown = hasStations || Boolean(zoneInfo) || hasCities;
   useEffect(() => {
     if (isKnown) return;
-    // Never the whole ticket: who has its order id can take it over.
+    // Never log the whole ticket: anyone with its order id can take it over.
     remoteLogger.error(LogSource.TICKETS, 'Kunne ikke rendre billett uten stasjons- eller soneinfo', {
       ticketId,
       ticketType,

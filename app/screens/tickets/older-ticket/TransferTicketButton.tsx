@@ -5,7 +5,7 @@ import { DownloadOutline24Icon } from '../../../design-system/icons';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { olderDetailsTexts as text } from './olderDetailsTexts';
 
-/** Leads to where an older ticket moves to this phone. */
+/** Opens the screen that moves an older ticket to this phone. */
 export function TransferTicketButton({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   return (

@@ -7,7 +7,7 @@ interface TwoWayStationPairProps {
   to: string;
 }
 
-/** The ends of a ticket that is valid in both directions. */
+/** The two end stations of a ticket that is valid in both directions. */
 export const TwoWayStationPair = ({ from, to }: TwoWayStationPairProps) => (
   <Box
     accessible

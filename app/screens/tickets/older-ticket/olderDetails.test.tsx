@@ -143,7 +143,7 @@ test('a zone ticket of another company can be extended, and its compensation is 
   screen.getByText(/togreiser på Østlandet/);
 });
 
-/** The backend need not say whether it can be renewed. */
+/** A ticket that has ended. `isRenewable` is optional in the backend's response, too. */
 const endedTicket = (isRenewable?: boolean) =>
   exampleOlderTicket({
     ticketType: 'PERIODEBILLETT',
@@ -204,7 +204,7 @@ test('the receipt of a ticket without a payer, a price or a known journey still 
   expect(log?.data).toEqual({ ticketId: ticket.ticketId, ticketType: ticket.ticketType }); // never the order's id
 });
 
-/** The backend counts the ticket among the cancelled ones from the given look on. */
+/** Fakes the refund request. The ticket is listed as cancelled from request number `cancelledFrom` on. */
 function playRefund(refund: () => Response | Promise<Response>, cancelledFrom: number, ticketId: string) {
   const network = fakeNetwork();
   let looks = 0;

@@ -4,7 +4,6 @@ import { journeyWords } from '../../../travel/legs/journeyWords';
 import { ticketWords } from '../../../travel/trips/ticketWords';
 import { refundWords } from '../../compensation/refundWords';
 
-/** What the details of an older ticket say. */
 export const olderDetailsTexts = createTextWithBundle({
   expires_in: { no: 'Utløper om', sv: 'Går ut om', en: 'Expires in' },
   starts_in: { no: 'Starter om', sv: 'Startar om', en: 'Starts in' },
@@ -64,7 +63,7 @@ export const olderDetailsTexts = createTextWithBundle({
   period_ticket_bus_info: ticketWords.valid_for,
 });
 
-/** The blanks are part of the texts: the origin stands between the two. */
+/** The trailing spaces are part of the texts: the origin goes between the two. */
 export const stationPairTexts = createTextWithBundle({
   from: { no: 'Fra ', sv: 'Från ', en: 'From ' },
   to: { no: ' til', sv: ' till', en: ' to' },

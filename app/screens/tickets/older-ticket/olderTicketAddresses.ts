@@ -1,7 +1,7 @@
 import { getStringFromTranslation } from '../../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../../platform/buildSettings';
 
-/** Paths on the operator's website. What is about an order ends with its id. */
+/** Paths on the operator's website. Paths about an order end with its id. */
 const paths = {
   ticket_details_link_change_url: { no: '/endre/', sv: '/sv/endre/', en: '/en/change/' },
   refund_and_change_url: { no: '/refusjon-og-endring', sv: '/sv/refusjon-og-endring', en: '/en/refund-and-change' },

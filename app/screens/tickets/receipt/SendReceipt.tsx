@@ -7,7 +7,7 @@ import { ticketTexts } from '../../../travel/trips/ticketTexts';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_RECEIPT_FROM_TRIP');
 
-/** The row that mails the receipt of an order. */
+/** Opens the panel that emails the receipt of an order. */
 export function SendReceipt({ orderId }: { orderId: string }) {
   const drawer = useDisclosure();
   const open = () => {

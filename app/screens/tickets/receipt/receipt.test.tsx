@@ -79,7 +79,7 @@ test('the sheet offers the address that was used last, and closes only when the 
   const field = () => screen.getByLabelText('E-postadresse');
   await press('Åpne');
   await user.clear(field());
-  await user.type(field(), 'ola@example.com '); // so phones end a suggested address
+  await user.type(field(), 'ola@example.com '); // phones add a space to suggested addresses
   network.answer = networkFailure;
   await press('Send');
   expect(await screen.findByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeOnTheScreen();

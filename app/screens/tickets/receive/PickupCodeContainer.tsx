@@ -12,10 +12,10 @@ import { PickupCodeModalInputBody } from './PickupCodeModalInputBody';
 import { pickupCodeTexts as text } from './pickupCodeTexts';
 import { useClaimTicket } from './useClaimTicket';
 
-/** For whoever was told a code instead of being sent its link. */
+/** For travellers who were given a pickup code instead of a link. */
 export function PickupCodeContainer() {
   const drawer = useDisclosure();
-  // Not in the drawer, which is drawn anew when its traveller returns from a sign-in.
+  // Kept outside the drawer, whose content is remounted after a sign-in.
   const [pickupCode, setPickupCode] = useState('');
   const open = () => {
     setPickupCode('');
@@ -40,7 +40,7 @@ interface PickupCodeStepsProps extends PickupCodeFieldProps {
   closePickupCodeModal: () => void;
 }
 
-/** Lives as long as the drawer is open, so that each opening begins anew. A claim goes on without it. */
+/** Mounted only while the drawer is open, so that each opening starts afresh. A running claim continues without it. */
 function PickupCodeSteps({ pickupCode, setPickupCode, closePickupCodeModal }: PickupCodeStepsProps) {
   const claimTicket = useClaimTicket();
   const [waitingForResponse, setWaitingForResponse] = useState(false);
@@ -62,7 +62,7 @@ function PickupCodeSteps({ pickupCode, setPickupCode, closePickupCodeModal }: Pi
       setWaitingForResponse(false);
     }
   };
-  // Only the trips themselves prove it: the sign-in page of a network on board answers everything with success.
+  // Only the reloaded trips prove success: the login page of an on-board network answers every request with "OK".
   useEffect(() => {
     if (!isAccepted || tripsState === 'loading') return;
     setIsAccepted(false);

@@ -11,14 +11,14 @@ export interface PickupCodeFieldProps {
 
 interface MoreProps extends PickupCodeFieldProps {
   showsInvalid: boolean;
-  /** The code has been refused. */
+  /** Whether the backend has refused the code. */
   isRefused?: boolean;
   autoFocus?: boolean;
   onFocus?: () => void;
   onSubmit: () => void;
 }
 
-/** A copied code brings a blank or a full stop along, or the whole message in which it was sent. */
+/** Extracts the code from pasted text, which may contain spaces, a full stop or the whole message. */
 function readCode(typed: string): string {
   const [code] = /\b(?:[a-z\d]{3}-){2}[a-z\d]{3}\b/i.exec(typed) ?? [];
   return code ?? typed.replace(/[^a-z\d-]/gi, '');

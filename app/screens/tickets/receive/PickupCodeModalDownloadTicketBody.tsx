@@ -21,14 +21,14 @@ interface PickupCodeModalDownloadTicketBodyProps extends PickupCodeFieldProps {
   handleInputValidation: () => void;
   waitingForResponse: boolean;
   pickupCodeError: unknown;
-  /** The code that was sent from the field here is none. */
+  /** Whether the submitted code has an invalid format. */
   inputValidation: boolean;
 }
 
 export const PickupCodeModalDownloadTicketBody = (props: PickupCodeModalDownloadTicketBodyProps) =>
   props.pickupCodeError ? <FailedClaim {...props} /> : <ClaimedTicket {...props} />;
 
-/** The code was accepted, but nobody knows yet what it has brought. */
+/** The code was accepted, but the trips couldn't be reloaded to show its tickets. */
 export const TICKETS_NOT_LOADED = new Error('Tickets not loaded');
 
 export const getErrorMessage = (error: unknown): string =>
@@ -47,7 +47,7 @@ function FailedClaim({
   ...field
 }: PickupCodeModalDownloadTicketBodyProps) {
   const [isTouched, setIsTouched] = useState(false);
-  // Without a word from the backend nothing is known against the code.
+  // Without a message from the backend, the code may still be right.
   const canRetry =
     (isTouched || !getMessageFromErrorIfPresent(pickupCodeError)) && !isPickupCodeInvalid(field.pickupCode);
   return (

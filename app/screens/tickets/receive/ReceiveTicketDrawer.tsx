@@ -25,7 +25,7 @@ import { receiveTicketTexts as text } from './receiveTicketTexts';
 import { TicketPreview } from './TicketPreview';
 import { useClaimTicket } from './useClaimTicket';
 
-/** What a link to a ticket says. Each opening of a link has a session of its own. */
+/** The parameters of a link to a ticket. Each opening of a link gets a new session id. */
 export interface PickupCodeParam {
   code: string;
   sessionId: string;
@@ -33,18 +33,18 @@ export interface PickupCodeParam {
 
 interface ReceiveTicketDrawerProps {
   pickupcode: PickupCodeParam;
-  /** Not at home, where the ticket's card is to be seen once the drawer has closed. */
+  /** False on the home screen, where the ticket's card appears when the drawer closes, so no message is needed. */
   isOverScreen?: boolean;
 }
 
-/** Lets the traveller take over a ticket that somebody has sent, after signing in if need be. */
+/** Lets the traveller accept a ticket that somebody has sent. Asks for a sign-in first if necessary. */
 export const ReceiveTicketDrawer = ({ pickupcode, isOverScreen = false }: ReceiveTicketDrawerProps) => (
   <Drawers key={pickupcode.sessionId} code={pickupcode.code} isOverScreen={isOverScreen} />
 );
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Between the two drawers nothing is shown, nor until it is known who is signed in. */
+/** 'BETWEEN' shows nothing: one drawer is closing before the other opens, or the login isn't known yet. */
 type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
 function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }) {
@@ -54,7 +54,7 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
   const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'BETWEEN');
   const login = useRef({ isConfirmed: false, isGone: false });
   useStartTurn('sentTicket', state === 'none' ? 'none' : 'wanted');
-  // The link may have started the app, which then still looks for its traveller.
+  // The link may have just started the app, which may still be restoring the login.
   useEffect(() => {
     const begin = (userId: string | null) =>
       setState((current) => {
@@ -63,7 +63,7 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
       });
     getSettledUserId().then(begin);
   }, []);
-  // Often the first request for the ticket is what shows that the login has run out.
+  // An expired login is often noticed only at the first request for the ticket.
   useEffect(() => {
     if (state !== 'RECEIVE_TICKET' || !hasLoginEnded) return;
     login.current = { isConfirmed: false, isGone: false };
@@ -76,10 +76,10 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
   };
   const confirmLogin = () => {
     login.current.isConfirmed = true;
-    // After a registration, which has screens of its own, the drawer is long gone.
+    // Registration has its own screens, so the drawer has already closed by then.
     setState(login.current.isGone ? 'RECEIVE_TICKET' : 'BETWEEN');
   };
-  /** One drawer at a time: the next comes when the first is gone. */
+  /** Only one drawer can be open, so the next opens after this one has closed. */
   const endLogin = () => {
     login.current.isGone = true;
     if (login.current.isConfirmed) setState('RECEIVE_TICKET');
@@ -100,13 +100,13 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
   );
 }
 
-/** Lives as long as its drawer is open. A claim goes on without it. */
+/** Mounted only while its drawer is open. A running claim continues without it. */
 function ReceiveTicket({ code, onClose, onFetched }: { code: string; onClose: () => void; onFetched: () => void }) {
   const claimTicket = useClaimTicket();
   const [preview] = useScreenData(() => previewPickupCode(code).finally(animateNextLayout));
   const [claim, startClaim] = useFetchRequest(
     async () => {
-      if (!(await claimTicket(code))) return; // a sign-in may have taken this drawer's place
+      if (!(await claimTicket(code))) return; // a sign-in drawer may have replaced this one
       awaitClaimedTicket(code);
       onFetched();
     },
@@ -117,11 +117,11 @@ function ReceiveTicket({ code, onClose, onFetched }: { code: string; onClose: ()
   const hasArrived = useIsOnThisPhone(code) && isLate;
   const closeOnArrival = useEffectEvent(onFetched);
   useEffect(() => {
-    if (hasArrived) closeOnArrival(); // its card is at home, under this drawer
+    if (hasArrived) closeOnArrival(); // the ticket's card is below this drawer
   }, [hasArrived]);
   const failure = [preview, claim].find((request) => request.type === 'error');
   const isClaiming = claim.type === 'loading';
-  // After a lost answer the ticket can still be fetched, and is at most here already.
+  // After a network error the traveller can safely try again: at worst, the ticket is already here.
   const isRefused = preview.type === 'error' || (claim.type === 'error' && isRefusal(claim.error));
   return (
     <>

@@ -19,7 +19,7 @@ import { receiveTicketTexts as text } from './receiveTicketTexts';
 
 const HEIGHT = 180;
 
-/** What a code would give; a loader until that is known. */
+/** The ticket that a code belongs to; a loader until it is known. */
 export function TicketPreview({ trip }: { trip: Trip | undefined }) {
   if (!trip) {
     return (
@@ -50,7 +50,7 @@ export function TicketPreview({ trip }: { trip: Trip | undefined }) {
   );
 }
 
-/** A ticket that is bought to be sent starts a week later, but its link may be opened on any day. */
+/** Tickets bought for somebody else start after seven days, but the link can be opened on any day. */
 function getStart(validFrom: string): string {
   const start = moment(validFrom);
   const days = Math.round(start.diff(moment(), 'days', true));

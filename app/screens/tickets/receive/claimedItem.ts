@@ -10,7 +10,7 @@ import type { Trip } from '../../../travel/trips/trip';
 
 type Navigation = ReturnType<typeof useNavigation>;
 
-/** The code may have been typed without the hyphens of the order's id. */
+/** The code may have been typed without the order id's hyphens. */
 export const findClaimedItem = ({ trips, tickets }: TicketsAndTrips, code: string): Trip | Ticket | undefined =>
   [...trips, ...tickets].find(({ orderId }) => orderId === code || orderId.replaceAll('-', '') === code);
 

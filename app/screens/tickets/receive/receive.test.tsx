@@ -77,7 +77,7 @@ describe('a link to a ticket', () => {
     await open();
     await waitFor(() => expect(screen.getByText('1 reisende')).toBeOnTheScreen());
     await press('Hent billett');
-    expect(screen.queryByRole('button', { name: 'Hent billett' })).toBeNull(); // it is busy
+    expect(screen.queryByRole('button', { name: 'Hent billett' })).toBeNull(); // the button shows a loader
     expect(count(isClaim)).toBe(1);
     const loads = count(isTrips);
     await act(async () => answer(jsonResponse({})));

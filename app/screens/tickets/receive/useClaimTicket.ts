@@ -2,7 +2,10 @@ import { useCallback } from 'react';
 import { moveById } from '../../../travel/trips/move-here/moveToThisPhone';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 
-/** Picks up the tickets of a code, and gives whether they are here. They load again in any case: the claim may still go through. */
+/**
+ * Claims the tickets of a code; resolves to whether they are on this phone. Trips reload even after an error, as the
+ * claim may have succeeded.
+ */
 export function useClaimTicket(): (code: string) => Promise<boolean> {
   const reloadActiveTrips = useForceReloadActiveTripsRemotely();
   return useCallback(

@@ -23,7 +23,7 @@ function getStatusText(trip: Trip): string {
   return `${text(isTripExpired(trip) ? 'expired' : 'valid_until')} ${format(trip.latestValidTo)}`;
 }
 
-/** Takes a season ticket further: beyond its zones or beyond its end. */
+/** Buttons to add zones to a season ticket or to renew it. */
 export function ExtraZoneAndRenewContainer({
   trip,
   navigation,
@@ -31,7 +31,7 @@ export function ExtraZoneAndRenewContainer({
 }: ExtraZoneAndRenewContainerProps) {
   const hasExtraZones = isSeasonTicketTripEligibleForVovavExtraZones(trip);
   const isRenewable = canBeRenewedNow(trip);
-  // What has ended can't be moved to this phone any more, but renewed.
+  // An expired ticket can't be moved to this phone any more, but it can still be renewed.
   const mustMoveFirst = !isTicketOnCurrentDevice && !isTripExpired(trip);
   if (!hasExtraZones && !isRenewable) return null;
   const status = (

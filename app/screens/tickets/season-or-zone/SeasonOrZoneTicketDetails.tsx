@@ -33,7 +33,6 @@ interface SeasonOrZoneTicketDetailsParams {
   isTripCancelled?: boolean;
 }
 
-/** What a season or zone ticket covers, how long it lasts, its code, and what can be done with it. */
 export function SeasonOrZoneTicketDetails() {
   const { trip, isTripCancelled = false } = useRouteParams<SeasonOrZoneTicketDetailsParams>();
   return trip ? <TicketDetails trip={trip} isTripCancelled={isTripCancelled} /> : <NothingToShow />;
@@ -44,7 +43,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
   const reloadActiveTrips = useForceReloadActiveTripsRemotely();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   const { ticket: trip, isHeld, isGone } = useHeldTicket(given);
-  // Once it is over or cancelled the traveller doesn't hold it any more: it can be looked at, but not used.
+  // An expired or cancelled ticket can be viewed but not used.
   const usable = isHeld && !isCancelled ? trip : undefined;
   const isOut = isCancelled || isGone;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -52,7 +51,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
   useStateUpdateOnActivation(trip, redraw, isOut);
   const { page, followPart, followReservations, scrollToReservations } = useScrollToReservations();
   const end = () => {
-    redraw(); // also without a network
+    redraw(); // updates the screen even without a network
     reloadActiveTrips();
   };
   return (

@@ -12,11 +12,11 @@ interface SeasonOrZoneTicketTitleWithCountdownProps {
   trip: SeasonOrZoneTrip;
   isTripCancelled: boolean;
   isActive: boolean;
-  /** Called once, when the ticket ends. */
+  /** Called once, when the ticket expires. */
   onTicketStateChange: () => void;
 }
 
-/** What a season or zone ticket is, and how much of it is left. */
+/** The kind of season or zone ticket, and the time that is left. */
 export function SeasonOrZoneTicketTitleWithCountdown({
   trip,
   isTripCancelled,

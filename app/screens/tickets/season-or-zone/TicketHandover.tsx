@@ -10,7 +10,7 @@ import { isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { SendTicket } from '../send/SendTicket';
 import { StartTransferredTicketButton } from '../send/StartTransferredTicketButton';
 
-/** Brings a ticket here from another phone, starts one that somebody has sent, or sends one. */
+/** Moves a ticket here from another phone, starts a received ticket, or sends one. */
 export function TicketHandover({ trip }: { trip: SeasonOrZoneTrip }) {
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   return (

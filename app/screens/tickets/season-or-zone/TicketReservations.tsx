@@ -14,7 +14,7 @@ interface TicketReservationsProps {
   scrollToBeginningOfSeatReservation: () => void;
 }
 
-/** Spots on a bus or seats on a train, where the ticket lets its holder reserve them. */
+/** Reservations of places on a bus or seats on a train, if the ticket allows them. */
 export function TicketReservations({ trip, onLayout, ...scroll }: TicketReservationsProps) {
   const navigation = useNavigation();
   const isBusTicket = isSeasonTicketBus(trip);

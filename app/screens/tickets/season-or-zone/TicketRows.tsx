@@ -17,11 +17,11 @@ const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
 
 interface TicketRowsProps {
   trip: SeasonOrZoneTrip;
-  /** Whether the traveller can use it, now or later. */
+  /** Whether the ticket can be used, now or later. */
   isHeld: boolean;
 }
 
-/** Receipt, compensation and cancellation, as far as they concern whoever holds the ticket. */
+/** Receipt, compensation and cancellation. A received ticket has fewer rows, as somebody else paid for it. */
 export function TicketRows({ trip, isHeld }: TicketRowsProps) {
   const isReceived = useIsReceived(trip);
   const hasBegun = !isTripUpcoming(trip);

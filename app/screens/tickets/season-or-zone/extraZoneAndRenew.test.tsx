@@ -47,6 +47,6 @@ test.each([
   await act(settle);
   const texts = screen.queryAllByText(/./).map(({ children }) => children.join(''));
   expect(texts).toEqual(expected.map((text) => expect.stringContaining(text)));
-  // It is on another phone, from which only one that holds can still be moved.
+  // The ticket is on another phone. While it is valid, it must be moved here first.
   for (const button of screen.queryAllByRole('button')) (to < 0 ? expect(button) : expect(button).not).toBeEnabled();
 });

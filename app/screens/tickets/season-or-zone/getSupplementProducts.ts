@@ -1,7 +1,7 @@
 import { SeasonOrZoneTicketBaseType } from '../../../travel/trips/ticketEnumerations';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 
-/** What was bought on top, which only a ticket between two stations can have. */
+/** Extras bought with the ticket. Only tickets between two stations can have them. */
 export const getSupplementProducts = ({
   type,
   supplementProducts = [],

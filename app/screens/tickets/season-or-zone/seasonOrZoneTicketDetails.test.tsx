@@ -44,7 +44,7 @@ afterEach(async () => {
   await clearLoginState();
 });
 
-/** Gives the names of the buttons. */
+/** Opens the screen and returns the names of its buttons. */
 async function show(params: object) {
   stop = followActiveTrips();
   appStore.set(userIdAtom, '42');

@@ -19,7 +19,7 @@ interface InspectionProps {
   scrollIsOnTop: boolean;
 }
 
-/** One press from the details of a season or zone ticket to its code, while it may be shown. */
+/** The button that shows a season or zone ticket's code, while the ticket can be inspected. */
 export function Inspection({ trip, onPressInspection, scrollIsOnTop }: InspectionProps) {
   const bottom = useLowerEdge();
   useRedrawWhenTicketsOpen();

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
-/** Brings the reservations back into sight. They stand in a part of the page whose place counts, too. */
+/** Scrolls to the reservations. Their position is relative to their section, so both offsets are added. */
 export function useScrollToReservations() {
   const page = useRef<ScrollViewInstance>(null);
   const tops = useRef({ part: 0, reservations: 0 });

@@ -9,7 +9,7 @@ import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { getSendToOthersShareOptions } from './getSendToOthersShareOptions';
 import { sendTicketTexts } from './sendTicketTexts';
 
-/** For a ticket that was bought to be sent to somebody. */
+/** Shares a ticket that was bought for somebody else. */
 export function SendTicket({ dinteroOrderId }: { dinteroOrderId: string }) {
   const { showAlert } = useAlertState();
   const send = () => {

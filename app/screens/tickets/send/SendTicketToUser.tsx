@@ -10,10 +10,10 @@ import { sendTicketTexts } from './sendTicketTexts';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN');
 
-/** The row that hands a journey to somebody else, until the day of its departure. */
+/** Sends a journey to another traveller. Available until the day before departure. */
 export function SendTicketToUser({ trip }: { trip: ItineraryTrip }) {
   const modal = useDisclosure();
-  // Nor after midnight, in the night train.
+  // By day, so that it stays hidden after midnight on a night train.
   if (!moment(trip.itinerary.departureTime).isAfter(moment(), 'day')) return null;
   const open = () => {
     modal.onOpen();

@@ -17,7 +17,7 @@ import { sendTicketTexts } from './sendTicketTexts';
 
 const events = createAnalyticsEvents('SEND_TICKET_TO_USER_CLICKED');
 
-/** What is sent and what that means, and the way to the phone's share sheet. */
+/** Explains what sending a ticket means, and opens the phone's share sheet. */
 export function SendTicketToUserModal({ trip }: { trip: ItineraryTrip }) {
   const [isCopied, setIsCopied] = useState(false);
   const send = () => {

@@ -14,7 +14,7 @@ interface StartTransferredTicketButtonProps {
   isLoadingTicket: boolean;
 }
 
-/** For a ticket from another traveller, which waits to be started. */
+/** Starts a ticket that was received from another traveller. */
 export const StartTransferredTicketButton = ({
   trip,
   onStartTicketValidity,

@@ -8,7 +8,7 @@ import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
 
-/** What a season or zone ticket covers, for whom and, where no countdown tells it, until when. */
+/** The ticket's area, passenger and validity. The validity is left out where a countdown shows it. */
 export function TicketInformation({ trip, isCancelled = false }: { trip: SeasonOrZoneTrip; isCancelled?: boolean }) {
   const { seasonAndZoneTicketInformation: product } = trip;
   const validity = isCancelled ? text('cancelled') : getValidityLine(trip);
@@ -30,7 +30,7 @@ export function TicketInformation({ trip, isCancelled = false }: { trip: SeasonO
 
 type Validity = Pick<SeasonOrZoneTrip, 'earliestValidFrom' | 'latestValidTo'>;
 
-/** A ticket for a day or more says nothing while it holds, and for a day after. */
+/** Undefined for tickets of a day or more while they are valid, and for a day after. */
 export function getValidityLine(trip: Validity): string | undefined {
   const [from, to] = [moment(trip.earliestValidFrom), moment(trip.latestValidTo)];
   const format = (time: moment.Moment) => getFormattedDate(time, DateFormat.WeekdayDateMonthYearTime);

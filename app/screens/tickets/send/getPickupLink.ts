@@ -1,4 +1,4 @@
 import { buildSettings } from '../../../platform/buildSettings';
 
-/** Opens the app where the tickets of the order can be picked up. */
+/** A link that opens the app to pick up the tickets of an order. */
 export const getPickupLink = (orderId: string) => `${buildSettings.UNIVERSAL_LINK_PREFIX}/hjem/${orderId}`;

@@ -5,7 +5,7 @@ interface PlaceWithReferences {
   categories: { id: string }[];
 }
 
-/** Nothing for a place that belongs to no zone. */
+/** Undefined for a place without a zone. */
 export function getPlaceFromSelectablePlace(place: PlaceWithReferences): LocalOperatorPlace | undefined {
   const { externalReferences: references, categories } = place;
   const zone = references.find(({ id }) => id.toLowerCase().includes('tariffzone')) ?? references[0];

@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { getPickupLink } from './getPickupLink';
 
-/** A link follows it, whatever kind of ticket is sent. */
+/** Followed by a link; the same for every kind of ticket. */
 const HERE_IS_A_TICKET = {
   no: 'Hei! Her er en billett til deg. Åpne lenken på telefonen for å hente den i appen:',
   sv: 'Hej! Här är en biljett till dig. Öppna länken på telefonen för att hämta den i appen:',

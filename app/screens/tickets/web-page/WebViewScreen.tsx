@@ -8,7 +8,7 @@ interface WebViewScreenParams {
   title?: string;
 }
 
-/** A page of the web among the tickets, under the title that it gives itself. */
+/** A web page among the tickets. The title comes from the page. */
 export function WebViewScreen() {
   const navigation = useNavigation();
   const { url, title: given = '' } = useRouteParams<WebViewScreenParams>();

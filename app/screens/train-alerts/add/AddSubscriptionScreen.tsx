@@ -21,7 +21,7 @@ import type { StationRoute } from '../subscription/StationRef';
 import { createDefaultSubscriptionV2 } from '../subscription/SubscriptionV2';
 import { TrainAlertShortcuts } from './TrainAlertShortcuts';
 
-/** Two stations, found by typing or among those that the traveller often uses. */
+/** Asks for two stations, by search or from the traveller's frequent ones. */
 export function AddSubscriptionScreen() {
   const navigation = useNavigation();
   const { left, right, bottom } = useSafeAreaInsets();

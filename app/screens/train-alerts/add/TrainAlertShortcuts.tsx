@@ -25,11 +25,11 @@ import {
 interface ShortcutsProps {
   onRouteSelected: (route: StationRoute) => void;
   onPlaceSelected: (station: StationRef) => void;
-  /** Of the station that is chosen already. */
+  /** Code of the station in the other field. */
   chosenCode: string | undefined;
 }
 
-/** Routes and stations that need no typing. The favourites join them when they have come. */
+/** Routes and stations to choose without typing. Favourites are added once they have loaded. */
 export const TrainAlertShortcuts = (props: ShortcutsProps) => (
   <RemoteDataBoundary
     dataKey={GlobalSWRKeys.Favorites}

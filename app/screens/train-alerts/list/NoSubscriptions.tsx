@@ -12,7 +12,7 @@ import { NotificationPermissionModal } from './NotificationPermissionModal';
 
 const analyticsEvents = createAnalyticsEvents('ALLOW_PUSH_FIRST_SUB_OPEN_NUDGE', 'ALLOW_PUSH_FIRST_SUB_ALLOW');
 
-/** Tells what alerts are good for, and sees to it that the phone will show them before the first is made. */
+/** Explains train alerts. Makes sure that notifications are allowed before the first alert is created. */
 export function NoSubscriptions() {
   const navigation = useNavigation();
   const { isOpen, onOpen, onClose } = useDisclosure();

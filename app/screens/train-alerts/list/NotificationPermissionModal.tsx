@@ -14,7 +14,7 @@ interface NotificationPermissionModalProps extends DialogOptions {
   text: string;
 }
 
-/** Tells why notifications are needed before the phone asks. */
+/** Explains why notifications are needed, before the phone's own dialog appears. */
 export const NotificationPermissionModal = ({
   isOpen,
   onClose,

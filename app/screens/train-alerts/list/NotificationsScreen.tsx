@@ -15,7 +15,7 @@ import { PushInfoDrawer } from './PushInfoDrawer';
 import { SubscriptionsList } from './SubscriptionsList';
 import { useSubscriptions } from './useSubscriptions';
 
-/** The trains about which the traveller wants to be told. */
+/** The traveller's train alerts. */
 export function NotificationsScreen() {
   const navigation = useNavigation();
   const { isOpen, onOpen, onClose } = useDisclosure();

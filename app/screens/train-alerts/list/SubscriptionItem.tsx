@@ -11,7 +11,7 @@ interface SubscriptionItemProps {
   onPress: () => void;
 }
 
-/** Where, when and on which days. One that the backend has yet to number can't be changed. */
+/** An alert with its route, hours and days. It can't be edited until the backend has given it an id. */
 export function SubscriptionItem({ subscription, onPress }: SubscriptionItemProps) {
   const { id, from, to, startTime, endTime, weekdays } = subscription;
   const route = getFromAndToText({ from: from.name, to: to.name });

@@ -40,7 +40,7 @@ export function SubscriptionsList({ subscriptions }: { subscriptions: Subscripti
   );
 }
 
-/** On a new phone, or after a no, the alerts are all there and none would ever come. */
+/** Warns that notifications are off, for example on a new phone. The saved alerts would never arrive. */
 function NotAllowed() {
   const status = useNotificationPermission();
   if (isPermitted(status)) return null;

@@ -7,8 +7,8 @@ import { fetchSubscriptions } from '../subscription/subscriptionsApi';
 const NONE: SubscriptionV2[] = [];
 
 /**
- * The alerts of whoever is signed in. Waits for the first answer and throws when there is none; later visits show the list that is
- * there until the newest has come, since another phone can change it, too.
+ * The signed-in traveller's alerts. Suspends until the first response, and throws if that fails. Later visits show the
+ * old list while it reloads, because another phone may have changed it.
  */
 export function useSubscriptions(): SubscriptionV2[] {
   const [{ isLoggedIn }] = useLoginState();

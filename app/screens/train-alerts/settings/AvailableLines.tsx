@@ -14,7 +14,7 @@ interface AvailableLinesProps {
   onLineIdsChanged: (lineIds: string[]) => void;
 }
 
-/** The names of the chosen lines. */
+/** The names of the selected lines. */
 function getLineText(lines: AvailableLine[], lineIds: string[]): string {
   const chosen = lines.filter(({ id }) => id && lineIds.includes(id));
   return chosen.map(({ name }) => name).join(', ') || text('none');

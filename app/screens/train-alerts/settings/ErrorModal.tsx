@@ -6,7 +6,7 @@ interface ErrorModalProps {
   onClose: () => void;
 }
 
-/** Says that nothing was saved. */
+/** Says that the change couldn't be saved. */
 export const ErrorModal = ({ isVisible, onClose }: ErrorModalProps) => (
   <DialogBox
     isVisible={isVisible}

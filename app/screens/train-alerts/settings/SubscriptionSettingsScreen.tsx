@@ -24,7 +24,7 @@ import { useAvailableLines } from './useAvailableLines';
 import { useSaveSubscription } from './useSaveSubscription';
 import { WeekdayChips } from './WeekdayChips';
 
-/** Milliseconds until a field that loses the focus has told its value. */
+/** Milliseconds until a text field has reported its value after losing the focus. */
 const END_OF_TYPING = 100;
 
 export interface SubscriptionSettingsParams {
@@ -41,7 +41,7 @@ export function SubscriptionSettingsScreen() {
   );
 }
 
-/** On which days, in which hours and of which trains somebody wants to be told. */
+/** Settings of an alert: days, hours and trains. */
 function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionSettingsParams) {
   const [hours, setHours] = useState(() => ({
     startTime: parseClockTime(subscription.startTime),
@@ -54,7 +54,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
   const { status, hasFailed, forgetFailure, handleSaveSubscription, handleDeleteSubscription } =
     useSaveSubscription(isNewSubscription);
   const noteChoice = useNoteTyping(getAlertContent(updated));
-  /** A link then asks before it takes the choice away. */
+  /** Marks the form as changed, so that a link asks before discarding it. */
   const noting =
     <Choice,>(choose: (choice: Choice) => void) =>
     (choice: Choice) => {
@@ -62,7 +62,7 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
       choose(choice);
     };
   const isComplete = lineIds.length > 0 && !isZeroDaysSelected(weekdays) && lines.type !== 'loading';
-  /** Pressed, while the trains for a time that was still being typed may be on their way. */
+  /** True after pressing "save", while the trains for the last change are still loading. */
   const [isWanted, setIsWanted] = useState(false);
   const save = async () => {
     if (Keyboard.isVisible()) {

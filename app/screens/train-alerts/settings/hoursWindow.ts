@@ -15,13 +15,13 @@ const isBetween2330AndMidnight = (time: Moment) =>
   getMinutes(time) >= getMinutes(endOfDay()) + 1 - trainAlertRules.shortestMinutes;
 const isBetweenMidnightAnd0030 = (time: Moment) => getMinutes(time) <= trainAlertRules.shortestMinutes;
 
-/** An arrow can step over midnight; the window can't. */
+/** The arrows of a time picker can pass midnight, but the alert's hours can't. */
 const stepsInto = (former: Moment, time: Moment): 'day before' | 'day after' | undefined => {
   if (time.isSame(former, 'day')) return undefined;
   return time.isBefore(former) ? 'day before' : 'day after';
 };
 
-/** The end makes way for a later start. */
+/** Moves the end time if the new start is later. */
 export function onStartTimeChanged(startTime: Moment, { startTime: former, endTime }: HoursWindow): HoursWindow {
   const step = stepsInto(former, startTime);
   if (step === 'day after') return { startTime: former, endTime };
@@ -33,7 +33,7 @@ export function onStartTimeChanged(startTime: Moment, { startTime: former, endTi
   return { startTime, endTime: newEnd };
 }
 
-/** The start makes way for an earlier end. Midnight ends the day. */
+/** Moves the start time if the new end is earlier. Midnight counts as the end of the day. */
 export function onEndTimeChanged(endTime: Moment, { startTime, endTime: former }: HoursWindow): HoursWindow {
   const step = stepsInto(former, endTime);
   if (step === 'day before') return { startTime, endTime: former };

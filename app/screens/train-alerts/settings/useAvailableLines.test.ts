@@ -9,7 +9,7 @@ const later = { ...base, startTime: '08:00' };
 
 const toLine = (id: string) => ({ id, name: id, finalDestination: '', colors: { background: '' } });
 
-/** Each request waits for its answer. */
+/** Holds each response back until the test sends it. */
 function holdAnswers() {
   const waiting: ((answer: Response | Promise<Response>) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => waiting.push(resolve)));

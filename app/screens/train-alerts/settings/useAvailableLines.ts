@@ -11,12 +11,12 @@ import { getSubscribedLinesThatAreAvailable, type SubscriptionV2 } from '../subs
 import { mapSubscriptionV2ToV1 } from '../subscription/subscriptionMappers';
 import { isZeroDaysSelected, toWeekdayArray } from '../subscription/weekdays';
 
-/** Milliseconds: the arrows of the hours are pressed several times in a row. */
+/** Debounce in milliseconds, because travellers press the arrows of the time picker repeatedly. */
 const PAUSE = 300;
 
 /**
- * The lines that run at the chosen times. From the first press on they count as loading, so that nothing is saved that was
- * chosen for other times; an answer for those is dropped.
+ * The lines that run at the chosen times. The state is "loading" from the first change, so that lines for other times
+ * can't be saved. Responses for earlier times are ignored.
  */
 export function useAvailableLines(
   subscription: SubscriptionV2,
@@ -36,7 +36,7 @@ export function useAvailableLines(
   const keepAvailable = useEffectEvent((lines: AvailableLine[]) =>
     setLineIds((lineIds) => getSubscribedLinesThatAreAvailable(lines, lineIds)),
   );
-  // Again for other times, and at each occasion after a failure.
+  // Runs for each change of times, and retries after a failure.
   useEffect(() => {
     if (isKnown()) return;
     let isNewest = true;

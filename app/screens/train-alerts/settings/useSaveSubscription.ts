@@ -20,9 +20,9 @@ import {
 
 interface AlertChange extends Omit<OwnChange<unknown, SubscriptionV2[]>, 'load'> {
   kind: 'saving' | 'deleting';
-  /** What the list shows until it has come anew. */
+  /** Updates the shown list until it has reloaded. */
   change: (subscriptions: SubscriptionV2[]) => SubscriptionV2[];
-  /** For the log. */
+  /** Message for the error log. */
   failure: string;
 }
 
@@ -54,7 +54,7 @@ const toDeletion = (id: number): AlertChange => ({
   failure: 'Failed to delete subscription in /subscription',
 });
 
-/** Saves or deletes, shows the change in the list at once and leads back to it. */
+/** Saves or deletes an alert, updates the list immediately and returns to it. */
 export function useSaveSubscription(isNewSubscription: boolean) {
   const navigation = useNavigation();
   const { cache, mutate } = useSWRConfig();
@@ -62,7 +62,7 @@ export function useSaveSubscription(isNewSubscription: boolean) {
   const [kind, setKind] = useState<AlertChange['kind']>('saving');
   const [hasFailed, setHasFailed] = useState(false);
 
-  /** The list then reloads by itself. */
+  /** `mutate` also reloads the list. */
   const show = (change: AlertChange['change']) =>
     void mutate<SubscriptionV2[]>(GlobalSWRKeys.PeriodSubscriptions, (shown = []) => change(shown)).catch(
       doNothingAndReturnUndefined,

@@ -2,7 +2,7 @@ import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecod
 
 const { array, number, object, string } = JsonDecoder;
 
-/** An alert as the backend keeps it. */
+/** An alert in the backend's format. */
 export const PeriodSubscriptionDecoder = object(
   {
     id: number,

@@ -1,6 +1,6 @@
-/** A station as alerts and favourites name it. */
+/** A station, as used by alerts and favourites. */
 export interface StationRef {
-  /** In the national stop-place registry; empty when the station has none there. */
+  /** Id in the national stop register; empty if the station isn't in it. */
   code: string;
   name: string;
 }

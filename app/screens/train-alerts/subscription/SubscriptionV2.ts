@@ -5,13 +5,13 @@ import { formatClockTime } from './clockTime';
 import type { StationRef } from './StationRef';
 import { toWeekdayArray, toWeekdays, type Weekdays } from './weekdays';
 
-/** A wish to be told about the trains between two stations, on some days and in some hours. */
+/** An alert about trains between two stations, on certain days and hours. */
 export interface SubscriptionV2 {
-  /** Absent until it is saved; -1 until the list has come anew. */
+  /** Undefined before saving; -1 until the list has reloaded. */
   id?: number;
   from: StationRef;
   to: StationRef;
-  /** Such as "07:30". */
+  /** For example "07:30". */
   startTime: string;
   endTime: string;
   weekdays: Weekdays;
@@ -42,10 +42,10 @@ export const getUpdatedSubscription = (
   lineIds,
 });
 
-/** What is no longer offered drops out of the choice. */
+/** Removes selected lines that are no longer available. */
 export const getSubscribedLinesThatAreAvailable = (lines: AvailableLine[], lineIds: string[]): string[] =>
   lineIds.filter((lineId) => lines.some(({ id }) => id === lineId));
 
-/** The same for two alerts that tell of the same trains. */
+/** Equal for two alerts about the same trains. Used to compare them. */
 export const getAlertContent = ({ from, to, startTime, endTime, weekdays, lineIds }: SubscriptionV2): string =>
   JSON.stringify([from.code, to.code, startTime, endTime, toWeekdayArray(weekdays), [...lineIds].sort()]);

@@ -3,7 +3,7 @@ import { endpoints } from '../../../core/http/pushServiceEndpoints';
 import type { StationRef } from './StationRef';
 import type { Weekdays } from './weekdays';
 
-/** The older form of an alert, by which the lines are asked for. */
+/** The older format of an alert, needed for requesting the available lines. */
 export interface SubscriptionV1 {
   from: StationRef;
   to: StationRef;
@@ -17,14 +17,14 @@ export interface SubscriptionV1 {
 }
 
 export interface AvailableLine {
-  /** A line without it can't be chosen. */
+  /** Lines without an id can't be selected. */
   id?: string;
   name: string;
   finalDestination: string;
   colors: { background: string };
 }
 
-/** The lines that run between the stations on those days and in those hours. */
+/** The lines that run between the stations on the given days and hours. */
 export const fetchAvailableLinesForSubscription = async (subscription: SubscriptionV1): Promise<AvailableLine[]> =>
   (await baseFetch(endpoints.availableLines(), {
     method: 'POST',

@@ -21,7 +21,7 @@ export const mapPeriodSubscriptionToV2 = (subscription: PeriodSubscription): Sub
 });
 
 export interface PeriodSubscriptionRequest extends Omit<PeriodSubscription, 'id'> {
-  /** In which the alerts are written. */
+  /** The language of the alerts. */
   language: Language;
 }
 
@@ -79,7 +79,7 @@ export const mapRecentPairToRoute = ({ first, second }: SearchPair): StationRout
   to: mapRecentPlaceToStopPlace(second),
 });
 
-/** Whether alerts can be had for the place. */
+/** Whether the place is a train station that alerts support. */
 export const isTrainNSRStop = ({ externalReferences, categories }: RecentPlace): boolean =>
   getNsrCodeFromExternalReferences(externalReferences) !== undefined &&
   categories.some(({ id }) => id === PlaceCategoryId.RAILWAY_STATION);

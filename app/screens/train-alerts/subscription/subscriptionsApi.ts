@@ -20,7 +20,7 @@ export const fetchSubscriptions = async (): Promise<SubscriptionV2[]> =>
 export const addSubscription = (subscription: SubscriptionV2): Promise<unknown> =>
   baseFetch(SUBSCRIPTIONS, { method: 'POST', body: toBody(subscription) });
 
-/** Does nothing for one that was never saved. */
+/** Does nothing for an alert that hasn't been saved. */
 export const updateSubscription = async (subscription: SubscriptionV2): Promise<unknown> =>
   subscription.id === undefined
     ? undefined

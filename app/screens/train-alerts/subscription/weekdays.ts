@@ -4,7 +4,7 @@ export const WEEKDAY_NAMES = ['monday', 'tuesday', 'wednesday', 'thursday', 'fri
 
 export type Weekday = (typeof WEEKDAY_NAMES)[number];
 
-/** Made in the order of the week, in which everything lists the days. */
+/** Always created in the order of the week, because lists show the days in key order. */
 export type Weekdays = Record<Weekday, boolean>;
 
 export const getWeekdayText = (day: Weekday): string => weekdayTexts(day);
@@ -12,7 +12,7 @@ export const getWeekdayText = (day: Weekday): string => weekdayTexts(day);
 const createWeekdays = (isChosen: (day: Weekday) => boolean) =>
   Object.fromEntries(WEEKDAY_NAMES.map((day) => [day, isChosen(day)])) as Weekdays;
 
-/** From the names as the backend writes them. */
+/** Converts the backend's names of the days. */
 export const toWeekdays = (names: string[]): Weekdays => createWeekdays((day) => names.includes(day.toUpperCase()));
 
 export const toWeekdayArray = (weekdays: Weekdays): Weekday[] => WEEKDAY_NAMES.filter((day) => weekdays[day]);
@@ -30,7 +30,6 @@ function getLanguageKeysFromWeekdays(weekdays: Weekdays, printIndividualDays: bo
   return printIndividualDays ? chosen : (['custom_days'] as const);
 }
 
-/** The days in as few words as they take. */
 export const formatWeekdays = ({
   weekdays,
   printIndividualDays = false,

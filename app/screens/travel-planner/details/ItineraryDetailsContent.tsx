@@ -30,7 +30,7 @@ interface ItineraryDetailsContentProps {
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
 }
 
-/** All that there is to know and do about one journey, except buying it. It isn't drawn anew while its price is asked for. */
+/** Everything about one journey except buying it. Memoised, so that it doesn't re-render while the price loads. */
 export const ItineraryDetailsContent = memo(function ItineraryDetailsContent({
   itineraryState,
   setItineraryState,

@@ -1,15 +1,15 @@
 import type { Dispatch, SetStateAction } from 'react';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 
-/** What the details show; other departures of its legs change it. */
+/** The journey on the details screen. Changing a departure replaces it. */
 export interface ItineraryDetailsState {
   type: 'has-itinerary';
   itinerary: ItineraryV2;
   /** Whether the last change of a departure failed. */
   showErrorMessage: boolean;
-  /** Why, if it wasn't for want of an answer: then trying again helps nobody. */
+  /** Why the change was refused. Missing when the request failed, which is the only case worth a retry. */
   refusal?: string | undefined;
-  /** While another departure is fitted in, the itinerary can be read but neither changed nor bought. */
+  /** True while another departure is being fetched: the journey can be read but not changed or bought. */
   isChangingDeparture?: boolean;
 }
 

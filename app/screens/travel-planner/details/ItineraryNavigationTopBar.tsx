@@ -28,7 +28,7 @@ function SingleTripDetailsHeader() {
   );
 }
 
-/** Closing the choice of the way back begins the round trip anew. */
+/** Closing the choice of the return journey restarts the whole round trip. */
 function RoundTripDetailsHeader() {
   const navigation = useNavigation();
   const isOutbound = useIsSingleTripOrSelectingOutbound();

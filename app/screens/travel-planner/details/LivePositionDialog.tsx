@@ -8,11 +8,11 @@ import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
 interface LivePositionDialogProps {
   onShowMap: () => void;
-  /** For the log: where the dialog stands. */
+  /** The screen that shows the dialog, for analytics. */
   origin?: string;
 }
 
-/** Tells once that trains can be followed on the map. */
+/** Says once that trains can be followed on the map. */
 export function LivePositionDialog({ onShowMap, origin = 'travel search' }: LivePositionDialogProps) {
   const { shouldShowComponent = false, hideComponent } = useShowComponentWithKey(TRAIN_LIVE_POSITION_MODAL);
   const handleModalShowTrainPosition = async () => {

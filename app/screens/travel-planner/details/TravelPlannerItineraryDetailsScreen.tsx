@@ -18,7 +18,6 @@ import type { ItineraryDetailsState } from './ItineraryDetailsState';
 import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
 import { useFreshItinerary } from './useFreshItinerary';
 
-/** One journey in full. */
 export function TravelPlannerItineraryDetailsScreen() {
   const { bottom } = useSafeAreaInsets();
   const params = useRouteParams<{
@@ -35,10 +34,10 @@ export function TravelPlannerItineraryDetailsScreen() {
   useFreshItinerary(itineraryState, setItineraryState);
   const isOwnWay = isWalkSuggestion(itinerary) || isBikeSuggestion(itinerary);
   const knownOffer = useItineraryOfferRemoteData(itinerary.id);
-  // The price of the old departure is no longer what the traveller asked for.
+  // While the departure is being changed, the known price belongs to the old departure.
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
-  // The traveller may have given up the way back since, in the search for it.
+  // The traveller may have dropped the return journey in the meantime, on the search screen.
   const roundTripDirection = useIsSingleTrip() ? undefined : params.roundTripDirection;
   const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];

@@ -73,7 +73,7 @@ test.each([
 test('a bookmark that is let go leaves nothing on the phone', async () => {
   const getStored = () => keyValueStore.getItem('@bookmarkedItinerary:key');
   appStore.set(bookmarkedItineraryAtom, { id: '1' } as ItineraryV2);
-  await new Promise(setImmediate); // what is stored is read first
+  await new Promise(setImmediate); // the atom first reads its stored value
   expect(await getStored()).toBe('{"id":"1"}');
   appStore.set(bookmarkedItineraryAtom, RESET);
   expect(await getStored()).toBeNull();

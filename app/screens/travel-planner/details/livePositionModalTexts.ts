@@ -1,4 +1,4 @@
-/** The same words in the details of a found and of a bought journey. */
+/** Used in the details of both found and bought journeys. */
 export const livePositionModalTexts = {
   live_position_modal_header: {
     no: 'Se hvor toget er',

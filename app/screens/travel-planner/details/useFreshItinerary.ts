@@ -7,15 +7,15 @@ import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetail
 const MINUTE = 60_000;
 
 /**
- * Keeps the times of a journey true while it is looked at, from the start: the list that it was chosen from may have been left
- * open for hours. One that the planner no longer knows stays as it is.
+ * Updates the journey's times every minute, and once at the start, because the list may have been open for hours. A
+ * journey that the planner no longer knows stays unchanged.
  */
 export function useFreshItinerary({ itinerary }: ItineraryDetailsState, setItineraryState: SetItineraryState): void {
   const update = async () => {
     if (isWalkSuggestion(itinerary) || isBikeSuggestion(itinerary)) return;
     const [newest] = await findChangedItineraries([itinerary]).catch(() => []);
     if (!newest) return;
-    // Another departure may have been chosen meanwhile.
+    // The traveller may have chosen another departure during the request.
     setItineraryState((state) =>
       state.itinerary === itinerary && !state.isChangingDeparture ? { ...state, itinerary: newest } : state,
     );

@@ -9,10 +9,10 @@ const findBookability = (data: ItineraryOfferRemoteData, legId: string): Segment
     ? data.offer.segmentOffers.find(({ legIds }) => legIds.includes(legId))?.bookability
     : undefined;
 
-/** Whether a leg can be bought; nothing until its journey's price is known. */
+/** Whether a leg can be bought; undefined until the price of its journey is known. */
 export const useLegBookability = (itineraryId: string, legId: string): SegmentBookingStatus | undefined =>
   findBookability(useItineraryOfferRemoteData(itineraryId), legId);
 
-/** A leg that nothing is said against can be bought. */
+/** Legs that the offer doesn't mention can be bought. */
 export const getBookabilityTypeForLeg = (leg: { id: string }, data: ItineraryOfferRemoteData) =>
   findBookability(data, leg.id)?.type ?? SegmentBookingStatusType.BOOKABLE;

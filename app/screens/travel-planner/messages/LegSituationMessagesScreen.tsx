@@ -10,7 +10,7 @@ import type { SituationMessage } from '../../../travel/legs/SituationMessage';
 import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
 import { getPublishedDisplayText } from './situationMessageDisplay';
 
-/** All messages of one leg, in the order in which they came. */
+/** All messages about one leg, in the order the backend sent them. */
 export function LegSituationMessagesScreen() {
   const navigation = useNavigation();
   const { title = '', messages = [] } = useRouteParams<{ title: string; messages: SituationMessage[] }>();

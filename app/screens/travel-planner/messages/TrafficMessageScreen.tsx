@@ -30,7 +30,7 @@ export function TrafficMessageScreen() {
   );
 }
 
-/** What is urgent stands first. */
+/** Urgent messages come first. */
 function TrafficMessages({
   travelAdvices = [],
   unexpectedDeviationMessages = [],

@@ -8,7 +8,7 @@ export function getBackgroundColor(severity?: string) {
   return severity === SituationMessageSeverity.WARN ? 'rgb(253, 243, 186)' : undefined;
 }
 
-/** When a message was published, from the start of its validity. */
+/** When the message was published, taken from the start of its validity. */
 export const getPublishedDisplayText = (validityStartTime?: string | null) =>
   validityStartTime
     ? `${messageBoxTexts('published')}: ${getFormattedDate(moment(validityStartTime), DateFormat.DateTime)}`

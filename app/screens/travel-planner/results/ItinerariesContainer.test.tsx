@@ -48,7 +48,7 @@ function Results() {
   );
 }
 
-/** Answers each search with the next page; without one the network is gone. */
+/** Opens the results. Each search gets the next page; after the last one, the network fails. */
 async function search(
   pages: object[][],
   searchTime: DepartureSelection = { type: 'departNow' },
@@ -106,7 +106,7 @@ const cards = () => screen.getAllByRole('button', { name: /Reisetid/ });
 beforeEach(() => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: new Date('2026-12-22T22:50:00Z') });
-  // The times of a search travel as a parameter, which the framework remarks on.
+  // The navigation library warns about the times in the route parameters.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());

@@ -70,7 +70,7 @@ interface ItinerariesComponentProps {
   itineraryState: ItineraryState;
   searchQuery: SearchQuery;
   searchTime: Moment;
-  /** The height of the search form that lies over the upper end. */
+  /** Height of the search form, which covers the top of the list. */
   offsetTop: number;
   onFetchEarlierItineraries: () => void;
   onFetchLaterItineraries: () => void;
@@ -78,7 +78,7 @@ interface ItinerariesComponentProps {
   onOpenSearchSettings: () => void;
 }
 
-/** The search's list or, while there is none, what it is doing or what went wrong. */
+/** Shows the search results, the progress of the search, or its error. */
 export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesComponentProps) {
   const { searchQuery, offsetTop, onRefresh } = props;
   const nonRideItineraries = useNonRideItineraries(searchQuery.from, searchQuery.to);
@@ -140,7 +140,7 @@ export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesCo
 
 type ErrorProps = Pick<ItinerariesComponentProps, 'offsetTop' | 'onRefresh'>;
 
-/** Pulling down searches again, too, where that can be done. */
+/** Pulling down also searches again, on devices that support it. */
 function FetchError({ offsetTop, onRefresh }: ErrorProps) {
   const { spacing } = useTheme();
   return (
@@ -155,8 +155,8 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
 }
 
 /**
- * Between hills and houses a phone takes longer to know where it is: what waits for that goes on by itself, the ways on foot and the taxi
- * included.
+ * A phone can take a while to find its position. Once it has, everything that failed for lack of a position is retried,
+ * including walking routes and the taxi.
  */
 function LocationError({ offsetTop }: Pick<ErrorProps, 'offsetTop'>) {
   const { status } = useLocationAuthorization();

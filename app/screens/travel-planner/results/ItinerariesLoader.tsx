@@ -12,7 +12,7 @@ const captions = [
 ] as const;
 const CAPTION_CHANGES_AFTER = 5000;
 
-/** Says something new every five seconds while the search runs. */
+/** Shows a new text every five seconds while the search runs. */
 export function ItinerariesLoader({ searchQuery }: { searchQuery: SearchQuery }) {
   const [{ query, index }, setProgress] = useState({ query: searchQuery, index: 0 });
   if (query !== searchQuery) setProgress({ query: searchQuery, index: 0 });

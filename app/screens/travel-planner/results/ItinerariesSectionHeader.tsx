@@ -10,11 +10,11 @@ interface ItinerariesSectionHeaderProps {
   arriveBy: boolean;
   sectionIndex: number;
   isFetchingEarlierItineraries: boolean;
-  /** Missing when the list gives nothing to search back from. */
+  /** Undefined when there is no time to search backwards from. */
   onFetchEarlierItineraries: (() => void) | undefined;
 }
 
-/** The day; above the first one also the way to what lies before the list. */
+/** The day's heading. The first one also has the button for earlier journeys. */
 export function ItinerariesSectionHeader({
   title,
   arriveBy,

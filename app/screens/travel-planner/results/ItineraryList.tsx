@@ -37,7 +37,7 @@ export interface ItineraryListProps {
   travelPlannerMessages: TravelPlannerMessage[];
   plannedDeviationMessages: TravelPlannerDeviationMessage[];
   unexpectedDeviationMessages: TravelPlannerMessage[];
-  /** The one that the itineraries answer. */
+  /** The search that the itineraries belong to. */
   searchQuery: SearchQuery;
   searchTime: Moment;
   isFetchingEarlierItineraries: boolean;
@@ -54,35 +54,35 @@ export interface ItineraryListProps {
   onOpenSearchSettings: () => void;
 }
 
-/** Screens of cards that are kept drawn around the one in sight. */
+/** How many screen heights of cards stay rendered around the visible part. */
 const SCREENS_DRAWN = 7;
-/** Few at a time, so that scrolling never waits for them. */
+/** Small batches keep scrolling smooth. */
 const CARDS_DRAWN_AT_ONCE = 3;
 
-/** The journeys with their value tags, by day. */
+/** The journeys with their value tags, grouped by day. */
 function useSections({ itineraries, permittedValueTags, searchQuery, searchTime }: ItineraryListProps) {
   const ids = useMemo(() => itineraries.map(({ id }) => id), [itineraries]);
-  // A second list may lie on top of this one.
+  // Only the visible list needs prices: another one may be open on top.
   useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
   useUselessCodeMessage(offers);
-  // "Now" is another moment at each drawing. Over midnight, a list still answers for the evening before.
+  // "Now" changes with each render. After midnight, the list still belongs to the evening before.
   const asked = isDepartNowSelection(searchQuery.searchTime)
     ? moment.min(searchTime, moment(itineraries[0]?.departure))
     : searchTime;
-  // The days are named after today.
+  // `today` is a dependency, because headings like "tomorrow" need it.
   const [searchDay, today] = [asked, moment()].map((time) => time.format('YYYY-MM-DD'));
   return useMemo(
     () =>
       createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), moment(searchDay)).map(
-        // A day that comes in above the others leaves their cards the same ones.
+        // Keyed by day, so that cards aren't remounted when an earlier day is added above them.
         (section) => ({ ...section, key: section.title }),
       ),
     [itineraries, permittedValueTags, offers, searchDay, today],
   );
 }
 
-/** A way back that was searched for from the arrival on has none before it. */
+/** There are no earlier returns to fetch before the arrival of the way out. */
 function useHasEarlier({ searchTime: selection }: SearchQuery, searchTime: Moment): boolean {
   const earliestReturn = useAtomValue(earliestReturnSelector);
   return (
@@ -90,7 +90,7 @@ function useHasEarlier({ searchTime: selection }: SearchQuery, searchTime: Momen
   );
 }
 
-/** Whether a taxi stands above the journeys, or may do so as soon as it is known. */
+/** Whether a taxi is shown above the journeys, or may be once its details have loaded. */
 function getPlaceOfTaxi(
   sections: ReturnType<typeof useSections>,
   searchQuery: SearchQuery,
@@ -119,7 +119,7 @@ const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: Journe
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
-  // Then there is no time from which to search on.
+  // Walking suggestions have no departure to search on from.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
   const isSamePlace = selectablePlacesAreEqual(searchQuery.from, searchQuery.to);
   const arriveBy = isArriveBeforeSelection(searchQuery.searchTime);

@@ -21,11 +21,13 @@ type ItineraryListHeaderProps = Pick<
   | 'searchQuery'
 > & {
   shouldShowTaxiItinerary: boolean;
-  /** Its card has its place before it is known: a phone would push one that comes late under the search. */
+  /**
+   * Reserves space for the taxi card while it loads. On phones, a card added later would end up under the search form.
+   */
   isTaxiAwaited: boolean;
 };
 
-/** What stands above the journeys: other ways to travel, and what one should know. */
+/** Other ways to travel and messages, above the journeys. */
 export function ItineraryListHeader({
   travelPlannerMessages,
   plannedDeviationMessages,

@@ -1,4 +1,4 @@
 import type { KeepInSightProps } from './KeepInSightProps';
 
-/** Phones do it themselves: see `maintainVisibleContentPosition`. */
+/** On phones, the list's `maintainVisibleContentPosition` does this. */
 export const KeepInSight = ({ children }: KeepInSightProps) => children;

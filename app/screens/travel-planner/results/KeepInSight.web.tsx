@@ -6,10 +6,10 @@ interface Anchor {
   top: number;
 }
 
-/** The list's header and that of the first day: new entries come below them. */
+/** The list's header and the heading of the first day. New entries are added below them. */
 const HEADERS = 2;
 
-/** What the traveller looks at stays where it is when entries come in above it. Browsers don't at the upper end. */
+/** Keeps the visible entries in place when others are added above them. Browsers don't do so at the top of a list. */
 export class KeepInSight extends Component<KeepInSightProps> {
   override getSnapshotBeforeUpdate(before: KeepInSightProps): Anchor | null {
     if (before.entries === this.props.entries) return null;

@@ -11,7 +11,7 @@ interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;
   isFetchingLaterError: boolean;
   isFetchingEarlierError: boolean;
-  /** Missing when the list gives nothing to search on from. */
+  /** Undefined when there is no time to continue the search from. */
   onFetchLaterItineraries: (() => void) | undefined;
   onRefresh: () => void;
   onOpenSearchSettings: () => void;
@@ -21,7 +21,7 @@ function useFooterErrorMessage(): string {
   return searchResultTexts(isArriveBeforeSelection(useSearchTime()) ? 'fetch_earlier_error' : 'fetch_later_error');
 }
 
-/** The way to more journeys, or why there are none. */
+/** The button for later journeys, or the reason why there are none. */
 export function FooterComponent({
   isFetchingLaterItineraries,
   isFetchingLaterError,
@@ -43,7 +43,7 @@ export function FooterComponent({
       />
     );
   }
-  // After a failed page there are no more until the next search.
+  // After one page has failed, only a new search can load more.
   const [text, onPress] = isFetchingEarlierError
     ? (['search_again', onRefresh] as const)
     : onFetchLaterItineraries
@@ -64,7 +64,7 @@ interface SectionFooterProps {
   arriveBy: boolean;
 }
 
-/** Says so when nothing leaves on the day that was searched for, or leaves early enough, or can't at all. */
+/** Explains an empty day: same start and destination, no arrival in time, or no departures. */
 export function SectionFooter({ section, isSamePlace, arriveBy }: SectionFooterProps) {
   const { spacing } = useTheme();
   if (section.data?.length) return null;

@@ -17,7 +17,7 @@ interface RoundTripDepartureSummaryProps {
   selectedOutbound: ItineraryV2;
 }
 
-/** Reminds of the way out while the way back is chosen. */
+/** Shows the outbound journey while the return is chosen. */
 export function RoundTripDepartureSummary({ journeyState, selectedOutbound }: RoundTripDepartureSummaryProps) {
   if (!isRoundTripType(journeyState)) return null;
   return (

@@ -5,7 +5,7 @@ import { searchResultTexts } from './searchResultTexts';
 
 const PULLED = 100;
 
-/** Grows out of the list's upper edge while it is pulled down. */
+/** Grows from the top of the list while the traveller pulls it down. */
 export function ScrollToUpdateHeader({ scrollAnimationValue }: { scrollAnimationValue: Animated.Value }) {
   const follow = (outputRange: [pulled: number, atRest: number]) =>
     scrollAnimationValue.interpolate({ inputRange: [-PULLED, 0], outputRange, extrapolate: 'clamp' });

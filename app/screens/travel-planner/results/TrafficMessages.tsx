@@ -23,7 +23,7 @@ export function getEllipsisText(
   return planned ? `${planned.title}. ${planned.description}` : '';
 }
 
-/** Sums up the messages of a search in one line. */
+/** Summarises the messages of a search in one line. */
 export function TrafficMessages(messages: TrafficMessagesProps) {
   const { travelAdvices, plannedDeviationMessages, unexpectedDeviationMessages } = messages;
   const navigation = useNavigation();

@@ -8,7 +8,7 @@ export interface DaySection<Entry> {
   index: number;
 }
 
-/** Groups list entries by the day of their departure. The day that was searched for always has a section. */
+/** Groups the entries by day of departure. The day of the search always has a section, even an empty one. */
 export function createSections<Entry extends { itinerary: Pick<ItineraryV2, 'departure'> }>(
   entries: Entry[],
   searchMoment: Moment,

@@ -2,7 +2,7 @@ import { useAtom } from 'jotai';
 import type { Animated } from 'react-native';
 import { createAtom } from '../../../core/state/createAtom';
 
-/** Shaped like a scroll event; its y follows the offset of the results. */
+/** Like a scroll event, so that `Animated.event` can write the scroll offset into `y`. */
 export type ScrollAnimationValue = {
   nativeEvent: { contentOffset: { y: Animated.Value } };
 };
@@ -18,7 +18,7 @@ const forcedScrollViewMarginAtom = createAtom<{ top: number } | undefined>({
   default: undefined,
 });
 
-/** Published by the results, read by the headers that collapse above them. */
+/** Set by the results, read by the headers that collapse above them. */
 export const useScrollAnimationValue = () => useAtom(scrollAnimationValueAtom);
-/** The height of the search form, below which the results begin. */
+/** Height of the search form; the results begin below it. */
 export const useForcedScrollViewMargin = () => useAtom(forcedScrollViewMarginAtom);

@@ -54,7 +54,7 @@ export const searchResultTexts = createTextWithBundle({
   fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
   fetch_later_arrival: { no: 'Senere ankomst', sv: 'Senare ankomst', en: 'Later arrival' },
-  // Said both when there are none and when they can't be fetched.
+  // Shown both when there are no later journeys and when the request failed.
   fetch_later_error: {
     no: 'Vi får ikke vist senere avganger nå.',
     sv: 'Vi kan inte visa senare avgångar just nu.',
@@ -107,7 +107,7 @@ export const searchResultTexts = createTextWithBundle({
   information: { no: 'Informasjon', sv: 'Information', en: 'Information' },
   see: { no: 'Se', sv: 'Se', en: 'See' },
   travel_details: journeyWords.travel_details,
-  // Said both when it isn't sold and when the price can't be fetched.
+  // Shown both when no ticket is sold and when the request for the price failed.
   ticket_purchase_not_available: {
     no: 'Billett er ikke tilgjengelig nå',
     sv: 'Biljett är inte tillgänglig just nu',

@@ -4,7 +4,7 @@ import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnac
 import { type DepartureSelection, isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 import { searchResultTexts } from './searchResultTexts';
 
-/** Says that nothing comes in above the list, without moving the list. */
+/** Uses a snackbar to say that nothing was added above, so that the list doesn't move. */
 export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureSelection): void {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const hadFailed = useRef(hasFailed);

@@ -14,15 +14,15 @@ const MINUTE = 60_000;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 /**
- * The journeys of one search, from the moment in which its list is first in front. They stay true: what changes by the minute is asked for
- * each minute, and all of them anew after a failure, or when the traveller comes back so late that others are wanted.
+ * The journeys of one search, fetched when its list first has the focus. Times update every minute. The whole search
+ * runs again after a failure, or when the traveller returns after a while and needs later departures.
  */
 export function useJourneysOfSearch(searchQuery: SearchQuery) {
   const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries, updateItineraries } =
     useItineraries();
-  // A second search screen may lie on top of this one, over the same search.
+  // Another search screen may be open on top of this one, with the same search.
   const isFocused = useIsFocused();
-  // What an earlier visit found, or failed to find, may be hours old.
+  // Results of an earlier visit may be hours old.
   const [hasAskedHere, setHasAskedHere] = useState(false);
   const lastAsked = useRef(0);
   const isAsked =
@@ -59,21 +59,21 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
     if (!found || !isOlderThan(travelPlannerRules.minutesUntilNextDepartures * MINUTE)) return false;
     const { from, to, searchTime } = searchQuery;
     const haveSomeLeft = found.itineraries.some(({ departure }) => moment(departure).isBefore());
-    // The traveller may be elsewhere by now.
+    // The traveller's position may have changed.
     return [from, to].some(isCurrentPosition) || (isDepartNowSelection(searchTime) && haveSomeLeft);
   };
   const renew = async () => {
     const before = lastAsked.current;
     const answer = search(true, found);
     const now = lastAsked.current;
-    // The traveller may have searched for something else meanwhile.
+    // The traveller may have started another search during this one.
     if (!(await answer) && lastAsked.current === now) lastAsked.current = before;
   };
   useKeepFresh(() => areOthersWanted() && renew());
   useKeepFresh(() => isOlderThan(MINUTE / 2) && updateItineraries(), MINUTE);
 
   return {
-    // The journeys of another search are never shown as those of this one.
+    // Results of another search are never shown for this one.
     itineraryState: isAsked ? itineraryState : NOT_ASKED,
     refresh,
     fetchEarlier: useCallback(() => fetchEarlierItineraries(searchQuery), [fetchEarlierItineraries, searchQuery]),

@@ -13,7 +13,10 @@ const hasDiscountTag = ({ segmentOffers }: ItineraryOffer): boolean =>
     groups.some(({ valueTagForGroup }) => hasDiscountValueTag(valueTagForGroup?.valueTagType)),
   );
 
-/** Only the prices tell whether a code is one: a mistyped code would else look as if it held. Says so without moving the list. */
+/**
+ * Warns when a promotion code changes no price: prices are the only sign that a code is valid. Uses a snackbar, so that
+ * the list doesn't move.
+ */
 export function useUselessCodeMessage(offers: ItineraryOffer[]): void {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [{ requests }] = useItineraryOfferContext();

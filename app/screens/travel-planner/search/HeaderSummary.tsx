@@ -9,7 +9,7 @@ import { useForcedScrollViewMargin, useScrollAnimationValue } from '../results/s
 import { HeaderSummaryText } from './HeaderSummaryText';
 import { searchFormTexts } from './searchFormTexts';
 
-/** Fades in over the header's text while the search form scrolls away. */
+/** Fades in over the header's title while the search form scrolls away. */
 export function HeaderSummary({ onOpenSearchSettings }: { onOpenSearchSettings: () => void }) {
   const { colors } = useTheme();
   const [scroll] = useScrollAnimationValue();
@@ -42,7 +42,7 @@ export function HeaderSummary({ onOpenSearchSettings }: { onOpenSearchSettings: 
         toSelection={useAtomValue(toAtom)}
         journeyState={useAtomValue(journeyStateAtom)}
       />
-      {/* What can't be seen can't have the focus either. */}
+      {/* An invisible button must not take the focus. */}
       {isInSight && <FilterButton onPress={onOpenSearchSettings} />}
     </Animated.View>
   );
@@ -59,7 +59,7 @@ const FilterButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** Draws anew only when the value passes the limit. */
+/** Re-renders only when the value crosses the limit. */
 function useIsBeyond(value: Animated.Value | undefined, limit: number): boolean {
   const [isBeyond, setIsBeyond] = useState(false);
   useEffect(() => {

@@ -15,10 +15,13 @@ import {
   type PlaceInputSelection,
 } from '../../../travel/search/placeInputSelection';
 
-/** Gets a line of its own. */
+/** Longer passenger texts get their own line. */
 const LONG_PASSENGER_TEXT = 15;
 
-/** Two or three lines share the height of the header; the form above the results shows them in full size. */
+/**
+ * Limits the font scale, since the header's height has to fit two or three lines. The search form shows them in full
+ * size.
+ */
 const LARGEST = 1.2;
 
 interface HeaderSummaryTextProps {
@@ -27,9 +30,9 @@ interface HeaderSummaryTextProps {
   journeyState: JourneyState;
 }
 
-/** The search at one glance: places, time and passengers. */
+/** Summary of the search: places, time and passengers. */
 export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: HeaderSummaryTextProps) {
-  useRedraw(60_000); // "now" is on the next day after midnight
+  useRedraw(60_000); // after midnight, "now" is on the next day
   const [from, to] = [getDisplayTextPlaceInputSelection(fromSelection), getDisplayTextPlaceInputSelection(toSelection)];
   const journey = getJourneyStateText(journeyState);
   const passengers = usePassengerSelectorButtonText(false);

@@ -12,7 +12,7 @@ interface InputFieldContainerProps
   onChange: (selection: PlaceInputSelection) => void;
 }
 
-/** The field of one place. */
+/** The input field for one place. */
 export const InputFieldContainer = ({ placeSelection, onChange, ...props }: InputFieldContainerProps) => (
   <SelectionField
     {...props}

@@ -19,7 +19,7 @@ interface PlaceFieldsProps {
 
 const fields = { from: fromAtom, to: toAtom };
 
-/** From where to where. The way back shows the places as they are travelled: the other way round. */
+/** Start and destination. For the return journey they are swapped. */
 export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsProps) {
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   const [start, end] = isOutbound ? (['from', 'to'] as const) : (['to', 'from'] as const);
@@ -64,7 +64,7 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
           if (isNavigationCompleted && !isSelectedPlace(store.get(fields[start]))) startField.current?.focus();
         }}
       />
-      {/* While the way back is chosen, the way out can't turn around any more. */}
+      {/* The way out is already chosen by then, so the direction can't be switched. */}
       {hasResults && isOutbound && (
         <SwitchDirectionButton
           onSwitchDirectionPress={swapPlaces}

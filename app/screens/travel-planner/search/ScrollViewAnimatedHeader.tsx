@@ -8,7 +8,7 @@ interface ScrollViewAnimatedHeaderProps {
   children: ReactNode;
 }
 
-/** Collapses while the results below it scroll up. */
+/** A header that collapses while the results scroll up. */
 export function ScrollViewAnimatedHeader({ isScrollAnimationEnabled, children }: ScrollViewAnimatedHeaderProps) {
   const { colors, zIndices } = useTheme();
   const [scroll] = useScrollAnimationValue();

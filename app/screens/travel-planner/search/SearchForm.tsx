@@ -11,12 +11,12 @@ const analyticsEvents = createAnalyticsEvents('TP_SEARCH_SETTINGS_BUTTON_CLICKED
 
 interface SearchFormProps {
   searchContentState: SearchContentState['type'];
-  /** Whether the screen has come to rest, so that the keyboard may open. */
+  /** Whether the transition to the screen has finished, so that the keyboard may open. */
   isNavigationCompleted: boolean;
   onOpenSearchSettings: (isOpen: boolean) => void;
 }
 
-/** Drawn anew only with what it shows, not when another screen opens over it. */
+/** Memoised, so that it doesn't re-render when another screen opens over it. */
 export const SearchForm = memo(function SearchForm({
   searchContentState,
   isNavigationCompleted,
@@ -26,7 +26,7 @@ export const SearchForm = memo(function SearchForm({
   const isLandscape = useIsLandscape();
   return (
     <ScrollViewAnimatedHeader key={String(isLandscape)} isScrollAnimationEnabled={hasResults}>
-      {/* On a phone held sideways they leave their room to the results, once there are any. */}
+      {/* On a phone in landscape, the fields make room for the results. */}
       {!(isLandscape && hasResults) && (
         <Column>
           <PlaceFields hasResults={hasResults} isNavigationCompleted={isNavigationCompleted} />

@@ -21,13 +21,13 @@ import { searchFormTexts } from './searchFormTexts';
 import { useNavigatedBackDuringRoundTrip } from './useNavigatedBackDuringRoundTrip';
 
 interface SearchHeaderProps {
-  /** Without it there is no way back. */
+  /** Without this callback there is no back button. */
   onGoBack?: () => void;
   onOpenSearchSettings: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says what to choose next, and what was searched for once the form has scrolled away. */
+/** Says what to choose next, and sums up the search once the form has scrolled away. */
 export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHeaderProps) {
   useNavigatedBackDuringRoundTrip();
   const journeyState = useAtomValue(journeyStateAtom);

@@ -14,11 +14,11 @@ import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 import { searchFormTexts } from './searchFormTexts';
 import { getDepartureSelectionText } from './settings/DepartureSelectionButton';
 
-/** For when and for whom the journeys below are, and the way to change that. */
+/** Shows the time and passengers of the search, and opens its settings. */
 export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSettings: () => void }) {
   const summary = [getDepartureSelectionText(useSearchTime()), usePassengerSelectorButtonText(false)];
   const direction = useDirectionText();
-  // There the place fields are hidden.
+  // In landscape the place fields are hidden.
   if (useIsLandscape()) summary.unshift(direction);
   const hasLargeText = useHasLargeText();
   const moreOptions = searchFormTexts('filter_button_text');

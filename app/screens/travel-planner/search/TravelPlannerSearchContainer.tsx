@@ -41,7 +41,7 @@ export function TravelPlannerSearchContainer({
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
   useRememberSearch(isLoaded);
   const returnToResults = useReturnToResults(isLoaded);
-  // Before that, the atoms still hold the search of another screen.
+  // Until then, the atoms still hold the search of another screen.
   if (!isLoaded) return <Box flex={1} backgroundColor="seaMist" />;
   return (
     <Box flex={1} backgroundColor="white">
@@ -63,7 +63,7 @@ export function TravelPlannerSearchContainer({
   );
 }
 
-/** A way out that was chosen for an earlier round trip would turn a new search around. */
+/** Clears the outbound journey of an earlier round trip. Otherwise the new search would begin with the return. */
 function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undefined): void {
   const store = useStore();
   const [isNewSearch] = useState(predefinedQuery?.journeyState?.type !== JourneyType.RoundTrip);
@@ -72,7 +72,7 @@ function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undef
   }, [store, isNewSearch]);
 }
 
-/** The search for the way back lies over the one for the way out and shares its atoms: what is covered stands still. */
+/** The search for the return covers this screen and shares its atoms. A covered screen keeps its old content. */
 function useOwnContentState(): SearchContentState {
   const isFocused = useIsFocused();
   const hasOwnPlaces = useHasOwnPlaces();
@@ -84,8 +84,8 @@ function useOwnContentState(): SearchContentState {
 }
 
 /**
- * A way back may end elsewhere than the way out began: whoever returns from its search finds the places of this one. Leaving draws
- * nothing anew, since what is opened then has to be there at once.
+ * Restores this screen's places when the traveller comes back from the search for the return, which may have changed
+ * them. Leaving causes no re-render, which would delay the next screen.
  */
 function useHasOwnPlaces(): boolean {
   const store = useStore();
@@ -115,7 +115,7 @@ function useHasOwnPlaces(): boolean {
   return putBack.current === undefined;
 }
 
-/** Two chosen places are a search that the traveller may want again. */
+/** Adds the search to the recent ones as soon as both places are chosen. */
 function useRememberSearch(isLoaded: boolean): void {
   const addPair = useAddRecentSearchPair();
   const isFocused = useIsFocused();

@@ -44,7 +44,7 @@ const wayOut = {
 beforeEach(() => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers();
-  // The times of a search travel as a parameter, which the framework remarks on.
+  // The navigation library warns about the times in the route parameters.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => {
@@ -79,7 +79,7 @@ async function openPlanner(journeyState: JourneyState) {
   await settle();
   return {
     settle,
-    /** As the footer does once the way out is chosen. */
+    /** Does the same as the footer after the way out is chosen. */
     chooseWayOut: async () => {
       await act(async () => {
         appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: wayOut });
@@ -88,7 +88,7 @@ async function openPlanner(journeyState: JourneyState) {
       await settle();
     },
     getOpenStacks: () => navigation.getRootState()?.routes.length,
-    /** The searches since the last look: from where, and when. */
+    /** Start and time of each search since the last call. */
     takeSearches: () =>
       network.requests
         .splice(0)
@@ -108,7 +108,7 @@ test('the way back is searched once, by the upper screen alone, and leaving it l
     await planner.chooseWayOut();
     expect(planner.takeSearches()).toEqual(['Hamar 14:00']);
     expect(screen.getByRole('header', { name: 'Velg retur' })).toBeOnTheScreen();
-    // The way out is chosen: it can't be turned around any more.
+    // The way out is already chosen, so the direction can't be switched.
     expect(screen.queryByLabelText('Swap retning på søk')).toBeNull();
     expect(screen.getByText('Valgt utreise:')).toBeOnTheScreen();
     expect(screen.getAllByLabelText('Reise fra').at(-1)).toHaveDisplayValue('Hamar');

@@ -12,7 +12,7 @@ import { TravelPlannerSearchContainer } from './TravelPlannerSearchContainer';
 
 interface SearchScreenParams {
   predefinedSearchQuery: TravelPlannerSearchQuery;
-  /** Opens the settings at once. */
+  /** Opens the search settings immediately. */
   shouldAutoOpenSearchSettings: boolean;
   fromHomeScreen: boolean;
   fromFavoritesScreen: boolean;
@@ -30,7 +30,7 @@ export function TravelPlannerSearchSuggestionsScreen() {
   );
 }
 
-/** True from the first focus on. */
+/** True once the screen has had the focus. */
 function useIsNavigationCompleted(): boolean {
   const isFocused = useIsFocused();
   const hasBeenFocused = useRef(false);
@@ -38,14 +38,14 @@ function useIsNavigationCompleted(): boolean {
   return hasBeenFocused.current;
 }
 
-/** Back to where the search was opened, even when that isn't the screen below. */
+/** Returns to the screen that opened the search, even if that isn't the one below. */
 function useGoBack({ fromHomeScreen, fromFavoritesScreen }: Partial<SearchScreenParams>): () => void {
   const navigation = useNavigation();
   return () => {
     if (fromHomeScreen) {
       openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
     } else if (fromFavoritesScreen) {
-      // Takes the planner's place when the menu isn't open below it.
+      // If the menu isn't open below the planner, it replaces the planner.
       navigation
         .getParent()
         ?.dispatch(StackActions.popTo(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.FAVORITES }));

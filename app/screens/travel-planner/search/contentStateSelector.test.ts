@@ -53,7 +53,7 @@ test('the way back has the places exchanged and its own time', () => {
   expect(appStore.get(contentStateSelector)).toMatchObject({
     searchQuery: { from: { name: 'Bergen stasjon' }, to: { name: 'Oslo S' }, searchTime: back },
   });
-  // A purchase that ends must not leave the next search running backwards.
+  // After a purchase, the next search must not start with the return.
   appStore.set(searchQueryState, RESET);
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({});
 });

@@ -12,7 +12,7 @@ import {
 } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 
-/** What the search screen shows below its fields. */
+/** The content below the search fields. */
 export type SearchContentState =
   | { type: 'place-search-content-state'; field: 'from' | 'to'; value: string }
   | { type: 'itinerary-results-content-state'; searchQuery: SearchQuery };

@@ -16,7 +16,9 @@ import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuer
 const toSelection = (place?: SelectablePlace): PlaceInputSelection | typeof RESET =>
   place ? { type: 'selected-place', value: place } : RESET;
 
-/** Loads the search that a screen was opened with; what it lacks begins anew. True once that is done. */
+/**
+ * Fills the search atoms from the query the screen was opened with; missing parts are reset. Returns true when done.
+ */
 export function useInitialSearchQuery(predefinedQuery?: TravelPlannerSearchQuery): boolean {
   const store = useStore();
   const [query] = useState(predefinedQuery);

@@ -10,7 +10,7 @@ import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/round
 
 type StackNavigation = StackNavigationProp<ParamListBase>;
 
-/** Whoever leaves the search for the way back, by whatever gesture, chooses the way out again. */
+/** Leaving the search for the return journey, by button or gesture, restarts with the outbound journey. */
 export function useNavigatedBackDuringRoundTrip(): void {
   const navigation = useNavigation() as StackNavigation;
   const { name } = useRoute();
@@ -20,7 +20,7 @@ export function useNavigatedBackDuringRoundTrip(): void {
 
   useEffect(() => {
     if (!isSelectingReturn) return;
-    // That search is the first screen of a stack of its own, which closes with it.
+    // The search is the first screen of a nested stack, which closes with it.
     const stopListening = [navigation, navigation.getParent<StackNavigation>()].map((closing) =>
       closing?.addListener(
         'transitionStart',
@@ -32,7 +32,7 @@ export function useNavigatedBackDuringRoundTrip(): void {
     };
   }, [navigation, isSelectingReturn, store]);
 
-  // Without an animation there is no transition to hear of.
+  // Without an animation there is no `transitionStart` event.
   const leave = useEffectEvent(() => {
     if (isSelectingReturn) store.set(roundTripItinerarySelectionsAtom, RESET);
   });

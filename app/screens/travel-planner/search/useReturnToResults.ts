@@ -7,8 +7,8 @@ import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/round
 import { focusedInputAtom, fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 
 /**
- * Whoever began to change a place and thinks better of it goes back to the journeys that were found, not out of the
- * search. Tells whether there was something to go back to.
+ * Restores the searched places when the traveller starts to change one and then goes back, instead of leaving the
+ * search. Returns whether there was a search to restore.
  */
 export function useReturnToResults(isLoaded: boolean): () => boolean {
   const store = useStore();

@@ -4,7 +4,7 @@ import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTi
 import { canMoveHere } from '../../../travel/trips/ticketsOnThisPhone';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 
-/** Brings the tickets of a trip to this phone when another one holds them. */
+/** Moves a trip's tickets to this phone if another phone has them. */
 export function MoveTripHere({ trip }: { trip: ItineraryTrip }) {
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   return (

@@ -10,7 +10,7 @@ import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { ColorSpinner } from '../../../design-system/Spinners';
 
-/** How far to pull, in dp. The spinner waits there. */
+/** Pull distance for a refresh, in dp. The spinner stays there while loading. */
 export const SPINNER_LOADING_POSITION = 150;
 
 const RETURN_DURATION = 500;
@@ -22,7 +22,7 @@ interface SpinnerProps {
   setSpinnerIsPlaying: (isPlaying: boolean) => void;
 }
 
-/** Comes down with the finger and stays while something loads. */
+/** Follows the pull gesture and stays visible while loading. */
 export function Spinner({ spinnerPosition, isRefreshing, spinnerIsPlaying, setSpinnerIsPlaying }: SpinnerProps) {
   const { colors, borderRadii } = useTheme();
   const [isTurning, setIsTurning] = useState(false);
@@ -33,7 +33,7 @@ export function Spinner({ spinnerPosition, isRefreshing, spinnerIsPlaying, setSp
   }, [isRefreshing, spinnerPosition, setSpinnerIsPlaying]);
   useEffect(() => {
     if (spinnerIsPlaying) return setIsTurning(true);
-    // It turns until it is out of sight.
+    // Keeps turning until it is out of sight.
     const timer = setTimeout(() => setIsTurning(false), RETURN_DURATION);
     return () => clearTimeout(timer);
   }, [spinnerIsPlaying]);

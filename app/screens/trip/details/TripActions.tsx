@@ -60,9 +60,8 @@ interface TripActionsProps {
   onOpenMap: () => void;
 }
 
-/** What to know and what to do about a bought trip. */
 export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
-  useRedraw(60_000); // once it has left, it can't be changed any more
+  useRedraw(60_000); // a trip can't be changed after its departure
   const { itinerary } = trip;
   const { spacing } = useTheme();
   const hasLiveMap = useFeatureFlag('show-live-map');
@@ -100,7 +99,7 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
 const handleTransportLocationLinkClick = () =>
   links.open(`${buildSettings.TAVO_NO_URL}/buss-for-tog`).catch(doNothingAndReturnUndefined);
 
-/** Buses that replace trains leave from places of their own. */
+/** Shows where replacement buses leave, which isn't at the platform. */
 const TransportLocationRow = () => (
   <ActionRow
     icon={<BusOutline24Icon />}

@@ -13,11 +13,11 @@ import { useItineraryCo2e } from '../../../travel/canopy/co2/useItineraryCo2e';
 
 interface TripCO2eButtonProps {
   itineraryId: string;
-  /** Whether the trip has been made. */
+  /** Whether the trip is in the past. */
   completed: boolean;
 }
 
-/** A row that tells how much less a bought trip costs the climate than a car, and opens the comparison. */
+/** Compares the trip's emissions with those of a car. Pressing it opens the details. */
 export function TripCO2eButton({ itineraryId, completed }: TripCO2eButtonProps) {
   const { data } = useItineraryCo2e(itineraryId, false);
   const { isOpen, onOpen, onClose } = useDisclosure();

@@ -22,7 +22,6 @@ interface TripDetailsParams {
   isCancelled?: boolean;
 }
 
-/** One bought trip: where, when, in which seat, and what can be done about it. */
 export function TripDetails() {
   const navigation = useNavigation();
   const { trip, isCancelled } = useRouteParams<TripDetailsParams>();
@@ -41,7 +40,7 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
   const { trip, isRefreshing, refresh } = useLiveTrip(held);
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   const isOut = isCancelled || isGone;
-  // The list may leave out what should have arrived, though the train is late.
+  // The list may drop a trip whose scheduled arrival has passed, although the train is late.
   const canBeShown = !isOut && (isHeld || !isTripExpired(trip));
   return (
     <>
@@ -65,7 +64,7 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
   );
 }
 
-/** Else the trip looks as one that can still be travelled. */
+/** Without this notice, the trip would look as if it were still valid. */
 const OutOfUse = ({ isCancelled }: { isCancelled: boolean }) =>
   isCancelled ? (
     <StaticAlert variant="info" marginHorizontal={3} marginTop={3}>

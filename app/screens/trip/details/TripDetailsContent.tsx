@@ -23,11 +23,10 @@ interface TripDetailsContentProps {
   trip: ItineraryTrip;
   isCancelled: boolean;
   isStepfare: boolean;
-  /** What has become of its tickets, above the journey. */
+  /** Shown above the journey if the tickets are cancelled or on another phone. */
   notice: ReactNode;
 }
 
-/** All that there is to know and do about a bought trip. */
 export function TripDetailsContent({ trip, isCancelled, isStepfare, notice }: TripDetailsContentProps) {
   const navigation = useNavigation();
   const hasLiveMap = useFeatureFlag('show-live-map');

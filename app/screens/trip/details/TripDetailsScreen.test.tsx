@@ -15,7 +15,7 @@ import { TripDetails } from './TripDetails';
 
 const at = (minutes: number) => moment().add(minutes, 'minutes').format();
 
-/** It should have arrived a while ago. */
+/** A trip whose scheduled arrival was 40 minutes ago. */
 function tripWithDelay(delay: number) {
   const [departureScheduled, arrivalScheduled] = [at(-160), at(-40)];
   const leg = {

@@ -10,10 +10,10 @@ import { Box } from '../../../design-system/Box';
 import { SPINNER_LOADING_POSITION, Spinner } from './Spinner';
 import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
 
-/** Seen when an iPhone scrolls past the end. */
+/** Visible when iOS scrolls past the end. */
 const belowEnd = { bottom: -300, height: 300, width: '100%' } as const;
 
-/** Scrolls, and loads anew when it is pulled down. */
+/** A scroll view with pull-to-refresh. */
 export function TripDetailsScrollView({
   isRefreshing,
   onRefresh,

@@ -5,7 +5,7 @@ import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useLoginState } from '../../../core/session/loginState';
 import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
 
-/** Scrolls, and loads anew when it is pulled down. */
+/** A scroll view with pull-to-refresh. */
 export function TripDetailsScrollView({
   isRefreshing,
   onRefresh,

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 export interface TripDetailsScrollViewProps {
   isRefreshing: boolean;
-  /** Called when the content has been pulled down far enough; without it, it can't be pulled. */
+  /** Called after pull-to-refresh, which is disabled without this callback. */
   onRefresh: (() => void) | undefined;
   scrollIsOnTop: boolean;
   onScrollIsOnTop: (isOnTop: boolean) => void;
-  /** Behind the content, and above it where it is pulled down. */
+  /** `backgroundColor` is behind the content, `topColor` above it while it is pulled down. */
   backgroundColor?: string;
   topColor?: string;
   children: ReactNode;

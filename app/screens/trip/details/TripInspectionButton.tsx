@@ -6,7 +6,7 @@ import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
 
-/** One press from the details of a trip to its code. */
+/** Opens the trip's code for an inspection. */
 export function TripInspectionButton({ trip, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -17,7 +17,7 @@ export function TripInspectionButton({ trip, scrollIsOnTop }: { trip: ItineraryT
       onPress={() => openInspection(navigation, trip, 'trip-details')}
       scrollIsOnTop={scrollIsOnTop}
       style={{ bottom: bottom + 12 }}
-      // The journey lies on white; what can be done about it, further down, on grey.
+      // The journey has a white background, the actions further down a grey one.
       ground={scrollIsOnTop ? 'white' : 'cloudy'}
     />
   );

@@ -5,7 +5,7 @@ import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search
 import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
 import type { BoughtItinerary } from '../../../travel/trips/trip';
 
-/** The way back, once the traveller is there. Nothing when the trip doesn't tell where its ends lie. */
+/** A return journey after the arrival. Undefined if the stations' positions are unknown. */
 export function getReturnTripQuery(itinerary: BoughtItinerary): TravelPlannerSearchQuery | undefined {
   const { from, to } = getSearchedEnds(itinerary);
   if (!from || !to) return undefined;

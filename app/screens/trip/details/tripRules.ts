@@ -14,16 +14,16 @@ const { BICYCLE, BIKE_AND_SPECIAL_LUGGAGE, SPECIAL_LUGGAGE_AND_BIKE, VOICE_OF_NO
 const hasAddon = ({ legs }: BoughtItinerary, ...types: string[]) =>
   legs.some(({ addonProducts = [] }) => addonProducts.some(({ type }) => types.includes(type)));
 
-/** Until it has left, it can be exchanged for another. */
+/** A trip can be exchanged until its departure. */
 export const isTripChangeable = ({ itinerary }: ItineraryTrip) => moment(itinerary.departureTime).isAfter(moment());
 
-/** From some hours before it begins, whatever the date, until even a very late train has arrived. */
+/** Whether the trip is now or soon. Allows for very late trains. */
 export const isTripNearNow = ({ earliestValidFrom, latestValidTo }: ItineraryTrip) =>
   moment().isBetween(moment(earliestValidFrom).subtract(12, 'hours'), moment(latestValidTo).add(6, 'hours'));
 
 export const canTripBeRefreshed = (trip: ItineraryTrip) => isTripNearNow(trip) || isTripChangeable(trip);
 
-/** Tickets for zones belong to local operators and to no departure. */
+/** Whether all rides use zone tickets, which aren't for a particular departure. */
 export function isTripRestricted({ itinerary }: ItineraryTrip): boolean {
   const rides = itinerary.legs.filter(isPublicTransportLeg);
   return rides.length > 0 && rides.every(({ zoneInfo }) => zoneInfo);
@@ -34,7 +34,7 @@ export const isTripWithOwnBusesOnly = ({ itinerary }: ItineraryTrip) =>
 
 export const getTotalPriceText = ({ totalPrice }: ItineraryTrip) => totalPrice && getPriceString(totalPrice, true);
 
-/** Which of the information boxes concern the traveller. */
+/** Which information boxes apply to the trip. */
 export const getTripSections = ({ itinerary }: ItineraryTrip) => ({
   hasTransportLocation: hasRailReplacementBus(itinerary),
   hasAudioGuide: hasAddon(itinerary, VOICE_OF_NORWAY_AUDIOBOOK),

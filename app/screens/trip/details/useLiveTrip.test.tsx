@@ -95,7 +95,7 @@ test('a trip that was changed on the web follows the list of tickets', async () 
 
   const near = await open(soon);
   await near.answer(0, jsonResponse(tripAt(soon, 3)));
-  await near.list(tripAt(soon)); // the same once more
+  await near.list(tripAt(soon)); // the lists reload without a change
   expect(near.requests).toHaveLength(1);
   await near.list(tripAt(soon, 2));
   expect(near.shown()).toEqual([3, false]);

@@ -9,14 +9,14 @@ import { isTripNearNow } from './tripRules';
 const MINUTE = 60_000;
 
 interface Seen {
-  /** What the lists told then: once they tell something else, that is newer. */
+  /** The trip in the lists at that time. If the lists have changed since, they are newer. */
   given: string;
   trip: ItineraryTrip;
 }
 
-/** The trip as it was last loaded in this run of the app, for whoever opens it again in a tunnel. */
+/** The last loaded version of the trip, in memory only. Helps when it is opened again without a network. */
 function useLastSeen(given: ItineraryTrip) {
-  // Whatever lies there is forgotten with its traveller.
+  // SWR's cache is cleared when the traveller signs out.
   const { cache } = useSWRConfig();
   const key = unstable_serialize(['live-trip', given.orderId, given.itinerary.id]);
   const getLastSeen = () => {
@@ -27,13 +27,12 @@ function useLastSeen(given: ItineraryTrip) {
   return { getLastSeen, keep };
 }
 
-/** Equal as long as the lists tell the same. The mark of a discount period comes later, and from elsewhere. */
+/** For comparing versions of a trip. `isStepfare` is left out, because it is added later and from another source. */
 const toText = (given: ItineraryTrip) => JSON.stringify({ ...given, isStepfare: undefined });
 
 /**
- * The trip with its newest live times. When it is near, it loads when it is opened, at each return to it and every minute
- * while it is looked at; only a load that the traveller asked for shows. The trip stays until a newer one is there, and when
- * none comes. What the lists tell anew is newer: seats and trains are changed on the web.
+ * The trip with live times. While near, it reloads when opened, on return and every minute; only a refresh by the
+ * traveller shows the spinner. A newer version in the lists replaces it, because trips can be changed on the web.
  */
 export function useLiveTrip(given: ItineraryTrip) {
   const isNear = isTripNearNow(given);
@@ -44,7 +43,7 @@ export function useLiveTrip(given: ItineraryTrip) {
   const listed = useMemo(() => toText(given), [given]);
   const [shown, setShown] = useState(() => ({ trip: getLastSeen() ?? given, listed, loaded }));
   if (listed !== shown.listed) {
-    // What is live stays until the load that follows.
+    // Keeps the live times until the reload that follows.
     const isLive = isNear && shown.loaded?.itinerary.id === given.itinerary.id;
     setShown({ ...shown, trip: isLive ? shown.trip : given, listed });
   } else if (loaded && loaded !== shown.loaded) setShown({ trip: loaded, listed, loaded });

@@ -2,7 +2,7 @@ import { Box } from '../../../design-system/Box';
 import type { BoughtLeg } from '../../../travel/trips/boughtLeg';
 import { TicketInfoAndSeats } from '../summary/TicketInfoAndSeats';
 
-/** What was bought for one ride, if that is told; the traveller looks for their seat here. */
+/** The tickets, seats and extras bought for one ride. Hidden if the backend gives none. */
 export function LegTickets({ leg: { seats = [], products = [], addonProducts = [] } }: { leg: BoughtLeg }) {
   if (seats.length + products.length + addonProducts.length === 0) return null;
   return (

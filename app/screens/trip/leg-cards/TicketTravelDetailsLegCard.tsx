@@ -13,7 +13,7 @@ interface TicketTravelDetailsLegCardProps {
   navigateToMap: () => void;
 }
 
-/** One ride of a bought trip, with the traveller's place in it. */
+/** One ride of a bought trip, with the traveller's seat. */
 export function TicketTravelDetailsLegCard({ leg, isCancelled, ...journey }: TicketTravelDetailsLegCardProps) {
   if (!isPublicTransportLeg(leg)) return null;
   return (

@@ -27,17 +27,16 @@ import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
 
 interface TripLegCardsProps {
   itinerary: BoughtItinerary;
-  /** By the traveller: their seats are no longer theirs. */
+  /** Whether the traveller has cancelled the trip and lost the seats. */
   isCancelled: boolean;
   isOver: boolean;
   onLegSelected: (leg: Leg) => void;
   navigateToMap: () => void;
 }
 
-/** Of a train that has left nobody expects a departure any more. */
+/** Delays matter only for trains that haven't left. */
 const isYetToLeave = (leg: Leg) => isPublicTransportLeg(leg) && moment(leg.departureRealTime).isAfter(moment());
 
-/** A bought trip, leg by leg. */
 export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
   const { itinerary } = trip;
   const { legs } = itinerary;
@@ -58,7 +57,7 @@ export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
   );
 }
 
-/** The vehicles in a row say nothing to a screen reader that the cards don't say better. */
+/** The row of vehicles is hidden from screen readers, because the cards below say the same. */
 function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLegCardsProps, 'itinerary'>) {
   const duration = renderDuration(totalDuration);
   return (
@@ -98,7 +97,7 @@ function LegCard({ leg, onLegSelected, ...trip }: LegCardProps) {
     case LegMode.TRANSFER:
       return <Box height={16} />;
     default:
-      // One odd member of a ride leaves no more than this of it.
+      // An invalid property makes a ride an unknown leg. Its tickets are still shown.
       return (
         <UnknownLegCard leg={leg}>
           <LegTickets leg={leg} />

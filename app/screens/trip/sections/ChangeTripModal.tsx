@@ -15,11 +15,11 @@ interface ChangeTripModalProps {
   numberOfPassengers: number;
   from: string;
   to: string;
-  /** Of the traveller's own page on the web. */
+  /** The address of the traveller's own page on the website. */
   url: string;
 }
 
-/** Trips are changed on the web. */
+/** Trips are changed on the website. */
 export function ChangeTripModal({ isOpen, onClose, numberOfPassengers, from, to, url }: ChangeTripModalProps) {
   const isSweden = useIsAppRegionSweden();
   return (

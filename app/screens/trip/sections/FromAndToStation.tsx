@@ -4,10 +4,10 @@ import { Text } from '../../../design-system/Text';
 import { tripScreenTexts as text } from '../tripScreenTexts';
 
 const { width, height } = Dimensions.get('window');
-/** Tall phones have room for larger names, however they are held. */
+/** Taller phones get a larger font, in both orientations. */
 const FONT_SIZE = (12 * Math.max(width, height)) / Math.min(width, height);
 
-/** Where a journey begins and ends; a name of digits only is a zone. */
+/** Start and end of a journey. A name with only digits is a zone. */
 export const FromAndToStation = ({ from, to }: { from: string; to: string }) => (
   <Box>
     <Line label={text('from')} name={from} />

@@ -4,7 +4,7 @@ import { HeadphonesOutline30Icon } from '../../../design-system/icons';
 import { VoiceOfNorwayDrawer } from './VoiceOfNorwayDrawer';
 import { voiceOfNorwayTexts as text } from './voiceOfNorwayTexts';
 
-/** The way to the audio guide that was bought with the trip. */
+/** Opens the drawer for an audio guide that was bought with the trip. */
 export function VoiceOfNorwayContainer() {
   const drawer = useDisclosure();
   return (

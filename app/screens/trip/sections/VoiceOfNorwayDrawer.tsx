@@ -12,7 +12,7 @@ import { links } from '../../../platform/links';
 import { getLinkForVoiceOfNorway } from './getLinkForVoiceOfNorway';
 import { voiceOfNorwayTexts as text } from './voiceOfNorwayTexts';
 
-/** The colour of the audio guide's own app. */
+/** The brand colour of the audio guide's app. */
 const RED = '#E83643';
 
 const openGuide = () =>
@@ -20,7 +20,7 @@ const openGuide = () =>
     .then(({ link }) => links.open(link))
     .catch(doNothingAndReturnUndefined);
 
-/** Leads to the audio guide, which has an app of its own. */
+/** Links to the audio guide, which is a separate app. */
 export function VoiceOfNorwayDrawer({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
   return (

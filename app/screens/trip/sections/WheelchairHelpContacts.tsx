@@ -11,7 +11,7 @@ import { tripScreenTexts as text } from '../tripScreenTexts';
 
 const { BANE_NOR_URL } = buildSettings;
 
-/** Whom to ask for help, at the station and on board. */
+/** Contacts for wheelchair assistance at the station and on board. */
 export const WheelchairHelpContacts = () => (
   <Box
     style={{

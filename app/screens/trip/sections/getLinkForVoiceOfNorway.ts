@@ -4,5 +4,5 @@ import { ticketEndpoints } from '../../../travel/trips/api/ticketEndpoints';
 
 const LinkDecoder = JsonDecoder.object({ link: JsonDecoder.string }, 'LinkDecoder');
 
-/** The address that opens the audio guide in its own app, or the page to get that app from. */
+/** The address that opens the audio guide's app, or the page for downloading it. */
 export const getLinkForVoiceOfNorway = () => baseFetchGet(ticketEndpoints.voiceOfNorway(), LinkDecoder);

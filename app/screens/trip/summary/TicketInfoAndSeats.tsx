@@ -16,7 +16,7 @@ interface TicketInfoAndSeatsProps {
   addonProducts?: AddonProduct[] | undefined;
 }
 
-/** What was bought for one ride: tickets, places, and what comes with them. */
+/** The tickets, seats and extras for one ride. */
 export const TicketInfoAndSeats = ({ reservations, products = [], addonProducts = [] }: TicketInfoAndSeatsProps) => (
   <Box>
     <DashedLine />

@@ -12,11 +12,11 @@ import { ZoneInfo } from './ZoneInfo';
 
 interface TripSummaryHeaderProps {
   trip: ItineraryTrip;
-  /** Whether the trip counts for a period of discounts. */
+  /** Whether the trip counts towards a discount period. */
   isLadderfare: boolean;
 }
 
-/** Where to, who and when. */
+/** Route, passengers and date. */
 export function TripSummaryHeader({ trip, isLadderfare }: TripSummaryHeaderProps) {
   const { from, to, departureTime, legs } = trip.itinerary;
   return (

@@ -9,7 +9,7 @@ import type { BoughtLeg, LegZoneInfo } from '../../../travel/trips/boughtLeg';
 import { isExpired } from '../../../travel/trips/tripTimes';
 import { tripScreenTexts as text } from '../tripScreenTexts';
 
-/** The zones of a journey that one local operator sells by zone, and until when they hold. */
+/** The zones and their validity, if a single local operator covers the whole journey with zone tickets. */
 export function ZoneInfo({ legs }: { legs: BoughtLeg[] }) {
   const rides = legs.filter(isPublicTransportLeg);
   const infos = rides.flatMap(({ zoneInfo }) => zoneInfo ?? []);

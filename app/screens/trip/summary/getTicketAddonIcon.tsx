@@ -28,6 +28,6 @@ const ICONS: Record<keyof typeof AddonProductType, ReactElement> = {
   VOICE_OF_NORWAY_AUDIOBOOK: <HeadphonesOutline24Icon />,
 };
 
-/** Nothing for a product that the app doesn't know. */
+/** Null for an unknown product. */
 export const getTicketAddonIcon = (type: string): ReactElement | null =>
   ICONS[type as keyof typeof AddonProductType] ?? null;

@@ -4,7 +4,7 @@ import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 import { tripScreenTexts } from '../tripScreenTexts';
 
-/** Such as "Vogn 5" or, in a bus, "2. etasje". */
+/** For example "Vogn 5" or, on a bus, "2. etasje". */
 export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: BoughtSeat): string {
   if (carNumber) return `${text('car')} ${carNumber}`;
   return floorNumber ? tripScreenTexts('floor')(floorNumber) : '';
@@ -17,7 +17,7 @@ export function getSeatTextForLanguage(reservation: BoughtSeat): string {
 
 const NAMED_TYPES: unknown[] = [SeatType.FAMILY, SeatType.PET_FREE];
 
-/** Where to find a reserved place: "Vogn 5 – Familie, sete 23, 24". */
+/** For example "Vogn 5 – Familie, sete 23, 24". */
 export function getSeatReservationText(reservation: BoughtSeat): string {
   const { seats, accommodationType, accommodationDisplayName } = reservation;
   const place = getCarOrFloorNumberDisplayText(reservation);

@@ -11,7 +11,7 @@ export type ConsentCodes = (typeof ConsentCodes)[keyof typeof ConsentCodes];
 
 export interface Consent {
   code: string;
-  /** One line that stands beside the switch. */
+  /** Short text next to the switch. */
   summary: string;
   description: string;
   moreInfoPart1TavogruppenConsistOf: string;
@@ -20,7 +20,7 @@ export interface Consent {
   moreInfoPart4CustomizedInformation: string;
   moreInfoPart5PrivacyPolicyUrl: string;
   moreInfoPart6ChangingConsentText: string;
-  /** Whether the traveller has given it. */
+  /** Whether the traveller has given the consent. */
   state: boolean;
 }
 
@@ -51,7 +51,7 @@ const endpoints = {
 const LONGEST_WAIT = 3000;
 let latestChange: Promise<unknown> = Promise.resolve();
 
-/** As they are after a change that is still under way. */
+/** Waits for a running change, so that the result includes it. */
 export async function getConsentsForUser(userId: string): Promise<Consent[]> {
   await latestChange;
   return ConsentResponseDecoder.decodeToPromise(await baseFetch(endpoints.userConsents(userId), { method: 'GET' }));

@@ -4,7 +4,7 @@ import { endpoints } from '../../../core/http/userServiceEndpoints';
 import { getRegion, isNorway } from '../../../core/texts/appRegionState';
 import { permissions } from '../../../platform/permissions';
 
-/** Tells the backend that the app is in use, in which region and with which permissions. */
+/** Tells the backend that the app is in use, with its region and permissions. */
 export async function registerActivity(): Promise<unknown> {
   const hasPushActivated = await hasPushPermissionForApp();
   const hasLocationServicesActivated = (await permissions.checkLocation()) === 'granted';

@@ -9,10 +9,10 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
 
 interface ProfileSave {
-  /** Lays what was changed over the newest profile: that may have come since the form was opened. */
+  /** Applies the changes to the newest profile, which may be newer than the one in the form. */
   toUpdate: (newest: UserProfile) => ProfileUpdate;
   returnEnturDataByDefault?: boolean;
-  /** Puts a newer profile into the login store, whatever the end. */
+  /** Stores a newer profile in the login state, even if the save fails. */
   store: (profile: UserProfile) => unknown;
 }
 
@@ -20,14 +20,14 @@ type ProfileOutcome = ChangeOutcome<UserProfile, UserProfile>;
 
 let latestSave: Promise<unknown> = Promise.resolve();
 
-// Nobody waits for what the last traveller has changed.
+// The next traveller must not wait for the last one's changes.
 forgetWithTraveller(() => {
   latestSave = Promise.resolve();
 });
 
 /**
- * Changes the traveller's profile, one change after the other. Each update carries all of it, so that the newest is asked for
- * first: another phone may have changed the rest.
+ * Saves profile changes one after the other. An update contains the whole profile, so the newest one is loaded first in
+ * case another phone has changed it.
  */
 export function saveProfile(change: ProfileSave): Promise<ProfileOutcome> {
   const isSameTraveller = rememberTraveller();

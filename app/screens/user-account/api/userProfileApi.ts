@@ -3,7 +3,7 @@ import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
 
-/** The profile as the user service sends it. It fills names and postal codes that nobody has given with placeholders. */
+/** The profile in the user service's format. Missing names and postal codes are placeholders. */
 interface ApiUserProfile {
   userId: string | number;
   firstName: string;
@@ -15,7 +15,7 @@ interface ApiUserProfile {
   hasEmployeeTicketRights: boolean;
 }
 
-/** What `updateUserWithMoreInfo` writes; a field without a value is not sent. */
+/** The input of `updateUserWithMoreInfo`. Fields without a value aren't sent. */
 export interface ProfileUpdate {
   userId: string;
   firstName: string;
@@ -41,7 +41,7 @@ export async function getUserProfile(
   return mapApiUserProfileToUserProfile(user as ApiUserProfile);
 }
 
-/** Gives the profile as it is from now on; the caller puts it into the login store. */
+/** Returns the updated profile. The caller stores it in the login state. */
 export async function updateUserWithMoreInfo(
   { userId, firstName, lastName, birthdate, mobileNumber, phoneNumber, email, address }: ProfileUpdate,
   returnEnturDataByDefault = false,
@@ -65,9 +65,9 @@ const getProfileUrl = (userId: string, returnEnturDataByDefault: boolean) =>
 
 function mapApiUserProfileToUserProfile(user: ApiUserProfile): UserProfile {
   const { zipCode } = user.address;
-  if (!user.userId) throw new Error('A profile that doesn’t say whose it is'); // it would sign its traveller out
+  if (!user.userId) throw new Error('A profile that doesn’t say whose it is'); // it would sign the traveller out
   return {
-    // Everywhere else it is a text: a number would be taken for the next traveller.
+    // Must be a string as everywhere else, or it would look like the id of another traveller.
     userId: String(user.userId),
     firstName: user.firstName === NO_FIRST_NAME ? '' : user.firstName,
     lastName: user.lastName === NO_LAST_NAME ? '' : user.lastName,

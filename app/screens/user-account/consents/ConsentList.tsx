@@ -11,7 +11,7 @@ interface ConsentListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The one consent that the app shows, of all that the backend keeps. */
+/** Shows only the marketing consent, although the backend has more. */
 export function ConsentList({ consents, onToggleChange, style }: ConsentListProps) {
   const { spacing } = useTheme();
   const marketing = consents.find(({ code }) => code === ConsentCodes.MARKETING);

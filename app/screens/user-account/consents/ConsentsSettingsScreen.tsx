@@ -20,7 +20,7 @@ import { useDelayedConsentSave } from './useDelayedConsentSave';
 
 export function ConsentsSettingsScreen() {
   const ownUserId = useUserId() ?? '';
-  // The profile may not have been there yet when this was opened.
+  // The profile may not have loaded when this screen was opened.
   const { userId } = useRouteParams<{ userId: string }>();
   const { consents, hasFailed, isLoading, isRefreshing, refresh, retry, change } = useConsentsOf(userId || ownUserId);
   return (
@@ -55,7 +55,7 @@ function useConsentsOf(userId: string) {
   const newest = useNewest();
   const load = async (isQuiet = false) => {
     const isNewest = newest.begin();
-    await saves.current; // until then the backend tells the old choice
+    await saves.current; // before that, the backend returns the old value
     const loaded = await getConsentsForUser(userId).catch(doNothingAndReturnUndefined);
     if (!isNewest()) return;
     if (loaded) setConsents(loaded);
@@ -63,7 +63,7 @@ function useConsentsOf(userId: string) {
     setIsLoading(false);
     setIsRefreshing(false);
   };
-  /** What is still under way is too old to be shown, or would hide a failure. */
+  /** Ignores the running request. Its result is out of date or would hide a failure. */
   const endLoad = () => {
     newest.end();
     setIsLoading(false);
@@ -88,7 +88,7 @@ function useConsentsOf(userId: string) {
     handleToggleChange(code, state);
   };
   const reload = (isQuiet?: boolean) => {
-    saveNow(); // or an old answer takes the choice back
+    saveNow(); // otherwise an old response could undo the change
     load(isQuiet);
   };
   const refresh = () => {

@@ -3,7 +3,7 @@ import { TextLink } from '../../../design-system/TextLink';
 import { buildSettings } from '../../../platform/buildSettings';
 import { consentTexts } from './consentTexts';
 
-/** The way to what a member has accepted, or is about to. */
+/** A link to the membership terms, for members and before joining. */
 export const MembershipTerms = ({ isMember }: { isMember: boolean }) => (
   <Text variant="sm">
     {isMember ? consentTexts('loyalty_membership_description_1') : consentTexts('accept_by_joining')}

@@ -1,7 +1,7 @@
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { type ConsentChange, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
 
-/** The switch shows the change already: only a failure is worth a word. */
+/** Saves the consent. The switch already shows the change, so only a failure is reported. */
 export async function saveConsent(userId: string, change: ConsentChange, tellFailure: () => void): Promise<void> {
   const { type } = await changeOwnData({
     send: () => updateConsentsForUser(userId, [change]),

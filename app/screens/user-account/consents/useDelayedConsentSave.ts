@@ -6,7 +6,7 @@ import { type Consent, type ConsentChange, ConsentCodes } from '../api/consentsA
 interface DelayedConsentSave {
   consents: Consent[];
   setConsents: (consents: Consent[]) => void;
-  /** Called with the summary when the marketing consent is given. */
+  /** Called when the traveller gives the marketing consent. */
   trackConsent: (parameters: { summary: string }) => void;
   save: (change: ConsentChange) => Promise<void>;
 }
@@ -14,12 +14,12 @@ interface DelayedConsentSave {
 const DELAY = 1000;
 
 /**
- * Shows a change at once and saves only the last one, a second later. Whoever leaves the screen or loads the consents
- * anew before that, or puts the app away, saves it then, so that no old answer takes the choice back.
+ * Shows a change immediately and saves it after a second. `saveNow` saves it earlier: on leaving the screen, on a
+ * reload or in the background, so that an old response can't undo the change.
  */
 export function useDelayedConsentSave({ consents, setConsents, trackConsent, save }: DelayedConsentSave) {
   const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; end: () => void }>(undefined);
-  /** One after the other: what was chosen last is what stays. */
+  /** Saves run one after the other, so that the last choice wins. */
   const saves = useRef(Promise.resolve());
   const saveNow = useCallback(() => {
     const { timer, end } = waiting.current ?? {};

@@ -4,7 +4,7 @@ import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { AuthMigrationPromptProps } from './AuthMigrationPrompt';
 
-/** Without its code, the question waits for the next start. */
+/** If its code can't be loaded, the question waits until the next start. */
 const AuthMigrationPrompt = lazy(
   async (): Promise<{ default: ComponentType<AuthMigrationPromptProps> }> => ({
     default: await import('./AuthMigrationPrompt').then(
@@ -15,8 +15,8 @@ const AuthMigrationPrompt = lazy(
 );
 
 /**
- * Asks travellers to sign in again whose login is from before the accounts moved to the identity provider: the app knows
- * who they are, but has no token that the backend would take.
+ * Asks travellers to sign in again if their login predates the identity provider. The app knows who they are, but the
+ * backend needs a new token.
  */
 export function AuthMigrationModal() {
   const userId = useUserId();
@@ -25,7 +25,7 @@ export function AuthMigrationModal() {
     if (!userId) return;
     isLoggedInWithB2C().then((hasMoved) => {
       if (!hasMoved) setUnmovedUserId(userId);
-    }, doNothingAndReturnUndefined); // a locked phone doesn't tell
+    }, doNothingAndReturnUndefined); // the login can't be read while the phone is locked
   }, [userId]);
   if (!userId || unmovedUserId !== userId) return null;
   return (

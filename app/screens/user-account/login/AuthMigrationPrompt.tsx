@@ -35,7 +35,8 @@ export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProp
     const hasSucceeded = await result;
     setIsBusy(false);
     if (!hasSucceeded) return;
-    // The backend refused all that is the traveller's until now. Back from the provider's page, it was still too early.
+    // Until now, the backend refused all personal requests. Reloading on return from the sign-in page would have been
+    // too early.
     forceReloadActiveTrips();
     retryFailedReads();
     void mutate(() => true);

@@ -14,14 +14,14 @@ import { PrivacyLink } from './PrivacyLink';
 interface BottomLoginModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Somebody is signed in; after a sign-up it is called at the end of the registration. */
+  /** Called after a sign-in or, for a new account, after the registration. */
   onValueConfirmed: () => void;
   headerText?: string;
   onModalShow?: () => void;
   onModalHide?: () => void;
 }
 
-/** Asks for a sign-in in the middle of another task, which then goes on. */
+/** Asks for a sign-in during another task, which continues afterwards. */
 export function BottomLoginModal({
   isVisible,
   onClose,
@@ -32,7 +32,7 @@ export function BottomLoginModal({
 }: BottomLoginModalProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  // The registration takes minutes, and the task that waits for it looks different at its end.
+  // The registration takes minutes, so the newest version of the callback must be called at its end.
   const confirm = useRef(onValueConfirmed);
   confirm.current = onValueConfirmed;
   const openRegistration = () => {

@@ -16,15 +16,15 @@ import { OfflineLoginNotice } from './OfflineLoginNotice';
 
 interface LoginProps {
   showLoginHeader?: boolean;
-  /** After a sign-in, with or without Vipps. */
+  /** Called after a sign-in, with or without Vipps. */
   onLoginCompleted?: () => void;
-  /** After a sign-up. */
+  /** Called after creating an account. */
   onProfileCreated?: () => void;
-  /** For those who have a profile: another one would hold nothing of theirs. */
+  /** Hides "create profile" for travellers who already have one, since a new profile would be empty. */
   isReturning?: boolean;
 }
 
-/** The block that every sign-in in the app shows. An aborted or failed flow leaves it as it was. */
+/** The sign-in buttons, used everywhere in the app. If a sign-in is cancelled or fails, nothing changes. */
 export function Login({
   showLoginHeader = false,
   onLoginCompleted,
@@ -49,7 +49,7 @@ export function Login({
       setRunning(null);
       if (hasSucceeded) onSuccess?.();
     };
-    // Whoever has left this for something else meanwhile goes on with that.
+    // Ignores a late result if the traveller has left this screen.
     follow(flow((lateResult) => void (isThere.current && follow(lateResult))));
   };
   const completeLogin = () => {
@@ -112,7 +112,7 @@ const LoginHeader = () => (
   </Stack>
 );
 
-/** Yes until it is known, so that the button is there from the first frame where the Vipps app is. */
+/** True until checked, so that the button doesn't appear late on phones with the Vipps app. */
 function useIsVippsOffered(): boolean {
   const [isOffered, setIsOffered] = useState(true);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { nextScreenAfterLogin } from './nextScreenAfterLogin';
 import { PrivacyLink } from './PrivacyLink';
 
 interface LoginScreenParams {
-  /** Leads to the trips after the sign-in. */
+  /** Opens the trips after the sign-in. */
   fromMyTripsButton: boolean;
 }
 
@@ -18,7 +18,7 @@ export function LoginScreen() {
   const navigation = useNavigation();
   const { fromMyTripsButton } = useRouteParams<LoginScreenParams>();
   const [{ isLoggedIn }] = useLoginState();
-  // The home tab keeps this screen after the sign-in.
+  // In the home tab, this screen stays open after the sign-in.
   if (isLoggedIn) return <MyProfileScreen />;
 
   const openRegistration = () =>

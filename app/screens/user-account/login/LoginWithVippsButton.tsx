@@ -9,14 +9,14 @@ import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 
 interface LoginWithVippsButtonProps {
-  /** Stands before the Vipps logo, which ends the sentence. */
+  /** Text before the Vipps logo, which is the last word of the sentence. */
   buttonText: string;
   onPress: () => void;
   isDisabled: boolean;
   isLoading: boolean;
 }
 
-/** White on the brand's orange needs letters of this size. */
+/** Font size at which white text on the brand's orange is readable. */
 const READABLE_ON_ORANGE = 19;
 
 export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoading }: LoginWithVippsButtonProps) {

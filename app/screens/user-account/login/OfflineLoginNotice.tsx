@@ -2,7 +2,7 @@ import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { loginTexts } from './loginTexts';
 
-/** Why no sign-in gets through now, also one that was under way when the network went. */
+/** Says that signing in needs a network. Also explains why a running sign-in is stuck. */
 export const OfflineLoginNotice = () =>
   useHasInternet() ? null : (
     <StaticAlert variant="warning" accessibilityLiveRegion="polite">

@@ -2,7 +2,7 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Link } from '../../../design-system/Link';
 import { privacyTexts } from './privacyTexts';
 
-/** Leads to the privacy policy of the app's region, in the browser. */
+/** Opens the privacy policy of the app's region in the browser. */
 export const PrivacyLink = () => (
   <Link
     variant="primary"

@@ -4,12 +4,12 @@ import { Text } from '../../../design-system/Text';
 import { Login } from './Login';
 
 interface SignInAgainProps {
-  /** Why something of the traveller's isn't there. */
+  /** Explains why personal content is missing. */
   reason: string;
   isScreenTitle?: boolean;
 }
 
-/** Stands where something would be that only its traveller can see. */
+/** Shown in place of content that needs a sign-in. */
 export const SignInAgain = ({ reason, isScreenTitle = false }: SignInAgainProps) => (
   <StaticCard colorScheme="white" padding={3}>
     <Text
@@ -23,7 +23,7 @@ export const SignInAgain = ({ reason, isScreenTitle = false }: SignInAgainProps)
     >
       {reason}
     </Text>
-    {/* What was missing comes back by itself; the phone's widgets are told. */}
+    {/* The content reloads by itself, but `Login` needs a callback to update the phone's widgets. */}
     <Login isReturning onLoginCompleted={doNothingAndReturnUndefined} />
   </StaticCard>
 );

@@ -6,7 +6,7 @@ import { nextScreenAfterLogin } from './nextScreenAfterLogin';
 
 const getUserJwtToken = jest.spyOn(accessToken, 'getUserJwtToken');
 
-/** Signs in with a token of these claims and tells which screen opens and which events are sent. */
+/** Signs in with a token that has these claims. Returns the screen that opens and the analytics events. */
 async function signIn(claims: object | undefined, fromMyTripsButton?: boolean) {
   fakeNetwork();
   recordedAnalytics.length = 0;

@@ -11,7 +11,9 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { accountEvents } from '../accountEvents';
 
-/** Leads on after a sign-in: a first one with Vipps has something to tell, every other goes back to travelling. */
+/**
+ * Opens the next screen after a sign-in: an introduction after the first one with Vipps, otherwise the normal screens.
+ */
 export async function nextScreenAfterLogin(navigation: Navigation, fromMyTripsButton = false): Promise<void> {
   const claims = await getUserJwtToken();
   const vippsScreen = claims && isFromVipps(claims) ? getVippsScreen(claims) : undefined;
@@ -26,7 +28,7 @@ export async function nextScreenAfterLogin(navigation: Navigation, fromMyTripsBu
 
 const isFromVipps = ({ authenticationSource }: JwtClaims) => String(authenticationSource).toLowerCase() === 'vipps';
 
-/** Logs which kind of Vipps sign-in it was, and gives the onboarding screen that belongs to it. */
+/** Logs the type of Vipps sign-in, and returns the onboarding screen for it. */
 function getVippsScreen({ newUser, isAccountLinked, isVippsFirstTimeLogin, email }: JwtClaims) {
   const log = (message: string) => remoteLogger.info(LogSource.APP_GENERAL, message);
   if (isAccountLinked === true && isVippsFirstTimeLogin === true) {

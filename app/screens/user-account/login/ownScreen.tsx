@@ -8,8 +8,8 @@ import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { SignInAgain } from './SignInAgain';
 
 /**
- * A screen that only its traveller can use. A login may end under it: then it says so, and waits with all that was typed. For
- * another traveller it begins anew, or closes if it was opened with something of the first.
+ * Wraps a screen that needs a signed-in traveller. When the login expires, the screen asks for a new one and keeps what
+ * was typed. For another traveller it starts afresh or, if it was opened with personal parameters, closes.
  */
 export function ownScreen(Screen: ComponentType, getReason: () => string = () => ticketTexts('signed_out')) {
   return function OwnScreen() {

@@ -8,7 +8,7 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
-/** Hours for which the question is put off. */
+/** Hours until the question appears again after "later". */
 const PAUSE = 24;
 
 async function wasPutOffLately(): Promise<boolean> {
@@ -28,10 +28,10 @@ export function useAuthMigrationWish() {
 
   const active = useActiveTrips();
   const { trips, tickets, contracts } = active.state === 'hasValue' ? active.contents : NO_TICKETS_AND_TRIPS;
-  // Until the trips have come, nobody knows that there is none.
+  // Until the trips have loaded, the traveller may have a ticket.
   const mayHoldTicket = active.tripsState !== 'hasValue' || [...trips, ...tickets, ...contracts].length > 0;
   return {
-    // The new login can be another account: who travels on a ticket is asked afterwards.
+    // The new login may be another account, so travellers with a ticket are asked later.
     isWanted: isEnabled && isDue && !(isTicketChecked && mayHoldTicket),
     putOff(): void {
       setIsDue(false);

@@ -31,7 +31,7 @@ interface FormProps extends PersonalInformation {
   validateText: (text: string) => boolean;
   validateZIPCode: (zipCode: string) => boolean;
   handleBirthdateChange: (birthdate: Moment) => void;
-  /** Counts the tries to go on: each also shows what is missing in fields that the traveller hasn't been to. */
+  /** Number of attempts to continue. Each attempt also shows errors in fields that the traveller hasn't visited. */
   tries?: number;
 }
 
@@ -111,17 +111,16 @@ export function Form({
   );
 }
 
-/** An error shows when the field is left, and goes when it is left again with an acceptable text. */
+/** An error appears when the traveller leaves the field, and disappears when they leave it with a valid value. */
 function useCheckedField(isValid: boolean, tries: number) {
   const ref = useRef<TextInputInstance>(null);
   const [wasValid, setWasValid] = useState(true);
   return { ref, isValid, hasError: !wasValid || (tries > 0 && !isValid), check: () => setWasValid(isValid) };
 }
 
-/** What is wrong may stand far above the button that was pressed. */
+/** Moves the focus to the first invalid field, which may be far above the button. */
 function useFocusOnFirstError(fields: ReturnType<typeof useCheckedField>[], tries: number): void {
   const focusOnFirst = useEffectEvent(() => fields.find(({ isValid }) => !isValid)?.ref.current?.focus());
-  // Only when the traveller tries to go on.
   useEffect(() => {
     if (tries > 0) focusOnFirst();
   }, [tries]);

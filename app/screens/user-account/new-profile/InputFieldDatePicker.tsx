@@ -19,7 +19,7 @@ interface InputFieldDatePickerProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field that looks like the text fields beside it and opens a sheet with a date wheel. */
+/** Looks like a text field, but opens a sheet with a date picker. */
 export function InputFieldDatePicker({
   label,
   onToggle,

@@ -18,7 +18,7 @@ import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 import { useJoinOnTheWay } from './useJoinOnTheWay';
 
-/** The last step of the registration. It ends in the welcome screen or in the task that asked for the sign-in. */
+/** The last step of the registration. Continues to the welcome screen, or to the task that needed the sign-in. */
 export function JoinCanopyScreen() {
   const navigation = useNavigation();
   const { onRegistrationCompleted, origin } = useRouteParams<NewProfileParams>();

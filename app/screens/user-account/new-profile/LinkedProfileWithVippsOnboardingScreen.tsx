@@ -10,7 +10,7 @@ import { Text } from '../../../design-system/Text';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 
-/** Tells that the Vipps sign-in now leads to the profile that was there before. */
+/** Says that signing in with Vipps now opens the traveller's existing profile. */
 export function LinkedProfileWithVippsOnboardingScreen() {
   const navigation = useNavigation();
   const { userEmail } = useRouteParams<NewProfileParams>();

@@ -20,7 +20,7 @@ import { newProfileTexts } from './newProfileTexts';
 const FADE = 1000;
 const SHOWN_FOR = 2250;
 
-/** Welcomes the traveller, then opens the home screen by itself. */
+/** Welcomes the traveller, then opens the home screen automatically. */
 export function NewProfileFinishScreen() {
   const navigation = useNavigation();
   const { firstName } = useRouteParams<NewProfileParams>();
@@ -28,7 +28,7 @@ export function NewProfileFinishScreen() {
   const isLow = useIsLowWindow();
   const greeting = newProfileTexts('welcome_messsage');
 
-  // What a link or a message opens over it stays open.
+  // Stops when a link or message opens another screen, which must stay open.
   useFocusEffect(
     useCallback(() => {
       setIsVisible(true);
@@ -64,7 +64,7 @@ export function NewProfileFinishScreen() {
           </Text>
           <Picture
             source={images.tavoStripes}
-            // Sideways, too, the stripes go from edge to edge.
+            // In landscape, stretching lets the stripes reach both edges.
             resizeMode={useIsLandscape() ? 'stretch' : 'contain'}
             style={{ flex: 1, width: '100%' }}
           />

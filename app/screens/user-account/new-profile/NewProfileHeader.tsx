@@ -9,15 +9,15 @@ import { NewProfileStep1, NewProfileStep2, NewProfileStep3 } from './NewProfileS
 
 interface NewProfileHeaderProps {
   accessibleHeaderTitle: string;
-  /** Decides which step is shown; any other name shows none. */
+  /** Determines the step that is shown. Unknown names show none. */
   screenName: string;
   rightButton?: string | undefined;
   rightButtonAction?: (() => void) | undefined;
 }
 
-/** For the steps in the middle and the longest button beside them. */
+/** Minimum width for centred steps beside the longest button. */
 const NEEDED_WIDTH = 360;
-/** Above and below the steps. */
+/** Margin above and below the steps. */
 const MARGIN = 4;
 
 const STEPS: Record<string, ComponentType | undefined> = {
@@ -49,7 +49,7 @@ export function NewProfileHeader({
           {Step ? <Step /> : null}
         </Box>
         {rightButton ? (
-          // On phones a text is never higher than what it stands in, and the steps are too low for one.
+          // On phones, text can't be taller than its container, and the steps are too low.
           <Box
             position="absolute"
             justifyContent="center"

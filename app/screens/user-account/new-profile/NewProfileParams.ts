@@ -1,6 +1,6 @@
-/** One record that travels through the registration; each step hands it on. */
+/** Parameters that each step of the registration passes on to the next. */
 export interface NewProfileParams {
-  /** Goes on with the task that asked for the sign-in, in place of the welcome screen. */
+  /** Continues the task that needed the sign-in, instead of showing the welcome screen. */
   onRegistrationCompleted?: (() => void) | undefined;
   origin?: 'new-profile';
   firstName?: string;

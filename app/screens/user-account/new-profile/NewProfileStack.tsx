@@ -11,10 +11,10 @@ import { UpdatePersonalInformationScreen } from './UpdatePersonalInformationScre
 
 const Stack = createStackNavigator();
 
-/** In a browser a card would otherwise grow with its content, and push the button at its foot off the screen. */
+/** In browsers, the screen would otherwise grow with its content and push the bottom button out of view. */
 const cardStyle = { flex: 1, backgroundColor: colors.white };
 
-/** The registration that follows a sign-up or a first sign-in with Vipps. Every step draws its own header. */
+/** The registration after creating an account or after the first sign-in with Vipps. Each step has its own header. */
 export const NewProfileStack = () => (
   <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerShown: false, cardStyle })}>
     <Stack.Screen name={NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION} component={UpdatePersonalInformationScreen} />

@@ -11,7 +11,7 @@ import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 
-/** The first step for those whose profile was made from Vipps. */
+/** The first step for travellers whose profile was created with Vipps. */
 export function NewProfileWithVippsOnboardingScreen() {
   const navigation = useNavigation();
   const params = useRouteParams<NewProfileParams>();

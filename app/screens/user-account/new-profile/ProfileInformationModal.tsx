@@ -3,7 +3,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Link } from '../../../design-system/Link';
 import { newProfileTexts } from './newProfileTexts';
 
-/** A link that tells in a dialog what the details are for. */
+/** A link to a dialog that explains what the details are used for. */
 export function ProfileInformationModal({ onOpen }: { onOpen: () => void }) {
   const dialog = useDisclosure();
   const toggle = () => {

@@ -10,7 +10,7 @@ import { newProfileTexts } from './newProfileTexts';
 interface ToggleScreenProps {
   toggles: Consent[];
   onToggleChange: (code: string, state: boolean) => void;
-  /** Stands in the place of the list while that loads. */
+  /** Replaces the list while it loads. */
   children?: ReactNode;
 }
 

@@ -18,7 +18,7 @@ import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 import { ToggleScreen } from './ToggleScreen';
 
-/** The second step of the registration. Nothing that fails here keeps the traveller from the third. */
+/** The second step of the registration. Errors here don't block the next step. */
 export function UpdateConsentsScreen() {
   const [userProfile] = useUserProfile();
   const { consents, handleToggleChange, isBusy, goToNextStep } = useConsentsStep();
@@ -62,7 +62,7 @@ function useConsentsStep() {
   const showConsentAlert = () =>
     showAlert({
       defaultText: newProfileTexts('error_alert_consent'),
-      // A save can fail when the traveller is steps ahead already.
+      // The save may fail after the traveller has moved on.
       onClose: () => navigation.isFocused() && goOn(),
     });
 
@@ -71,7 +71,6 @@ function useConsentsStep() {
     setConsents([]);
     showConsentAlert();
   });
-  // The profile alone decides when to load.
   useEffect(() => {
     if (!userProfile) return goOnWithoutProfile();
     getConsentsForUser(userProfile.userId).then(setConsents, () => tellFailure());

@@ -20,7 +20,7 @@ import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 
-/** The first step of the registration. Going on takes name and birth date; the step can also be skipped. */
+/** The first step of the registration. Continuing needs a name and a birth date, but the step can be skipped. */
 export function UpdatePersonalInformationScreen() {
   const navigation = useNavigation();
   const params = useRouteParams<NewProfileParams>();
@@ -36,7 +36,7 @@ export function UpdatePersonalInformationScreen() {
 
   const { firstName, lastName, zipCode, birthdate } = information;
   const hasValidTexts = isValidName(firstName) && isValidName(lastName) && validateZIPCode(zipCode);
-  // A text field takes the focus and so comes into sight. The date stands below the edge of most phones.
+  // A focused text field scrolls into view by itself. The date field can't take the focus, so the page scrolls to it.
   const showMissingDate = useEffectEvent(() => {
     if (hasValidTexts) page.current?.scrollToEnd();
   });

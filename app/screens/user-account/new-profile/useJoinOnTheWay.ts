@@ -11,10 +11,10 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { newProfileTexts } from './newProfileTexts';
 
-/** Milliseconds: a purchase may wait behind the registration. */
+/** Milliseconds. A purchase may be waiting for the registration. */
 const PATIENCE = 10_000;
 
-/** Joins in the middle of the registration, which goes on whatever comes of it. */
+/** Joins the loyalty programme during the registration, which continues even if joining fails. */
 export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) {
   const [userProfile] = useUserProfile();
   const userId = userProfile?.userId;
@@ -43,7 +43,7 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);
       if (isSameTraveller()) setSnackbar({ text: newProfileTexts('join_failed'), variant: 'error' });
     }
-    // Whoever has skipped the step meanwhile is further on.
+    // Does nothing if the traveller has skipped the step in the meantime.
     if (isNewest() && isSameTraveller()) complete();
   };
   return { isMember: isMember ?? false, isJoining, join, complete };

@@ -6,7 +6,7 @@ import { Text } from '../../../design-system/Text';
 interface CenteredIconWithTextProps {
   source: ImageSourcePropType;
   text: string;
-  /** Of the image. */
+  /** Style of the image. */
   style?: StyleProp<ImageStyle>;
 }
 

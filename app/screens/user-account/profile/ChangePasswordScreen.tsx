@@ -7,11 +7,11 @@ import { images } from '../../../images';
 import { CenteredIconWithText } from './CenteredIconWithText';
 import { changePasswordTexts } from './profileDetailsTexts';
 
-/** Stands behind the identity provider's page, and goes when that page does. */
+/** An empty screen behind the identity provider's page. It closes together with that page. */
 export function ChangePasswordScreen() {
   const navigation = useNavigation();
   const leave = useEffectEvent(() => {
-    if (navigation.isFocused()) navigation.goBack(); // the traveller may have gone back already
+    if (navigation.isFocused()) navigation.goBack(); // the traveller may already have gone back
   });
   useEffect(() => void doChangePassword().then(() => leave()), []);
   return (

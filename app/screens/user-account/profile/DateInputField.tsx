@@ -9,12 +9,12 @@ import { profileDetailsTexts } from './profileDetailsTexts';
 
 interface DateInputFieldProps extends ComponentProps<typeof DatePickerBottomModal> {
   handleOpenDatePicker: () => void;
-  /** The header of the sheet. */
+  /** Also the heading of the sheet. */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A birth date, which is chosen in a sheet. */
+/** A field for the birth date, which opens a sheet with a date picker. */
 export function DateInputField({ handleOpenDatePicker, label, style, initialDate, ...sheet }: DateInputFieldProps) {
   const date = isKnownBirthdate(initialDate) ? formatBirthdate(initialDate) : undefined;
   const birthdate = profileDetailsTexts('birthdate');
@@ -29,7 +29,7 @@ export function DateInputField({ handleOpenDatePicker, label, style, initialDate
         <Text
           variant="md"
           color={date ? 'darkGrey' : 'dimGrey'}
-          // As the label of an empty text field.
+          // An empty field shows its label, which must not grow as much.
           maxFontSizeMultiplier={date ? undefined : LARGEST_IN_BAR}
           style={{ fontSize: 18 }}
         >

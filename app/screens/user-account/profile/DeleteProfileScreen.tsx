@@ -110,7 +110,7 @@ function useDeleteProfile() {
   return { isDeleting, deleteProfile };
 }
 
-/** Only the backend's word that there is no such profile counts as one that is gone. */
+/** Only a "not found" response counts as deleted. Other errors are passed on. */
 const hasProfile = (userId: string): Promise<boolean> =>
   getUserProfile(userId).then(
     () => true,
@@ -120,7 +120,7 @@ const hasProfile = (userId: string): Promise<boolean> =>
     },
   );
 
-/** The profile is gone: whatever fails here, nobody is signed in any more. */
+/** The profile no longer exists, so the traveller must be signed out even if `logout` fails. */
 async function signOut(): Promise<void> {
   try {
     await loginSession.logout();
@@ -133,7 +133,7 @@ async function signOut(): Promise<void> {
   }
 }
 
-/** Nobody comes back for them, and whoever reads an order's id could still fetch its tickets. */
+/** Deletes stored tickets, because anyone who can read an order id could still fetch them. */
 async function forgetTickets(): Promise<void> {
   try {
     await emptyTripsDatabase();

@@ -4,7 +4,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { profileDetailsTexts } from './profileDetailsTexts';
 
-/** Shows the address like a field; it can't be edited here. */
+/** Looks like a text field, but can't be edited. */
 export function EmailInputFieldV2({ email, style }: { email: string; style?: StyleProp<ViewStyle> }) {
   const { osloGrey } = useTheme().colors;
   return (

@@ -30,7 +30,6 @@ import { getUserProfile } from '../api/userProfileApi';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import { type Message, ShowMessageIfPresent, successMessage } from './ShowMessageIfPresent';
 
-/** The hub of the signed-in traveller's profile. */
 export function MyProfileScreen() {
   const [userProfile] = useUserProfile();
   const signOut = useSignOut();
@@ -90,7 +89,7 @@ function ProfileRows({ userProfile: { userId, email } }: { userProfile: UserProf
       <ProfileRow
         text={profileDetailsTexts('receipt_preference')}
         icon={<PdfOutline24Icon />}
-        // Only the menu has this screen, the home tab has not.
+        // This screen exists only in the menu's stack, not in the home tab's.
         onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.RECEIPT_PREFERENCE })}
       />
       <GreyLine />
@@ -122,7 +121,7 @@ function ProfileRow(props: ProfileRowProps) {
   );
 }
 
-/** The identity provider changes the address on a page of its own; afterwards the profile is read anew. */
+/** Opens the identity provider's page for changing the email address, then reloads the profile. */
 function useChangeEmail(userId: string) {
   const [, setUserProfile] = useUserProfile();
   const [message, setMessage] = useState<Message>();
@@ -134,13 +133,13 @@ function useChangeEmail(userId: string) {
   return { message, changeEmail: () => followChange(doChangeEmail(followChange)) };
 }
 
-/** Leaves the login screen in the place of the profile pages. */
+/** Signs out and replaces the profile screens with the login screen. */
 function useSignOut() {
   const navigation = useNavigation();
   const { name } = useRoute();
   return async () => {
     await loginSession.logout().catch(doNothingAndReturnUndefined);
-    if (name === MenuStackRoute.LOGIN) return; // it shows the profile while somebody is signed in
+    if (name === MenuStackRoute.LOGIN) return; // this screen shows the login form by itself after a sign-out
     navigation.dispatch(({ routes }) => {
       const others = routes
         .filter((route) => route.name !== name)

@@ -21,20 +21,20 @@ interface PhoneNumberInputProps {
   value: PhoneNumber;
   onChange: (phoneNumber: PhoneNumber) => void;
   label: string;
-  /** Of the number field; else its label. */
+  /** For the number field. Defaults to its label. */
   accessibilityLabel?: string;
   errorMessage: string | undefined;
   onBlur?: () => void;
-  /** Of the number field. */
+  /** Ref of the number field. */
   ref?: InputProps['ref'];
 }
 
-/** A phone number behind the calling code of a country, which is chosen from a list. */
+/** A phone number with its country's calling code, which is chosen from a list. */
 export function PhoneNumberInput({ value, onChange, errorMessage, ...field }: PhoneNumberInputProps) {
   const isSweden = useIsAppRegionSweden();
   const picker = useDisclosure();
   const hasLargeText = useHasLargeText();
-  /** Several countries share a calling code. */
+  /** Needed because several countries share a calling code. */
   const [chosen, setChosen] = useState<{ code: string; callingCode: string }>();
   const callingCode = value.countryCode || getDefaultCallingCode(isSweden);
   const country = chosen?.callingCode === callingCode ? chosen.code : findCountry(callingCode);
@@ -71,14 +71,14 @@ export function PhoneNumberInput({ value, onChange, errorMessage, ...field }: Ph
   );
 }
 
-/** Parts of a country can have a longer code of their own. */
+/** Parts of a country can have a longer calling code. */
 const findCountry = (callingCode: string) =>
   findCountryCode(callingCode) ?? findCountryCode(findCallingCode(callingCode) ?? '');
 
 interface CallingCodeButtonProps {
   callingCode: string;
   onPress: () => void;
-  /** Above the number, not joined to it. */
+  /** Above the number field, not attached to it. */
   isAlone: boolean;
 }
 

@@ -43,7 +43,7 @@ export function PrivacyScreen() {
             size="sm"
             rightIcon={<ArrowRightOutline18Icon />}
             style={{ alignSelf: 'flex-start' }}
-            // Only the menu has that screen, the home tab has not.
+            // This screen exists only in the menu's stack, not in the home tab's.
             onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.DELETE_PROFILE })}
           >
             {privacyTexts('delete_profile_link_text')}

@@ -80,7 +80,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
   );
 }
 
-/** Frames what is no text input like one. */
+/** Makes other fields look like text fields. */
 function useFieldStyle() {
   const { borderRadii, colors, spacing } = useTheme();
   return {

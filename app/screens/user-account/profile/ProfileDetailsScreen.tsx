@@ -15,7 +15,7 @@ import { type Message, ShowMessageIfPresent } from './ShowMessageIfPresent';
 
 export function ProfileDetailsScreen() {
   const [profile, setUserProfile] = useUserProfile();
-  // What was typed outlives a login that ends by itself.
+  // Keeps the last profile, so that typed text survives an expired login.
   const [user, setUser] = useState(profile);
   if (profile && profile !== user) setUser(profile);
   const [message, setMessage] = useState<Message>();
@@ -25,18 +25,18 @@ export function ProfileDetailsScreen() {
     if (!user) return;
     const known = getShownProfile();
     const newest = await getUserProfile(user.userId, true);
-    // What was saved meanwhile is newer.
+    // A profile saved during the request is newer.
     if (getShownProfile() === known) await setUserProfile(newest);
   };
   const updateUser = async (updated?: UserProfile) => {
     try {
       await (updated ? setUserProfile(updated) : loadNewest());
     } catch {
-      // The profile stays as it was.
+      // On failure the old profile stays.
     }
   };
   const updateFirst = useEffectEvent(updateUser);
-  useEffect(() => void updateFirst(), []); // it may have been changed on another phone
+  useEffect(() => void updateFirst(), []); // another phone may have changed the profile
   if (!user) return <Page />;
 
   const followChange = async (result: Promise<boolean>) => {

@@ -41,25 +41,25 @@ export function ReceiptPreference() {
   );
 }
 
-/** A press shows at once. When the backend doesn't take it, what the backend last confirmed comes back. */
+/** Shows a change immediately. If the backend refuses it, the last confirmed value returns. */
 function useReceiptPreference() {
   const [userProfile] = useUserProfile();
   const { showAlert } = useAlertState();
   const userId = userProfile?.userId ?? '';
   const fetchPreferences = () => getPreferencesForUser(userId);
   const [preferences, load, setPreferences] = useScreenData(fetchPreferences, [userId], { isOnDemand: !userId });
-  /** Of the last press, until its end is known. */
+  /** The traveller's last choice, until it is saved or refused. */
   const [wish, setWish] = useState<boolean>();
-  // A failure is told elsewhere, too.
+  // `useNewest` would end with the screen, and a failed save would go unreported.
   const [presses] = useState(createNewest);
-  /** One after the other: what was chosen last is what stays. */
+  /** Saves run one after the other, so that the last choice wins. */
   const saves = useRef(Promise.resolve());
   const isChecked = wish ?? (isSuccess(preferences) && preferences.body.shouldSendReceipt);
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
   const hasFailed = isError(preferences);
   const tellFailure = useEffectEvent(() => hasFailed && showError(preferences.error));
-  // Once: then it stands on the screen, and nobody has asked for the next tries.
+  // Shows the alert once. The screen keeps showing the error, and automatic retries need no alert.
   useEffect(() => {
     if (hasFailed) tellFailure();
   }, [hasFailed]);

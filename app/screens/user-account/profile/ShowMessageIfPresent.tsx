@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MessageBox, type MessageBoxLevel } from '../../../components/messages/MessageBox';
 import { SlideIn } from '../../../components/motion/SlideIn';
 
-/** What a profile screen tells about the last action. */
+/** A message about the last action on a profile screen. */
 export interface Message {
   level: MessageBoxLevel;
   text: string;
@@ -20,7 +20,7 @@ export const warnMessage = createMessage('warn');
 interface ShowMessageIfPresentProps {
   message?: Message | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Slides in a little later than the screen. */
+  /** Slides in after the screen has opened. */
   animated?: boolean;
 }
 

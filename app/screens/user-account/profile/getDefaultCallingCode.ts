@@ -1,2 +1,2 @@
-/** Without a plus sign. */
+/** Without the plus sign. */
 export const getDefaultCallingCode = (isSweden: boolean): string => (isSweden ? '46' : '47');

@@ -26,7 +26,9 @@ export const getProfileFields = (user: UserProfile): ProfileFields => ({
   birthdate: moment(user.birthdate || null),
 });
 
-/** What is stored already is never an error: a Norwegian postal code may stay while the app is set to Sweden. */
+/**
+ * Unchanged values are never errors. For example, a Norwegian postal code may stay after switching the app to Sweden.
+ */
 export function getProfileErrors(fields: ProfileFields, user: UserProfile, isSweden: boolean): ProfileFieldErrors {
   const stored = getProfileFields(user);
   const nameError = (name: string) => (isValidName(name) ? undefined : profileDetailsTexts('name_message'));
@@ -43,11 +45,11 @@ export function getProfileErrors(fields: ProfileFields, user: UserProfile, isSwe
   };
 }
 
-/** The update also carries what the form doesn't show. */
+/** The update also contains profile data that isn't in the form. */
 export function toProfileUpdate(fields: ProfileFields, user: UserProfile, isSweden: boolean): ProfileUpdate {
   const { firstName, lastName, zipCode, birthdate } = fields;
   const hadNumber = !!user.phoneNumber?.nationalNumber;
-  // An emptied number is sent as such; one that never was is left out.
+  // A deleted number is sent as an empty string. If there never was one, the field is left out.
   const phoneNumber = readPhoneNumber(fields, isSweden) ?? (hadNumber ? { nationalNumber: '' } : undefined);
   return {
     userId: user.userId,
@@ -61,7 +63,7 @@ export function toProfileUpdate(fields: ProfileFields, user: UserProfile, isSwed
   };
 }
 
-/** A postal code that nobody has given is left out, as a number is; a new one belongs to the app's region. */
+/** Without a postal code, the field is left out. A new postal code gets the country of the app's region. */
 function toAddress(zipCode: string, stored: UserProfile['address'], isSweden: boolean): UserProfile['address'] {
   const { zipCode: storedZipCode, ...others } = stored;
   if (!zipCode && !storedZipCode) return others;
@@ -72,6 +74,6 @@ function toAddress(zipCode: string, stored: UserProfile['address'], isSweden: bo
 const isSameNumber = (a?: PhoneNumber, b?: PhoneNumber): boolean =>
   a?.nationalNumber === b?.nationalNumber && a?.countryCode === b?.countryCode;
 
-/** The number with the calling code that the field shows, chosen or not. */
+/** The phone number with the calling code shown in the field, even if that is only the default. */
 const readPhoneNumber = ({ phoneNumber }: ProfileFields, isSweden: boolean): PhoneNumber | undefined =>
   toPhoneNumber(phoneNumber.nationalNumber ?? '', phoneNumber.countryCode || getDefaultCallingCode(isSweden));

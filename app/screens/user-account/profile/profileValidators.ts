@@ -5,7 +5,7 @@ export const isValidName = (text: string): boolean => text.length > 0;
 export const isValidZipCode = (zipCode: string, isSweden: boolean): boolean =>
   isSweden ? validateSwedishZipCode(zipCode) : validateNorwegianZIPCode(zipCode);
 
-/** What a postal code field keeps of a text: "111 22" is as good as "11122". */
+/** Removes spaces and limits the length, so that "111 22" becomes "11122". */
 export const toZipCode = (text: string, isSweden: boolean): string =>
   text.replace(/\s/g, '').slice(0, isSweden ? 5 : 4);
 

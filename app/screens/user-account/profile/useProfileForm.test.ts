@@ -27,7 +27,7 @@ async function openForm() {
   return { result, onSubmit };
 }
 
-/** A backend that keeps the profile, and answers changes as told. */
+/** Fakes a backend that stores the profile. `answer` responds to changes. */
 function keepProfile() {
   let stored: object = kari;
   const change = (changed: object) => {

@@ -14,9 +14,9 @@ import { errorMessage, type Message, successMessage } from './ShowMessageIfPrese
 
 export interface ProfileFormOwner {
   user: UserProfile;
-  /** Tells how a save has ended. */
+  /** Called with the result of a save. */
   onSubmit: (message: Message) => void;
-  /** Without a profile the owner reads it anew. */
+  /** Without a profile, the caller has to reload it. */
   onUserUpdated: (user?: UserProfile) => void;
   onFormChanged: () => void;
 }
@@ -24,8 +24,8 @@ export interface ProfileFormOwner {
 type FieldName = keyof ProfileFields;
 
 /**
- * What the traveller has changed lies over the newest profile, which can come while the form is open. A field shows its
- * error once it has been left, or when saving finds it.
+ * The traveller's changes are kept separately from the profile, which may reload while the form is open. A field shows
+ * its error after the traveller has left it or tried to save.
  */
 export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }: ProfileFormOwner, isSweden: boolean) {
   const stored = useMemo(() => getProfileFields(user), [user]);
@@ -61,7 +61,7 @@ export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }:
       onFormChanged();
     },
     check: (name: FieldName) => setChecked((current) => [...current, name]),
-    /** Saves, or gives the first field that has to be corrected before. */
+    /** Saves the form, or returns the first invalid field. */
     submit(): FieldName | undefined {
       const names = Object.keys(allErrors) as FieldName[];
       const wrong = names.find((name) => allErrors[name]);
@@ -72,6 +72,6 @@ export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }:
   };
 }
 
-/** What was typed while the rest was being saved. */
+/** Keeps changes made during a save. */
 const omitSame = (current: Partial<ProfileFields>, saved: Partial<ProfileFields>): Partial<ProfileFields> =>
   Object.fromEntries(Object.entries(current).filter(([name, value]) => saved[name as FieldName] !== value));

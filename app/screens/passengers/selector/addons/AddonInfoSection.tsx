@@ -8,7 +8,7 @@ import { getDisplayTextOfLegMode } from '../../../../travel/legs/modalityTexts';
 interface AddonInfoSectionProps {
   icon: ReactElement;
   headline: string;
-  /** Each is markdown. */
+  /** All texts are Markdown. */
   commonText?: string;
   trainText?: string;
   busText?: string;
@@ -30,7 +30,7 @@ export const AddonInfoSection = ({ icon, headline, commonText, trainText, busTex
   </Box>
 );
 
-/** The icon and the space behind it. */
+/** Width of the icon and the space after it. */
 export const TEXT_INDENT = 30;
 
 const AddonText = ({ transportMode, description }: { transportMode?: string; description: string }) => (

@@ -11,7 +11,7 @@ interface AddonItemProps {
   increase: () => void;
   decrease: () => void;
   count: number;
-  /** Paragraphs, shown once the type is chosen. */
+  /** Paragraphs shown once the type is selected. */
   additionalInfoText: string[];
 }
 

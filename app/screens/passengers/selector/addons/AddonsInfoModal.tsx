@@ -14,7 +14,7 @@ interface AddonsInfoModalProps {
   isSwedishRegion: boolean;
 }
 
-/** What may be brought on trains and buses. */
+/** Explains what can be taken on trains and buses. */
 export const AddonsInfoModal = ({ isVisible, onClose, isSwedishRegion }: AddonsInfoModalProps) => (
   <FullScreenModal
     isVisible={isVisible}

@@ -29,7 +29,7 @@ test('on Android a birth date is confirmed as it is seen, though the wheel tells
   expect(onSelectionConfirmed.mock.calls).toEqual([[{ type: 'BIRTHDATE', datetime }]]);
   await turn();
   await confirm();
-  await rerender(modal(false)); // the traveller goes back meanwhile, and the wheel with it
+  await rerender(modal(false)); // the traveller goes back before the wheel has stopped
   await waitFor(() => expect(screen.queryByTestId('wheel')).toBeNull());
   expect(onSelectionConfirmed).toHaveBeenCalledTimes(1);
 });

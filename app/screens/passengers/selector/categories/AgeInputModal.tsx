@@ -22,7 +22,7 @@ interface AgeInputModalProps {
   onlyAllowBirthdate?: boolean;
 }
 
-/** Asks for an age or a birth date. What was entered stands there again the next time. */
+/** Asks for an age or a birth date. Remembers the last value. */
 export function AgeInputModal({
   isVisible,
   confirmedAgeSelection,

@@ -6,7 +6,7 @@ import { HIGHEST_AGE } from '../../../../travel/passengers/passengerRules';
 export const AgeInputType = { AGE: 'AGE', BIRTHDATE: 'BIRTHDATE' } as const;
 export type AgeInputType = (typeof AgeInputType)[keyof typeof AgeInputType];
 
-/** How the age of one passenger is entered, with what stands in the field. */
+/** How a passenger's age is entered, with the field's current value. */
 export type AgeSelection =
   | { type: typeof AgeInputType.AGE; age: string }
   | { type: typeof AgeInputType.BIRTHDATE; datetime?: string | undefined };
@@ -16,7 +16,7 @@ export function getAgeSelection({ age, birthdate }: Passenger, onlyAllowBirthdat
   return { type: AgeInputType.AGE, age: age === undefined ? '' : String(age) };
 }
 
-/** One takes the place of the other: a price must never follow a birth date that was meant to be replaced. */
+/** An age replaces the birth date and vice versa, so that the price never uses the old one. */
 export const withAgeSelection = (passenger: Passenger, selection: AgeSelection): Passenger =>
   selection.type === AgeInputType.AGE
     ? { ...passenger, age: Number(selection.age), birthdate: undefined }
@@ -25,7 +25,7 @@ export const withAgeSelection = (passenger: Passenger, selection: AgeSelection):
 export const isUnlikelyAge = (selection: AgeSelection): boolean =>
   selection.type === AgeInputType.AGE && Number(selection.age) > HIGHEST_AGE;
 
-/** Today is where the date wheel starts, so it counts as not chosen yet. */
+/** The date picker starts at today, so today counts as not chosen. */
 export function canConfirmAgeSelection(selection: AgeSelection): boolean {
   if (selection.type === AgeInputType.AGE) return selection.age !== '' && !isUnlikelyAge(selection);
   return selection.datetime !== undefined && !isToday(moment(selection.datetime));

@@ -11,11 +11,11 @@ interface FakeInputFieldButtonProps {
   placeholder: string;
   shouldShowError?: boolean;
   accessibilityLabel: string;
-  /** Takes the full width rather than that of its content. */
+  /** Fills the full width instead of fitting its content. */
   stretchToFit?: boolean;
 }
 
-/** Looks like a text field, but is filled in elsewhere. */
+/** Looks like a text field, but opens another way of entering the value. */
 export function FakeInputFieldButton({
   onPress,
   value,
@@ -26,7 +26,7 @@ export function FakeInputFieldButton({
 }: FakeInputFieldButtonProps) {
   const { spacing, strokes } = useTheme();
   const growth = useTextGrowth();
-  // The margin keeps the field in its place when the border grows.
+  // The margin makes up for the thicker border, so that the field doesn't move.
   const borderWidth = shouldShowError ? strokes.md : strokes.sm;
   return (
     <PressArea

@@ -12,7 +12,7 @@ interface PassengerCategoriesProps
     PassengerCategoryItemProps,
     'categoryType' | 'selectedPassengersInCategory' | 'numberOfSelectedPassengers'
   > {
-  /** Without the fellow travellers. */
+  /** Excludes fellow travellers. */
   selectedPassengers: PassengerCategoryItemProps['selectedPassengersInCategory'];
   numberOfSelectedFellowTravellers: number;
   lastSelectedPassengerCategory: SelectableCategoryType | undefined;

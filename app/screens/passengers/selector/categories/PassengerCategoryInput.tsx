@@ -7,7 +7,7 @@ type PassengerCategoryInputProps = Pick<
   'canShowError' | 'onUpdatePassenger' | 'passenger' | 'hideHeadline'
 >;
 
-/** Asks what the category of the passenger needs to know. */
+/** Asks for the details that the passenger's category needs. */
 export function PassengerCategoryInput({ hideHeadline, ...props }: PassengerCategoryInputProps) {
   switch (props.passenger.categories[0]?.type) {
     case CommonCategoryType.Child:

@@ -23,7 +23,7 @@ export interface PassengerCategoryItemProps {
   selectedPassengersInCategory: Passenger[];
   canShowError: boolean;
   maxNumberOfPassengers: number;
-  /** Of all categories, fellow travellers included. */
+  /** Total in all categories, including fellow travellers. */
   numberOfSelectedPassengers: number;
 }
 
@@ -32,7 +32,7 @@ const passengerCategoryNeedsInput = (type: SelectableCategoryType, isSweden: boo
   type === DiscountPassengerCategoryType.Student ||
   (type === DiscountPassengerCategoryType.SeniorCitizen && isSweden);
 
-/** Norwegian seniors travel at their rate without being asked for an age. */
+/** In Norway, seniors get their rate without entering an age. */
 const createCategory = (type: SelectableCategoryType, isSweden: boolean): PassengerCategory =>
   type === DiscountPassengerCategoryType.SeniorCitizen && !isSweden ? { type, hasDiscountCard: true } : { type };
 

@@ -10,7 +10,7 @@ import { DiscountPassengerCategoryType } from '../../../../travel/passengers/Pas
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AgeInput, type AgeInputProps } from './AgeInput';
 
-/** Why the senior rate applies: for the passenger's age, or regardless of it. */
+/** Why the senior rate applies: the passenger's age, or regardless of it. */
 export const SeniorCitizenType = {
   AGE_IS_NECESSARY: 'AGE_IS_NECESSARY',
   DISABILITY_BENEFITS: 'DISABILITY_BENEFITS',

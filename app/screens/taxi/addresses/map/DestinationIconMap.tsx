@@ -5,20 +5,20 @@ import { theme } from '../../../../design-system/theme';
 interface DestinationIconMapProps {
   width: number;
   height: number;
-  /** Lifts the head, so that the exact point shows. */
+  /** Lifts the pin's head, so that the exact point is visible. */
   isDragging: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The canvas on which the pin is measured. */
+/** The pin's coordinates below refer to this canvas. */
 const CANVAS = { width: 30, height: 43 };
 const LIFT = 20;
-/** Where on the canvas the pin touches the map. */
+/** Where the pin touches the map, as a fraction of the canvas. */
 export const PIN_FOOT = { x: 12 / CANVAS.width, y: 37 / CANVAS.height };
 
 const dark = { position: 'absolute', backgroundColor: theme.colors.darkGrey } as const;
 
-/** The pin over the middle of a map. */
+/** The pin in the middle of the map. */
 export function DestinationIconMap({ width, height, isDragging, style }: DestinationIconMapProps) {
   const lift = useRef(new Animated.Value(0)).current;
   useEffect(() => {

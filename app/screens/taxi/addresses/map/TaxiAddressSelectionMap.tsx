@@ -10,7 +10,7 @@ import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { useTaxiContext } from '../../order/TaxiContextProvider';
 import { DestinationIconMap, PIN_FOOT } from './DestinationIconMap';
 
-/** For whom nobody knows a better place. */
+/** The start position if no better one is known. */
 const MIDDLE_OF_OSLO = { latitude: 59.910378, longitude: 10.755369 };
 const PIN = { width: 30, height: 50 };
 
@@ -23,7 +23,7 @@ interface TaxiAddressSelectionMapProps {
   onTouchStart: () => void;
 }
 
-/** A map to move under a pin that stays. */
+/** A map that moves under a fixed pin. */
 export function TaxiAddressSelectionMap({
   displayAddress,
   mapRef,
@@ -64,7 +64,7 @@ interface MapMarkerAndLineProps {
   address: TaxiAddress | undefined;
 }
 
-/** How far the door that was found lies from the point under the pin. */
+/** A dotted line from the point under the pin to the address that was found. */
 const MapMarkerAndLine = memo(({ centerOfMap, address }: MapMarkerAndLineProps) => {
   if (!centerOfMap || !address) return null;
   const { latitude, longitude } = address;

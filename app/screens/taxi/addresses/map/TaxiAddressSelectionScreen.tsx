@@ -29,16 +29,16 @@ interface AddressSelectionParams {
 }
 
 const ZOOM = { near: 17, far: 15 };
-/** Milliseconds of a camera move. */
+/** Duration of a camera movement in milliseconds. */
 const AT_ONCE = 1;
 const SLOWLY = 2000;
 
-/** Lets the traveller point at a door. */
+/** Lets the traveller choose an address on the map. */
 export function TaxiAddressSelectionScreen() {
   const navigation = useNavigation();
   const { selectAddress, ...params } = useRouteParams<AddressSelectionParams>();
   const canAnswer = typeof selectAddress === 'function';
-  // A browser that has been reloaded no longer knows who asked.
+  // After a reload in the browser, the `selectAddress` callback is gone.
   useEffect(() => {
     if (!canAnswer) navigation.goBack();
   }, [canAnswer, navigation]);
@@ -108,7 +108,7 @@ function AddressSelection({
   );
 }
 
-/** To what was found for the text; else to the traveller, from some way off. */
+/** Starts at the address from the search field. Without one, it zooms in on the traveller's position. */
 function useOpeningMove(map: MapHandle | null, startPosition?: Coordinate, here?: Coordinate): void {
   const open = useEffectEvent((map: MapHandle) => {
     if (startPosition) return map.moveCameraTo(startPosition, ZOOM.near, AT_ONCE);
@@ -117,6 +117,5 @@ function useOpeningMove(map: MapHandle | null, startPosition?: Coordinate, here?
     const timer = setTimeout(() => map.moveCameraTo(here, ZOOM.near, SLOWLY), 250);
     return () => clearTimeout(timer);
   });
-  // Once there is a map.
   useEffect(() => (map ? open(map) : undefined), [map]);
 }

@@ -6,10 +6,10 @@ import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { useTaxiContext } from '../../order/TaxiContextProvider';
 import { useAddressLookup } from '../useAddressLookup';
 
-/** Milliseconds for which the map must rest. */
+/** Milliseconds without movement before the address is looked up. */
 const REST = 50;
 
-/** The door under the pin. There is none while the map moves and while the newest place is looked up. */
+/** The address under the pin. Undefined while the map moves or the address is being looked up. */
 export function usePointedAddress() {
   const { setIsDragging, setIsLoading } = useTaxiContext();
   const { sought, hasFailed, lookUp } = useAddressLookup();
@@ -20,7 +20,7 @@ export function usePointedAddress() {
   const [isMoving, setIsMoving] = useState(false);
   const isTouched = useRef(false);
 
-  // For each place where the map comes to rest, and again once the network is back.
+  // Runs each time the map stops, and again when the network returns.
   useEffect(() => {
     if (!pointer) return;
     const settle = (found?: TaxiAddress) => {
@@ -52,7 +52,7 @@ export function usePointedAddress() {
       isTouched.current = true;
       Keyboard.dismiss();
     },
-    // A tap alone moves nothing, and so changes nothing.
+    // A tap triggers no region change, so it changes nothing.
     onRegionChange: () => {
       if (isMoving) return;
       setIsMoving(true);

@@ -16,12 +16,12 @@ interface SeasonOrZoneCardProps extends ListCardProps {
   icon: ReactElement;
   title: string;
   banner?: ReactNode;
-  /** Of the progress bar. */
+  /** Colour of the progress bar. */
   color: string;
   trackColor: string;
 }
 
-/** What the cards of season and zone tickets have in common. */
+/** Shared by the cards of season tickets and zone tickets. */
 export function SeasonOrZoneCard({
   ticket: trip,
   status,

@@ -17,7 +17,7 @@ import { isTripExpired } from '../../../../travel/trips/tripTimes';
 import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import type { ListCardProps } from './ListCardProps';
 
-/** A journey. */
+/** A ticket for a journey. */
 export function SingleTicket({ trip, status, onTransferTicket, style }: ListCardProps & { trip: ItineraryTrip }) {
   const navigation = useNavigation();
   const isStepfare = trip.isStepfare ?? false;

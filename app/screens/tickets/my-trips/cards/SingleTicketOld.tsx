@@ -10,7 +10,7 @@ import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { ListCardProps } from './ListCardProps';
 
-/** A journey of the older kind. */
+/** An older ticket for a journey. */
 export function SingleTicketOld({ ticket, status, onTransferTicket, style }: ListCardProps & { ticket: Ticket }) {
   const navigation = useNavigation();
   const screen = TicketsStackRoute.TICKET_DETAILS;

@@ -14,7 +14,7 @@ function Home() {
   return rides.map((trip) => <TaxiTripTicket key={trip.tripId} trip={trip} />);
 }
 
-/** Whoever is signed in looks at the home screen; only the taxi service has something to say. */
+/** Opens the home screen for a signed-in traveller. Only the taxi service responds. */
 async function open(answer: () => Response) {
   setLanguage('no');
   const { requests } = fakeNetwork(({ url }) => (url.endsWith('/active-trips') ? answer() : jsonResponse({}, 404)));

@@ -19,14 +19,14 @@ interface TaxiTripTicketProps extends Pick<ListCardProps, 'style'> {
 }
 
 const PERIOD = 15_000;
-/** Minutes before the time that was ordered in which a car may set out. */
+/** A car may set out this many minutes before the ordered time. */
 const SOON = 30;
 
 const isUnderWay = (trip: TaxiTrip) =>
   !isTaxiTripExpiredState(trip) &&
   (trip.status !== TaxiTripStatusEnum.UNASSIGNED || moment(trip.requestedPickupTime).diff(moment(), 'minutes') < SOON);
 
-/** A ride with a taxi looks the same in every list. It tells by itself when the car is there, which doesn't wait for long. */
+/** A taxi ride, the same in every list. Refreshes by itself, because a taxi doesn't wait long once it has arrived. */
 export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
   const navigation = useNavigation();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();

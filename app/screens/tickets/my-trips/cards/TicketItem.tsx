@@ -5,7 +5,7 @@ import type { ListCardProps } from './ListCardProps';
 import { PeriodTicket } from './PeriodTicket';
 import { SingleTicketOld } from './SingleTicketOld';
 
-/** The card of a ticket of the older kind; grey when it can't be used here and now. */
+/** The card of an older ticket; grey when the ticket can't be used on this phone now. */
 export function TicketItem({ style, ...props }: ListCardProps & { ticket: Ticket }) {
   const { ticket } = props;
   const card = { ...props, style: [style, { backgroundColor: getTicketBackgroundColor(ticket) }] };

@@ -19,7 +19,7 @@ interface TripItemProps extends ListCardProps {
   trip: Trip | (TaxiTrip & { type: 'taxiTrip' }) | IdTicketContract;
 }
 
-/** The card of what was bought; grey when it can't be used here and now. */
+/** The card of a trip; grey when the trip can't be used on this phone now. */
 export function TripItem({ trip, style, ...props }: TripItemProps) {
   const card = { ...props, style: [style, { backgroundColor: getTicketBackgroundColor(trip) }] };
   if (isTaxiTripType(trip)) return <TaxiTripTicket trip={trip} style={card.style} />;

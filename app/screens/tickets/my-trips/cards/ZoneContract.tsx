@@ -17,12 +17,12 @@ const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
 interface ZoneContractProps {
   contract: IdTicketContract;
-  /** The ticket itself doesn't tell. */
+  /** The contract itself doesn't say so. */
   isCancelled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An ID ticket; the same card in the lists and on the home screen. */
+/** The card of an ID ticket, used in the lists and on the home screen. */
 export function ZoneContract({ contract, isCancelled = false, style }: ZoneContractProps) {
   const navigation = useNavigation();
   const canBeInspected = useAbtCanBeInspected();

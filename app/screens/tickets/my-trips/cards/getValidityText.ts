@@ -6,7 +6,7 @@ import { myTripsScreenTexts as text } from '../../myTripsScreenTexts';
 
 const formatted = (time: string) => getFormattedDate(moment(time), DateFormat.DateTimeShortMonth);
 
-/** Such as "Gyldig til 31. mars, kl. 23:59". */
+/** For example "Gyldig til 31. mars, kl. 23:59". */
 export function getValidityText(trip: Trip, isCancelled: boolean): string {
   if (isTripUpcoming(trip)) return `${text('starts')} ${formatted(trip.earliestValidFrom)}`;
   if (isCancelled) return text('cancelled');

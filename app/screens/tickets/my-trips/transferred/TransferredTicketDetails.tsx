@@ -21,7 +21,7 @@ import type { TransferredTrip } from './fetchTransferredTrips';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
 
-/** What is left for the buyer of a ticket that somebody else has taken over. */
+/** What the buyer still sees of a ticket that somebody else has accepted. */
 export function TransferredTicketDetails() {
   const { transferredTrip: trip } = useRouteParams<{ transferredTrip: TransferredTrip }>();
   const compensation = useDisclosure();

@@ -7,7 +7,7 @@ import { NoTickets } from '../NoTickets';
 import { fetchTransferredTrips } from './fetchTransferredTrips';
 import { TransferredZoneTicket } from './TransferredZoneTicket';
 
-/** The tickets that others have taken over. */
+/** Tickets that the traveller sent and others accepted. */
 export function TransferredTripsScreen() {
   const [request, reload] = useScreenData(fetchTransferredTrips);
   const state = isError(request) ? 'hasError' : isSuccess(request) ? 'hasValue' : 'loading';

@@ -11,7 +11,7 @@ const { failover, object, string } = JsonDecoder;
 const TransferredTripDecoder = object(
   {
     orderId: string,
-    /** The order's id in the national sales system. */
+    /** The order id in the national sales system. */
     enturOrderId: failover('', string),
     operator: failover('', string),
     zones: failover('', string),
@@ -21,7 +21,7 @@ const TransferredTripDecoder = object(
 );
 const TransferredTripsDecoder = lenientArray(TransferredTripDecoder, 'TransferredTripsDecoder', LogSource.TICKETS);
 
-/** A ticket that the traveller sent to somebody who has taken it. */
+/** A ticket that the traveller sent and somebody else accepted. */
 export type TransferredTrip = DecodedValue<typeof TransferredTripDecoder>;
 
 export const fetchTransferredTrips = (): Promise<TransferredTrip[]> =>

@@ -22,12 +22,12 @@ interface CancelTicketBodyProps {
   ticket: Ticket;
   refundOptions: TicketRefundOptions;
   isRefunding: boolean;
-  /** Less comes back than what stood here before. */
+  /** Whether the refund is now lower than the amount shown before. */
   hasSunk: boolean;
   handleTicketRefund: () => void;
 }
 
-/** What comes back for an older ticket, as the backend says, and the button that cancels it. */
+/** The refund for an older ticket, as given by the backend, and the button to cancel it. */
 export const CancelTicketBody = ({
   ticket,
   refundOptions,
@@ -98,7 +98,7 @@ interface RowProps extends Pick<TextProps, 'variant' | 'fontWeight' | 'color'> {
   amount: string;
 }
 
-/** Read as one sentence. */
+/** Screen readers read an `accessible` row as one sentence. */
 const Row = ({ label, amount, variant = 'md', ...style }: RowProps) => (
   <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
     <Text variant={variant} flexShrink={1} {...style}>

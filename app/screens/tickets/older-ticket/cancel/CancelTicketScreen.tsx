@@ -29,7 +29,7 @@ export function CancelTicketScreen() {
 
 const SCANNED = 'scanned';
 
-/** Nobody sees what a ticket would give back before it is known that no inspector has marked it. */
+/** Checks first that no inspector has scanned the ticket, because scanned tickets give no refund. */
 const load = async (ticketId: string) =>
   (await isTicketScanned(ticketId)) ? SCANNED : getRefundOptionsForTicket(ticketId);
 
@@ -71,10 +71,10 @@ const DIALOGS = {
   unclear: ['cancellation_unclear', 'cancellation_unclear_advice'],
 } as const;
 
-/** Tells how it went. A cancelled ticket has no details to go back to. */
+/** After a cancellation, the ticket has no details to go back to. */
 function ResultDialog({ result, checkAgain }: Pick<ReturnType<typeof useTicketCancellation>, 'result' | 'checkAgain'>) {
   const navigation = useNavigation();
-  const [shown, setShown] = useState(result); // stays in the dialog while it leaves
+  const [shown, setShown] = useState(result); // keeps the text while the dialog closes
   if (result && result !== shown) setShown(result);
   const [title, message] = DIALOGS[shown ?? 'failed'];
   const isUnclear = shown === 'unclear';

@@ -10,7 +10,7 @@ import { cancelTicketTexts as text } from './cancelTicketTexts';
 const events = createAnalyticsEvents('SHOW_CANCEL_TICKET_FOR_KLIPPET_BILLETT');
 const address = buildSettings.APP_FEEDBACK_EMAIL;
 
-/** Why a ticket that an inspector has seen gives no money back, and whom to tell when that is wrong. */
+/** Explains that a scanned ticket gives no refund, and whom to contact if the scan is a mistake. */
 export function ScannedTicketNotRefundable({ ticketId }: { ticketId: string }) {
   useEffect(() => events.SHOW_CANCEL_TICKET_FOR_KLIPPET_BILLETT({ ticketId }), [ticketId]);
   return (

@@ -14,7 +14,7 @@ async function isDone(ticketId: string): Promise<boolean> {
   return tickets.some((ticket) => isSameTicket(ticket.ticketId, ticketId));
 }
 
-/** For tickets of the older kind, by their ids. */
+/** Cancels older tickets by their ids. */
 export const { send: cancelTicket, settle: settleTicketCancellation } = createOneTimeRequest({
   getKey: (ticketId: string) => ticketId,
   getLogSource: () => LogSource.TICKETS,

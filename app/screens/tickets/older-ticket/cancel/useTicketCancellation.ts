@@ -5,7 +5,7 @@ import { cancelTicket, settleTicketCancellation } from './cancelTicket';
 type Cancellation = Awaited<ReturnType<typeof cancelTicket>>;
 type Ended = Cancellation['type'];
 
-/** Cancels a ticket when asked to, and tells how that went once the other tickets are up to date. */
+/** Cancels a ticket. The result is available once the other tickets have reloaded. */
 export function useTicketCancellation(ticketId: string) {
   const [state, setState] = useState<'idle' | 'running' | Ended>('idle');
   const show = (ended: Cancellation) => {
@@ -20,7 +20,7 @@ export function useTicketCancellation(ticketId: string) {
   const isBusy = state === 'running' || (state === 'done' && !isReloaded);
   return {
     isBusy,
-    /** Undefined before there is one. */
+    /** Undefined until the cancellation has ended. */
     result: isBusy || state === 'idle' ? undefined : (state as Ended),
     cancel: () => follow(cancelTicket(ticketId)),
     checkAgain: () => follow(settleTicketCancellation(ticketId)),

@@ -9,7 +9,7 @@ import { getChangeAddress, getRulesAddress } from '../olderTicketAddresses';
 import { changeTexts as text } from './changeTexts';
 import { TicketInfoScreenHeader } from './TicketInfoScreenHeader';
 
-/** What changing an older ticket means, and where it is done. */
+/** Explains what changing an older ticket means, and links to the website where it is done. */
 export function ChangeTicketScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
   if (!ticket) return null;

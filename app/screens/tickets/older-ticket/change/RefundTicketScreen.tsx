@@ -9,7 +9,7 @@ import { getCompensationAddress } from '../olderTicketAddresses';
 import { changeTexts as text } from './changeTexts';
 import { TicketInfoScreenHeader } from './TicketInfoScreenHeader';
 
-/** When a late journey gives money back, and where to ask for it. */
+/** Explains when a delay gives money back, and where to claim it. */
 export function RefundTicketScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
   if (!ticket) return null;

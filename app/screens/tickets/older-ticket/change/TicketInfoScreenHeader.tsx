@@ -5,7 +5,7 @@ import { getStationsOrZones } from '../../../../travel/trips/card-parts/olderTic
 import { getTicketTypeDescription } from '../../../../travel/trips/getTicketTypeDescription';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 
-/** Which ticket a screen is about. */
+/** Identifies the ticket at the top of a screen. */
 export const TicketInfoScreenHeader = ({ ticket }: { ticket: Ticket }) => (
   <Box flexDirection="row" alignItems="center" gap={2} padding={4} paddingBottom={0}>
     <OperatorLogo operatorName={ticket.operator} isBusTicket={ticket.isBusTicket} style={{ width: 34, height: 34 }} />

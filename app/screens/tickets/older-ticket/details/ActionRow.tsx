@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 
-/** What can be done with a ticket, as a row below its details. */
+/** An action for a ticket, as a row below its details. */
 export const ActionRow = (props: ComponentProps<typeof MenuNavigationButton>) => (
   <MenuNavigationButton textVariant="sm" fontWeight="normal" {...props} />
 );

@@ -4,7 +4,6 @@ import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-/** Above the details of a ticket that is over. */
 export const CancelledOrExpiredHeader = ({ isCancelled }: { isCancelled: boolean }) => (
   <Box backgroundColor="white">
     <Box height={10} style={{ backgroundColor: isCancelled ? colors.errorRed : colors.blueGrey80 }} />

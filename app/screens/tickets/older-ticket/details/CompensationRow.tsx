@@ -8,7 +8,7 @@ import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../../compe
 import { periodTicketDetailsTexts as text } from '../periodTicketDetailsTexts';
 import { ActionRow } from './ActionRow';
 
-/** Older tickets name their company in any case, and one of them in two ways. */
+/** Operator ids come in upper or lower case, and one operator has two ids. */
 function getOperator({ operator, operatorDisplayName: displayName }: Ticket) {
   const id = operator.toUpperCase() || Operators.TAVO;
   return { id: id === OPERATORS.SJ ? Operators.SJ_NORD : id, displayName: displayName || operator };
@@ -16,11 +16,11 @@ function getOperator({ operator, operatorDisplayName: displayName }: Ticket) {
 
 interface CompensationRowProps {
   ticket: Ticket;
-  /** For the app's own journeys, which have a form for each order. */
+  /** Opens the claim form for an order. Exists only for this operator's own journeys. */
   openOwnForm?: () => void;
 }
 
-/** Once a ticket for trains has begun: to the company that answers for it. */
+/** Leads to compensation from the responsible operator. Hidden for buses and before the ticket starts. */
 export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   if (ticket.isBusTicket || moment(ticket.validFrom).isAfter(moment())) return null;

@@ -18,7 +18,7 @@ const band = {
   backgroundColor: colors.yellow40,
 } as const;
 
-/** That a ride is cancelled or runs otherwise; a press opens what is said about it. */
+/** Says that a ride is cancelled or changed. Pressing it shows the messages. */
 export function DeviationMessages({ leg: { cancellationInfo, messages = [] } }: { leg: OlderLeg }) {
   const [isExpanded, setIsExpanded] = useState(false);
   if (!cancellationInfo && messages.length === 0) return null;

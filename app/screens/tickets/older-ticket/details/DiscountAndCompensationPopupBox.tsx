@@ -4,7 +4,7 @@ import { Link } from '../../../../design-system/Link';
 import { Text } from '../../../../design-system/Text';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-/** For whoever came so late that there is money to ask for. */
+/** Offers compensation to travellers who arrived late enough. */
 export const DiscountAndCompensationPopupBox = ({
   discountAndCompensationUrl,
 }: {

@@ -15,7 +15,7 @@ function getTimeText(ticket: Ticket): string | undefined {
   return isExpired(ticket) ? `${text('ticket_expired_at')} ${formatTime(validTo)}` : undefined;
 }
 
-/** A ticket for a time that can't be used any more. */
+/** An expired or cancelled period ticket. */
 export const InvalidPeriodTicket = ({ ticket }: { ticket: Ticket }) => (
   <Box backgroundColor="white" padding={3} gap={2}>
     <TicketValidityArea ticket={ticket} />

@@ -11,7 +11,7 @@ import { formatTime } from './formatTime';
 import { LegLine } from './LegLine';
 import { TicketStatusText } from './TicketStatusText';
 
-/** A journey's ticket that can't be used any more. */
+/** An expired or cancelled ticket for a journey. */
 export function InvalidSingleTicket({ ticket }: { ticket: Ticket }) {
   const { legs = [], validFrom, validTo, cancelledAt } = ticket;
   return (
@@ -35,7 +35,7 @@ export function InvalidSingleTicket({ ticket }: { ticket: Ticket }) {
   );
 }
 
-/** Without a track: nobody waits there any more. */
+/** Shows no track: nobody needs it after the journey. */
 const Stop = ({ name, time }: { name: string; time: string }) => (
   <Box flexDirection="row" gap={2}>
     <Box flex={1}>

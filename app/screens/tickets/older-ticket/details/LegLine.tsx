@@ -12,7 +12,7 @@ interface LegLineProps {
 
 const SIZE = 31;
 
-/** A vehicle and the line that it runs along, beside what is told of the ride. */
+/** The vehicle's icon and the line below it, beside the details of a ride. */
 export const LegLine = ({ lineBackgroundColor = colors.lightGreen80, isBusTicket = false, icon }: LegLineProps) => {
   const backgroundColor = isBusTicket ? colors.blueGrey80 : lineBackgroundColor;
   return (

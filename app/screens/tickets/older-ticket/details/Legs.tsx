@@ -15,7 +15,7 @@ const getStart = ({ alternativeTransport: instead, departureTime }: OlderLeg) =>
   instead?.departureTime ?? departureTime;
 const getEnd = ({ alternativeTransport: instead, arrivalTime }: OlderLeg) => instead?.arrivalTime ?? arrivalTime;
 
-/** Where a ride begins and ends. One that doesn't tell its stops has at least the ends of the journey. */
+/** Start and end of a ride. If the ride has no stops, the journey's own stations are used. */
 function getEnds({ stationFrom, stationTo }: Ticket, legs: OlderLeg[], index: number): [from: string, to: string] {
   const stops = legs[index]?.stops ?? [];
   return [
@@ -29,7 +29,7 @@ interface LegsProps {
   onTicketStateChange: () => void;
 }
 
-/** The rides of an older ticket, with the waits between them. */
+/** The rides of an older ticket and the waiting times between them. */
 export function Legs({ ticket, onTicketStateChange }: LegsProps) {
   const { validFrom, validTo, isBusTicket, zoneInfo, operatorDisplayName } = ticket;
   const legs: OlderLeg[] = ticket.legs?.length ? ticket.legs : [{ departureTime: validFrom, arrivalTime: validTo }];

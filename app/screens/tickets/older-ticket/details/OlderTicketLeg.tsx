@@ -21,7 +21,7 @@ interface OlderTicketLegProps {
 export const hasTrackChanged = (scheduled: string | undefined, current: string | undefined): boolean =>
   current !== undefined && current !== scheduled;
 
-/** One ride of an older ticket: where and when, from which track, and what has changed. */
+/** One ride of an older ticket: times, stations, track and changes. */
 export function OlderTicketLeg({ leg, from, to, isBusTicket }: OlderTicketLegProps) {
   const { alternativeTransport: instead, trainLineDetails: line, stops = [] } = leg;
   const seat = getSeatText(leg);
@@ -77,9 +77,9 @@ interface StopProps {
   name: string;
   scheduledTime: string;
   actualTime: string | undefined;
-  /** How the vehicle stops there. */
+  /** The rule for boarding at this stop, as text. */
   boardingRule: string | undefined;
-  /** Where it leaves: its track is shown. What runs instead leaves from elsewhere. */
+  /** Set at the departure, to show its track. Not set for replacement transport, which leaves from elsewhere. */
   leg?: OlderLeg | undefined;
 }
 

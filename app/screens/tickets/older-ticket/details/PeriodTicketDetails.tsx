@@ -43,7 +43,6 @@ export function PeriodTicketDetails() {
   return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
-/** One season ticket of the older kind. */
 function Details({ ticket: given }: { ticket: Ticket }) {
   const ticket = useOlderTicket(given);
   useRedraw(10_000);
@@ -58,7 +57,7 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   );
 }
 
-/** The box tells the same, except for buses and of what hasn't begun or is cancelled. */
+/** Otherwise, the renewal box already shows the validity. */
 const hasOwnValidityLine = (ticket: Ticket) =>
   !hasRenewTicketBox(ticket) ||
   isPeriodTicketBus(ticket) ||
@@ -72,7 +71,7 @@ function getValidityText(ticket: Ticket): string {
   return `${rowText(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(validTo)}`;
 }
 
-/** Where it is valid, for whom and how long. */
+/** Area, passenger and validity. */
 function TicketDetails({ ticket, onInspectionClicked }: { ticket: Ticket; onInspectionClicked: () => void }) {
   const reload = useReloadActiveTripsRemotely();
   return (

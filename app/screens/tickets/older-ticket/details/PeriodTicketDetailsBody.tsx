@@ -10,11 +10,11 @@ import { TimeUntilValidOrExpired } from './TimeUntilValidOrExpired';
 interface PeriodTicketDetailsBodyProps {
   ticket: Ticket;
   onTicketStateChange: () => void;
-  /** Only the zone that a journey's ticket covers, too. */
+  /** For the zone that a journey's ticket includes. */
   onlyZoneInfo?: boolean;
 }
 
-/** Where a ticket for a time is valid, and how long. */
+/** Where and how long a period ticket is valid. */
 export const PeriodTicketDetailsBody = ({
   ticket,
   onTicketStateChange,

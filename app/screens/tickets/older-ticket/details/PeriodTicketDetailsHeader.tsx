@@ -17,13 +17,13 @@ import { RoundInspectionButton } from '../inspection-button/RoundInspectionButto
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import type { TicketHeaderProps } from './TicketHeaderProps';
 
-/** The days that a ticket touches, counted from its start; one for a day is told in hours. */
+/** The validity in days, rounded up. One day is shown as 24 hours. */
 export function getValidityLength({ validFrom, validTo }: Pick<Ticket, 'validFrom' | 'validTo'>): string {
   const days = Math.ceil(moment(validTo).diff(moment(validFrom), 'days', true));
   return days <= 1 ? `24 ${text('ticket_hours_plural')}` : `${days} ${text('ticket_days')}`;
 }
 
-/** What a ticket for a time is called, and how long it lasts. */
+/** The name and length of a period ticket. */
 export function PeriodTicketDetailsHeader({
   ticket,
   onInspectionClicked,

@@ -11,7 +11,7 @@ interface PeriodTicketTitleWithCountdownProps {
   onTicketStateChange: () => void;
 }
 
-/** How much is left of a season ticket. */
+/** A season ticket's title, with the time left. */
 export const PeriodTicketTitleWithCountdown = ({
   ticket,
   onTicketStateChange,

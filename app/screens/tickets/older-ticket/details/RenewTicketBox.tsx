@@ -19,7 +19,7 @@ const events = createAnalyticsEvents('RENEW_SEASON_TICKET_OLD_DETAILS');
 
 export const hasRenewTicketBox = (ticket: Ticket) => ticketCanBeRenewed(ticket) && showRenewalButton(ticket);
 
-/** Until when a season ticket holds, and the way to the next one, if it is time for it. */
+/** The season ticket's end date and a button to renew it. Hidden until it can be renewed. */
 export const RenewTicketBox = ({ ticket }: { ticket: Ticket }) =>
   hasRenewTicketBox(ticket) ? <Renewal ticket={ticket} /> : null;
 

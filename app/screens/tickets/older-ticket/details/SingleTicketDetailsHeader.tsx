@@ -11,7 +11,7 @@ import { OneWayStationPair } from '../OneWayStationPair';
 import type { TicketHeaderProps } from './TicketHeaderProps';
 import { TicketLegend } from './TicketLegend';
 
-/** Where a journey leads, and when. */
+/** Route and date of a journey. */
 export function SingleTicketDetailsHeader({ ticket, onTicketStateChange, onInspectionClicked }: TicketHeaderProps) {
   const day = moment(ticket.validFrom);
   return (
@@ -26,7 +26,7 @@ export function SingleTicketDetailsHeader({ ticket, onTicketStateChange, onInspe
         {capitalizeFirstLetter(`${day.format('dddd')} ${getFormattedDate(day, DateFormat.Date)}`)}
       </Text>
       <DashedLine />
-      {/* Nobody sees it: it tells when the ticket ends. */}
+      {/* Invisible: it only reports when the ticket ends. */}
       <Box position="absolute" width={1} height={1} overflow="hidden" aria-hidden importantForAccessibility="no">
         <Countdown to={ticket.validTo} active={isValid(ticket)} onTicketStateChange={onTicketStateChange} />
       </Box>

@@ -11,12 +11,12 @@ import type { OlderStop } from '../../../../travel/trips/olderLeg';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
 interface StopsListProps {
-  /** All of a ride: its ends stand elsewhere. */
+  /** All stops of the ride. The first and last aren't shown here. */
   stops: OlderStop[];
   isBusStopList: boolean;
 }
 
-/** Where a vehicle stops on its way; a press opens the list. */
+/** The stops between the ends of a ride. Pressing it opens the list. */
 export function StopsList({ stops, isBusStopList }: StopsListProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const between = stops.slice(1, -1);

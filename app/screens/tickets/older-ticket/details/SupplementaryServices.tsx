@@ -4,7 +4,7 @@ import { CheckmarkRound } from '../../../../images/CheckmarkRound';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-/** What was bought beside an older ticket. */
+/** Extras bought with an older ticket. */
 export function SupplementaryServices({ ticket: { journeyAddons = [] } }: { ticket: Ticket }) {
   if (journeyAddons.length === 0) return null;
   return (

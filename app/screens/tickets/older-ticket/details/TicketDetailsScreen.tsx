@@ -44,7 +44,7 @@ export function TicketDetailsScreen() {
 
 const MINUTE = 60_000;
 
-/** One older ticket: what it is for, the journey as it runs, and what can be done. */
+/** Details of an older ticket: the journey with live times, and actions. */
 function Details({ ticket: given }: { ticket: Ticket }) {
   const ticket = useOlderTicket(given);
   useRedraw(10_000);
@@ -52,7 +52,7 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   const { openInspection, sheet } = useOlderInspection(ticket);
   const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];
   const { legs = [] } = ticket;
-  // Whoever waits on the platform hears of a new track or time.
+  // Travellers on the platform need to see a new track or time.
   useKeepFresh(() => (legs.length > 0 && canShowInspectionButtonForTicket(ticket) ? reload() : false), MINUTE);
   const isLateOrOff = isItineraryDelayedEnoughForDiscountAndCompensation(legs) || hasCancellations(legs);
   return (

@@ -2,7 +2,7 @@ import type { Ticket } from '../../../../travel/trips/olderTicket';
 
 export interface TicketHeaderProps {
   ticket: Ticket;
-  /** Called when the ticket's time is over. */
+  /** Called when the ticket expires. */
   onTicketStateChange: () => void;
   onInspectionClicked: (ticket: Ticket) => void;
 }

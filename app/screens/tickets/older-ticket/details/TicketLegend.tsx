@@ -14,7 +14,7 @@ interface TicketLegendProps {
   onInspectionClicked: (ticket: Ticket) => void;
 }
 
-/** Whose ticket it is, for whom, and the way to the inspector. */
+/** The ticket's operator and passenger, and the button for inspection. */
 export const TicketLegend = ({ ticket, shouldDisplayInspectionButton, onInspectionClicked }: TicketLegendProps) => (
   <Box gap={2}>
     <Box flexDirection="row" gap={2}>

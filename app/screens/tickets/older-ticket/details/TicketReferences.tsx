@@ -3,7 +3,7 @@ import { References } from '../../../../travel/trips/card-parts/References';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isPeriodTicketBus } from '../../../../travel/trips/olderTicketRules';
 
-/** The names under which sales systems know an older ticket. */
+/** The ticket's ids in the sales systems. */
 export const TicketReferences = ({ ticket }: { ticket: Ticket }) => (
   <References
     orderId={ticket.originalOrderId ?? ''}

@@ -4,7 +4,7 @@ import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { belongsToOtherDevice, isCancelled, isExpired } from '../../../../travel/trips/olderTicketRules';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-/** Why a ticket can't be used here. */
+/** Says why a ticket can't be used on this phone. */
 export function TicketStatusText({ ticket }: { ticket: Ticket }) {
   if (isCancelled(ticket)) return <Status>{text('cancelled')}</Status>;
   if (isExpired(ticket) || !belongsToOtherDevice(ticket)) return <Status>{text('expired')}</Status>;

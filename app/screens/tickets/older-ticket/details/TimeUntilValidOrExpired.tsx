@@ -11,7 +11,7 @@ interface TimeUntilValidOrExpiredProps {
   onTicketStateChange: () => void;
 }
 
-/** How long until a ticket begins, then until it ends. */
+/** Counts down to the ticket's start, then to its end. */
 export function TimeUntilValidOrExpired({ ticket, onTicketStateChange }: TimeUntilValidOrExpiredProps) {
   const isActive = isValid(ticket);
   const left = getCountdown(ticket, isActive);

@@ -5,12 +5,12 @@ import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
 interface WaitingTimeProps {
   waitingTime: string | undefined;
-  /** Both are known when the traveller may ride on in a zone meanwhile. */
+  /** Given only if the traveller may use the zone's local transport while waiting. */
   zoneInfo?: string | undefined;
   operator?: string | undefined;
 }
 
-/** Between two rides. */
+/** The wait between two rides. */
 export const WaitingTime = ({ waitingTime, zoneInfo, operator }: WaitingTimeProps) => (
   <Box flexDirection="row" alignItems="center" gap={2} minHeight={84}>
     <Box width={31} alignItems="center" alignSelf="stretch">

@@ -1,7 +1,6 @@
 import moment from 'moment-timezone';
 import type { OlderLeg } from '../../../../travel/trips/olderLeg';
 
-/** Whether a train came so late that the traveller can ask for money back. */
 export function isLegDelayedEnoughForCompensationByLineType(
   scheduledArrival: string,
   lineName: string,

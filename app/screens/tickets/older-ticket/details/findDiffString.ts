@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 
-/** How long it is from one time to another, such as the wait between two trains. */
+/** The wait between two trains, for example. */
 export function findDiffString(from: string, to: string): string {
   const all = moment(to).diff(moment(from), 'minutes');
   const [hours, minutes] = [Math.trunc(all / 60), all % 60];

@@ -5,11 +5,11 @@ import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingA
 import { links } from '../../../../platform/links';
 import type { RefusalKind } from '../../../../travel/trips/renewal/renewPeriodTicketAction';
 
-/** Where the purchase of a new season ticket begins. */
+/** Opens the first step of buying a new season ticket. */
 export const navigateToOperatorSelectorScreen = (navigation: Navigation): void =>
   navigation.navigate(MainAppRoute.OPERATOR_SELECTION);
 
-/** The main button of the dialog that tells why a ticket can't be renewed. */
+/** Handles the main button of the dialog that says why a ticket can't be renewed. */
 export function handleRenewPeriodTicketFromOldApiDialogConfirmation(
   navigation: Navigation,
   kind: RefusalKind | undefined,

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 
-/** As the details of older tickets write it: "tirsdag 22. des kl. 14:30". */
+/** For example "tirsdag 22. des kl. 14:30". */
 export const formatTime = (time: string) => getFormattedDate(moment(time), DateFormat.WeekdayDateTimeForTables);

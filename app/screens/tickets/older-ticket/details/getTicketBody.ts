@@ -5,7 +5,7 @@ import { InvalidSingleTicket } from './InvalidSingleTicket';
 import { Legs } from './Legs';
 import { PeriodTicketDetailsBody } from './PeriodTicketDetailsBody';
 
-/** What shows a ticket of its kind, and what has become of it. */
+/** Chooses the component for a ticket by its kind and status. */
 export function getTicketBody(ticket: Ticket) {
   if (!isOutOfUse(ticket)) return isTimeTicket(ticket) ? PeriodTicketDetailsBody : Legs;
   if (isTimeTicket(ticket)) return InvalidPeriodTicket;

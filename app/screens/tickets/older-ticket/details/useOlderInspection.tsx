@@ -3,7 +3,7 @@ import { canShowInspectionButtonForTicket } from '../../../../travel/trips/inspe
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { OlderTicketSheet } from '../../../inspection/older-ticket/OlderTicketSheet';
 
-/** The sheet for the inspector over a ticket's details. It looks for the code before anybody asks, if there is one. */
+/** The inspection sheet for an older ticket. It starts loading the code before it is opened, if the ticket has one. */
 export function useOlderInspection(ticket: Ticket) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   const isNeeded = isOpen || canShowInspectionButtonForTicket(ticket);

@@ -3,7 +3,6 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { type RefusalKind, renewPeriodTicketAction } from '../../../../travel/trips/renewal/renewPeriodTicketAction';
 
-/** The renewal of a season ticket of the older kind, for the screen that shows it. */
 export function useRenewPeriodTicket(
   ticket: Ticket,
   setRefusalMessage: (message: string) => void,

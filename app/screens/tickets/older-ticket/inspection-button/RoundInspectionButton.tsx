@@ -35,7 +35,7 @@ function getLook({ isBusTicket, validFrom, ...ticket }: Ticket) {
     : ({ image, color: colors.darkGrey, labelColor: 'darkGrey' } as const);
 }
 
-/** The round button that shows an older ticket to an inspector, in a ring of the time that is left of it. */
+/** A round button that shows an older ticket to an inspector. The ring around it shows the remaining time. */
 export function RoundInspectionButton({ ticket, onClick }: RoundInspectionButtonProps) {
   const { size, radius, stroke, fontSize } = getSizes();
   const { image, color, labelColor } = getLook(ticket);

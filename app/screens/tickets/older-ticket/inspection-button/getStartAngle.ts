@@ -10,7 +10,7 @@ import {
 
 type Unit = 'days' | 'hours' | 'minutes';
 
-/** Almost the whole ring, for what doesn't run. */
+/** Draws an almost complete ring, for tickets without a countdown. */
 const NOT_RUNNING = 1;
 
 function getTotal({ validFrom, validTo }: Ticket, unit: Unit): number {
@@ -18,16 +18,16 @@ function getTotal({ validFrom, validTo }: Ticket, unit: Unit): number {
   return unit === 'days' ? to.startOf('day').diff(from.startOf('day'), 'days') : to.diff(from, unit);
 }
 
-/** Where the arc of a running ticket begins, with so much time left of it. */
+/** The start angle of the ring for the remaining time. */
 export function findCorrectStartAngle(ticket: Ticket, unit: Unit, remaining: number): number {
   if (!remaining) return NOT_RUNNING;
   const total = getTotal(ticket, unit);
   const elapsed = total === 0 ? 0 : 100 - (remaining / total) * 100;
-  // The last bit of it would be a sliver: the ring is whole again.
+  // With less than 2 % left, the arc would be a sliver, so the full ring is shown.
   return elapsed < 0 || elapsed > 98 ? 0 : 3.6 * elapsed;
 }
 
-/** Where the arc begins that shows how much is left of a ticket's time. */
+/** The start angle of the ring that shows how much of the ticket's time is left. */
 export function getStartAngle(ticket: Ticket): number {
   const isJourney = isSingleTicket(ticket) && !isHereAndNowTicket(ticket);
   if (isJourney || !isValid(ticket) || isValidLaterToday(ticket)) return NOT_RUNNING;

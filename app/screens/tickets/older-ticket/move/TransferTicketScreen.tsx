@@ -23,7 +23,7 @@ export function TransferTicketScreen() {
   return ticket ? <Transfer ticket={ticket} /> : <NothingToShow />;
 }
 
-/** Brings an older ticket from another phone to this one, on the terms that the backend names. */
+/** Moves an older ticket to this phone, on the terms that the backend gives. */
 function Transfer({ ticket: given }: { ticket: Ticket }) {
   const { ticket } = useHeldTicket(given);
   const { ticketId } = ticket;
@@ -50,7 +50,7 @@ function Transfer({ ticket: given }: { ticket: Ticket }) {
   );
 }
 
-/** Moves when asked to. The trips tell how it went when the answer doesn't. */
+/** If the request fails, the reloaded trips show whether the ticket has moved. */
 function useTransfer(ticket: Ticket) {
   const [state, setState] = useState<'idle' | 'running' | 'moved' | 'failed'>('idle');
   const isWaiting = state === 'moved' || state === 'failed';

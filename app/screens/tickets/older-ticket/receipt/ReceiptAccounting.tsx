@@ -11,7 +11,7 @@ import { olderReceiptTexts as text } from './olderReceiptTexts';
 
 const formatted = (time: string) => getFormattedDate(moment(time), DateFormat.DateTimeShortMonth);
 
-/** What an older ticket cost, for what, and how much of that was tax. */
+/** The price of an older ticket, by product, and the tax in it. */
 export function ReceiptAccounting({ ticket }: { ticket: Ticket }) {
   const { price, receipt, passengerCategoryDescription, validFrom, validTo } = ticket;
   return (

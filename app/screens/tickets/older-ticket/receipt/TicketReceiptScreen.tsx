@@ -29,7 +29,6 @@ export function TicketReceiptScreen() {
   return ticket ? <Receipt ticket={ticket} /> : <NothingToShow />;
 }
 
-/** What was paid for an older ticket, and by whom. */
 function Receipt({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const mail = useDisclosure();

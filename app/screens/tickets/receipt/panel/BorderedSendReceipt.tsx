@@ -18,7 +18,7 @@ const frame = {
   marginVertical: 12,
 };
 
-/** A box that opens to mail the receipt of a trip, and closes when that is done. */
+/** An expandable box for emailing a trip's receipt. Closes once it is sent. */
 export function BorderedSendReceipt({ trip }: { trip: Pick<Trip, 'orderId'> }) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   return (

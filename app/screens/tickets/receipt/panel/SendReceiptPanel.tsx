@@ -17,14 +17,14 @@ import { sendReceiptPanelTexts } from './sendReceiptPanelTexts';
 
 interface SendReceiptPanelProps {
   orderId: string;
-  /** Stands open inside the screen; otherwise it is a sheet. */
+  /** Shows the panel within the screen instead of in a sheet. */
   inline?: boolean;
   modalVisible: boolean;
-  /** Called when the panel is done, too. */
+  /** Also called once the receipt is sent. */
   closeModal: () => void;
 }
 
-/** Mails a receipt and offers the address that was used last on this phone. */
+/** Emails a receipt. Suggests the address last used on this phone. */
 export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeModal }: SendReceiptPanelProps) {
   const [profile] = useUserProfile();
   const hasLoginEnded = useHasLoginEnded();
@@ -38,13 +38,13 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
   }, []);
 
   const close = () => {
-    newest.end(); // the next opening is for another address
+    newest.end(); // a request still running must not affect the next opening
     setEmail(ownEmail);
     setStage('typing');
     closeModal();
   };
   const send = async () => {
-    const address = email.trim(); // phones end a suggested one with a blank
+    const address = email.trim(); // suggestions from the phone's keyboard end with a space
     if (!validateEmail(address)) return setStage('tried');
     const isStillOpen = newest.begin();
     setStage('sending');

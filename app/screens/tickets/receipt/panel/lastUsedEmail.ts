@@ -2,7 +2,7 @@ import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingA
 import { TravellersKeys } from '../../../../core/storage/travellersKeys';
 import { keyValueStore } from '../../../../platform/keyValueStore';
 
-/** Where the last receipt from this phone was sent; empty when nobody knows. */
+/** The address that last received a receipt from this phone; empty if unknown. */
 export const getLastUsedEmail = (): Promise<string> =>
   keyValueStore.getItem(TravellersKeys.ReceiptEmail).then(
     (stored) => stored ?? '',

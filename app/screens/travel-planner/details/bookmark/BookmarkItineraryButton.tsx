@@ -11,7 +11,7 @@ interface BookmarkItineraryButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Keeps the journey at hand, or lets it go. */
+/** Bookmarks the journey, or removes the bookmark. */
 export function BookmarkItineraryButton({ itinerary, style }: BookmarkItineraryButtonProps) {
   const { isBookmarked, toggleBookmarkItinerary } = useBookmarkedItinerary();
   if (!lessThan30MinSinceArrival(itinerary)) return null;

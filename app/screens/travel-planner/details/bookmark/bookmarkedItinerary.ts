@@ -8,11 +8,11 @@ import { TravellersKeys } from '../../../../core/storage/travellersKeys';
 import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
 import { travelPlannerRules } from '../../travelPlannerRules';
 
-/** A journey that ended longer ago is of no use any more. */
+/** Bookmarks are dropped some time after the journey has ended. */
 export const lessThan30MinSinceArrival = ({ arrival }: ItineraryV2): boolean =>
   moment(arrival).add(travelPlannerRules.minutesWithEndedBookmark, 'minutes').isAfter(moment());
 
-/** The one journey that the traveller wants to have at hand. */
+/** The bookmarked journey; there is only ever one. */
 export const bookmarkedItineraryAtom = createAtom<ItineraryV2 | null>({
   key: GlobalStateKeys.BookmarkItineraryAtom,
   owner: 'traveller',

@@ -15,7 +15,7 @@ const analyticsEvents = createAnalyticsEvents(
   'TP_SUGGESTION_BOOKMARK_AUTO_CLEANED',
 );
 
-/** Leaves the price and the button below it in sight. */
+/** Keeps the message above the price and the button at the bottom of the screen. */
 const ABOVE_FOOTER = 92;
 
 export function useBookmarkedItinerary() {

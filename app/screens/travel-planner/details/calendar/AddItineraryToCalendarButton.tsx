@@ -14,7 +14,7 @@ interface AddItineraryToCalendarButtonProps {
   startTime: string;
   endTime: string;
   itinerary: Pick<ItineraryV2, 'legs'> & Record<'from' | 'to', { displayName: string }>;
-  /** Reports the press; a found journey has an event of its own. */
+  /** Reports the press to analytics; by default as one on a journey that isn't bought yet. */
   track?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -27,6 +27,6 @@ function describeLeg(leg: Leg): string {
   );
 }
 
-/** The journey in words, for the notes of a calendar event. */
+/** Describes the journey for the notes of a calendar event. */
 export const constructTravelDescriptionForCalendar = ({ legs }: Pick<ItineraryV2, 'legs'>): string =>
   `${text('your_journey')}:\n${legs.map(describeLeg).join('')}${text('enjoy_your_ride')}`;

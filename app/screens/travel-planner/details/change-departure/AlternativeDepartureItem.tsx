@@ -16,7 +16,7 @@ import type { ItineraryLegAlternative } from './legAlternativesApi';
 
 export const ALTERNATIVE_LIST_ITEM_HEIGHT = 102;
 
-/** Under the last row, for the button that lies over the list. */
+/** Space below the last row, so that the floating button doesn't cover it. */
 const ROOM_FOR_BUTTON = 70;
 
 interface AlternativeDepartureItemProps {

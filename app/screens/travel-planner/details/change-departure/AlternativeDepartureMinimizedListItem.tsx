@@ -19,7 +19,7 @@ import { isNonBookable } from '../../../../travel/offers/SegmentBookingStatus';
 import { useLegBookability } from '../useLegBookability';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 
-/** Fades and slides in with its value. */
+/** Fades and slides in as the value goes from 0 to 1. */
 export function AppearingRow({ animation, children }: { animation: Animated.Value; children: ReactNode }) {
   const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
   return (
@@ -34,7 +34,7 @@ const BORDER_COLORS: Partial<Record<CancellationStatus, string>> = {
 
 export interface AlternativeDeparture {
   alternative: ItineraryLegAlternative;
-  /** Whether it is the departure that the journey has already. */
+  /** Whether the journey already uses this departure. */
   isOriginalLeg: boolean;
   onPress: () => void;
   timezone: string;
@@ -45,7 +45,7 @@ interface AlternativeDepartureMinimizedListItemProps {
   animation: Animated.Value;
 }
 
-/** One other departure, under the card of the ride. */
+/** A row for another departure, below the leg's card. */
 export function AlternativeDepartureMinimizedListItem({
   item: { alternative, isOriginalLeg, onPress, timezone },
   animation,
@@ -100,7 +100,7 @@ function DepartureTime({ leg, timezone }: { leg: PublicTransportLeg; timezone: s
   );
 }
 
-/** Warns of a departure on the corner of its row; a cancelled one shows that already. */
+/** Warning badge on the corner of the row. Cancelled departures have none: the row already says so. */
 function Notification({ alternative: { itineraryId, leg } }: { alternative: ItineraryLegAlternative }) {
   const bookability = useLegBookability(itineraryId, leg.id);
   const severity = findHighestSeverity(leg.situationMessages ?? []);

@@ -19,7 +19,7 @@ interface AlternativeDeparturesListProps {
 
 const ROWS_IN_SIGHT = 5.5;
 
-/** Opens at the journey's own departure; the button comes with the first press on a row. */
+/** Opens scrolled to the journey's current departure. The button appears with the first press on a row. */
 export function AlternativeDeparturesList({
   originalLegId,
   alternativeDepartures,
@@ -40,7 +40,7 @@ export function AlternativeDeparturesList({
     if (chosen && selectedId !== originalLegId) onAlternativeChosen(chosen);
     else onClose();
   };
-  // The row before it stays in sight, so that an earlier departure isn't overlooked.
+  // Leaves the previous row visible, so that travellers notice there are earlier departures.
   const showOwnDeparture = (top: number) =>
     scrollView.current?.scrollTo({ y: Math.max(0, top - ALTERNATIVE_LIST_ITEM_HEIGHT), animated: false });
 
@@ -48,7 +48,7 @@ export function AlternativeDeparturesList({
     <Box flexShrink={1} marginHorizontal="-3">
       <ScrollView
         ref={scrollView}
-        nestedScrollEnabled // or Android scrolls only the sheet around it
+        nestedScrollEnabled // without this, Android scrolls only the surrounding sheet
         style={{ maxHeight: ROWS_IN_SIGHT * ALTERNATIVE_LIST_ITEM_HEIGHT }}
       >
         {sections.map(({ title, data }, sectionIndex) => {

@@ -25,7 +25,7 @@ import { fetchItineraryLegAlternatives, type ItineraryLegAlternative } from './l
 import { type InlineEntry, renderItem } from './renderItem';
 import { useChangeDeparture } from './useChangeDeparture';
 
-/** The departures, and the way to more. */
+/** One row for each departure, and one for the link to more. */
 const ROWS = [...Array(travelPlannerRules.departuresToChangeTo + 1).keys()];
 const UNFOLDING_TIME = 200;
 const ROW_DELAY = 40;
@@ -37,7 +37,7 @@ interface ChangeDepartureListProps {
   setItineraryState: SetItineraryState;
 }
 
-/** The next departures of a ride, one press away; a press on one fits it into the journey. */
+/** The next departures of a leg. Pressing one puts it into the journey. */
 export function ChangeDepartureList({ leg, itinerary, setItineraryState }: ChangeDepartureListProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const modal = useDisclosure();
@@ -139,12 +139,12 @@ function Problem({ state, leg, onRetry }: ProblemProps) {
 const moveTo = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, { toValue, duration: UNFOLDING_TIME, useNativeDriver: Platform.OS !== 'web' });
 
-/** The button's arrow turns, and the rows come one after the other. */
+/** Turns the button's arrow and shows the rows one after the other. */
 function useUnfolding(isExpanded: boolean, content: string) {
   const [rotation] = useState(() => new Animated.Value(0));
   const [rows] = useState(() => ROWS.map(() => new Animated.Value(0)));
   useEffect(() => moveTo(rotation, Number(isExpanded)).start(), [isExpanded, rotation]);
-  // The animation of a row ends when the row is replaced, so that new content has to start it anew.
+  // Replacing a row ends its animation, so the animation restarts when the content changes.
   useEffect(() => {
     const unfolding = Animated.stagger(
       ROW_DELAY,

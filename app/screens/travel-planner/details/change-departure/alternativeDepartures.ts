@@ -16,7 +16,7 @@ export const getDepartureTimeOfLeg = ({ departureScheduled, departureRealTime }:
 export const alternativeDepartureIsEarlierDepartureThanOriginal = (leg: Departure, alternative: Departure): boolean =>
   getDepartureTimeOfLeg(alternative).isBefore(getDepartureTimeOfLeg(leg));
 
-/** The last one before the leg, then those after it. */
+/** The last departure before the leg's own, then the ones after it. */
 export function getMinimizedListOfAlternatives(
   alternatives: ItineraryLegAlternative[],
   maxCount: number,
@@ -34,7 +34,7 @@ export interface AlternativesSection {
   data: ItineraryLegAlternative[];
 }
 
-/** By the day of the timetable. */
+/** By day, according to the timetable. */
 export function createSections(alternatives: ItineraryLegAlternative[]): AlternativesSection[] {
   const days = groupBy(alternatives, ({ leg }) => getDayOrFormattedDate(moment(leg.departureScheduled)));
   return [...days].map(([title, data]) => ({ title, data }));

@@ -9,7 +9,7 @@ export const ItineraryLegAlternativeDecoder = JsonDecoder.object<{ itineraryId: 
   'ItineraryLegAlternativeDecoder',
 );
 
-/** Another vehicle for a leg, in the itinerary that the backend keeps it in. */
+/** Another departure for a leg, with the id of the itinerary that the backend stores it in. */
 export type ItineraryLegAlternative = DecodedValue<typeof ItineraryLegAlternativeDecoder>;
 
 export const ItineraryLegAlternativesResultDecoder = JsonDecoder.object(
@@ -24,7 +24,7 @@ export async function fetchItineraryLegAlternatives(itineraryId: string, legId: 
   return result.value;
 }
 
-/** The itinerary with another vehicle for one of its legs. An answer that isn't a sound itinerary fails the call. */
+/** Replaces one leg of an itinerary and returns the new itinerary. Rejects when the response is invalid. */
 export async function replaceItineraryFromAlternativeLegRequest(
   itineraryId: string,
   legId: string,

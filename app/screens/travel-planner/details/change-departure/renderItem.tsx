@@ -16,7 +16,7 @@ export type InlineEntry =
   | { type: 'see-more-departures-button'; item: { onPress: () => void } }
   | { type: 'loader' };
 
-/** A row of the short list; the value moves from 0 to 1 as it appears. */
+/** Draws one row of the short list. `animation` goes from 0 to 1 as the row appears. */
 export function renderItem(entry: InlineEntry, animation: Animated.Value, index: number): ReactElement {
   switch (entry.type) {
     case 'alternative-departure':

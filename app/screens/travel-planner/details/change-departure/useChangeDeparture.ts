@@ -15,10 +15,10 @@ interface Change {
   setItineraryState: SetItineraryState;
 }
 
-/** Those whose next departure is on its way: a second choice would be for a journey that is gone by then. */
+/** Journeys with a change under way. A second change would apply to a journey that is about to be replaced. */
 const changing = new WeakSet<ItineraryV2>();
 
-/** Swaps a leg for another departure; the rest of the journey follows. When that fails, everything stays as it was. */
+/** Replaces a leg with another departure and updates the rest of the journey. On failure nothing changes. */
 export function useChangeDeparture({ leg, itinerary, setItineraryState }: Change) {
   const store = useStore();
   return async (alternative: ItineraryLegAlternative): Promise<void> => {
@@ -31,7 +31,7 @@ export function useChangeDeparture({ leg, itinerary, setItineraryState }: Change
     try {
       const { itineraryId, leg: target } = alternative;
       const changed = await replaceItineraryFromAlternativeLegRequest(itinerary.id, leg.id, itineraryId, target.id);
-      // To catch an earlier train on the way, a journey begins earlier: a way back perhaps before the traveller is there.
+      // An earlier departure can make a return journey start before the traveller has arrived on the way out.
       const earliestReturn = store.get(earliestReturnSelector);
       if (earliestReturn && moment(changed.departure).isBefore(earliestReturn))
         keepJourney(explainTooEarlyReturn(changed.departure, earliestReturn));

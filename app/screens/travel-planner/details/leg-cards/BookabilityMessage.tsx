@@ -3,7 +3,7 @@ import { ExpandableMessageBox } from '../../../../travel/leg-cards/ExpandableMes
 import { type SegmentBookingStatus, SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 
-/** Says on top of a ride's card why it can't be bought, or what to know about buying it. */
+/** Says on top of a leg's card why it can't be bought, or what to know before buying it. */
 export function BookabilityMessage({ legBookability }: { legBookability: SegmentBookingStatus }) {
   const { borderRadii, spacing } = useTheme();
   const { type, summary, description, messageType } = legBookability;

@@ -27,7 +27,6 @@ interface ItineraryLegCardsProps {
   setItineraryState: SetItineraryState;
 }
 
-/** The journey, leg by leg. */
 export function ItineraryLegCards({ onLegSelected, ...props }: ItineraryLegCardsProps) {
   const { legs } = props.itinerary;
   const entries = useMemo(() => legs.reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);

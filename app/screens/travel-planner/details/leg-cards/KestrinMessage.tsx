@@ -6,7 +6,7 @@ import { isBusLeg } from '../../../../travel/legs/legPredicates';
 
 const KESTRIN_LINE = 'QRX:Line:168';
 
-/** What the planner has to say about journeys with one particular bus line. */
+/** The planner's message about journeys with one particular bus line. */
 export function KestrinMessage({ itinerary: { legs, messages } }: { itinerary: ItineraryV2 }) {
   const message = messages?.[0];
   if (!message || !legs.some((leg) => isBusLeg(leg) && leg.line.serviceLineId === KESTRIN_LINE)) return null;

@@ -3,7 +3,7 @@ import { isTransferLeg, isWalkLeg } from '../../../../travel/legs/legPredicates'
 
 const WALK_AND_TRANSFER = 'WALK-AND-TRANSFER';
 
-/** A change of vehicles that is a walk: to the traveller it is one thing. */
+/** A walk and the transfer that follows it, shown to the traveller as one step. */
 export interface WalkAndTransferLeg {
   id: string;
   mode: typeof WALK_AND_TRANSFER;
@@ -15,7 +15,7 @@ export type LegEntry = Leg | WalkAndTransferLeg;
 
 export const isWalkAndTransferLeg = (entry: LegEntry): entry is WalkAndTransferLeg => entry.mode === WALK_AND_TRANSFER;
 
-/** One step over the legs in their order. */
+/** Reducer over the legs. Merges a transfer into the walk before it. */
 export function combineAdjacentWalkAndTransferLegs(entries: LegEntry[], next: Leg): LegEntry[] {
   const last = entries.at(-1);
   if (!last || isWalkAndTransferLeg(last) || !isWalkLeg(last) || !isTransferLeg(next)) return [...entries, next];

@@ -13,11 +13,11 @@ interface BookingInformationProps {
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
   isFullyCancelledItinerary: boolean;
   onBuyPressed: () => void;
-  /** Gets the price part of what a screen reader says. */
+  /** Receives the price as text for the card's accessibility label. */
   onAccessibilityLabelPrice: (price: string) => void;
 }
 
-/** What the card shows, in words; nothing while the price is on its way. */
+/** The price and status as a screen reader says them; empty while the price loads. */
 function useSpokenPrice(data: ItineraryOfferRemoteData): string {
   const offer = data.type === 'success' ? data.offer : undefined;
   const summary = useBookabilitySummary(offer);
@@ -28,7 +28,7 @@ function useSpokenPrice(data: ItineraryOfferRemoteData): string {
   return price && isPartiallyBookable(offer.bookability) ? `${price}. ${summary}` : summary;
 }
 
-/** A small button's height: the card doesn't grow when its price comes. */
+/** Height of a small button, so that the card doesn't grow when the price arrives. */
 const ROW_HEIGHT = 36;
 
 /** What the journey costs, and whether it can be bought. */

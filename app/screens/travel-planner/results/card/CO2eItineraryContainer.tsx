@@ -9,10 +9,10 @@ import { EmissionComparison, getKilogramText } from '../../../../travel/canopy/c
 import { useItineraryCo2e } from '../../../../travel/canopy/co2/useItineraryCo2e';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 
-/** As high as the closed box, so that the journeys below stay where they are. */
+/** Height of the closed box, so that the journeys below don't move. */
 const HEIGHT = 64;
 
-/** What a found journey costs the climate, in a box that opens. Nothing when that isn't known. */
+/** The journey's emissions, in a box that opens. Hidden when they aren't known. */
 export function CO2eItineraryContainer({ itinerary }: { itinerary: ItineraryV2 }) {
   const { data, isLoading } = useItineraryCo2e(itinerary.id, true);
   if (isLoading) {

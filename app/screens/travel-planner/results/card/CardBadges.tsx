@@ -15,10 +15,10 @@ interface CardBadgesProps {
   valueTags: ValueTag[];
 }
 
-/** From the card's content up to the middle of its upper border. */
+/** Lifts the badges from the card's content to the middle of its top border. */
 const ON_THE_EDGE = -25;
 
-/** What marks the journey, on the card's upper edge. */
+/** The journey's badges, on the top border of its card. */
 export function CardBadges({ itineraryTag, valueTags }: CardBadgesProps) {
   if (!itineraryTag && valueTags.length === 0) return null;
   return (

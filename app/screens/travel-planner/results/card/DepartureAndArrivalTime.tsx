@@ -22,7 +22,7 @@ interface DepartureAndArrivalTimeProps {
   isItineraryCancelled: boolean;
 }
 
-/** Each in the time of its own place. */
+/** Each time is in the time zone of its place. */
 export const DepartureAndArrivalTime = ({ itinerary, isItineraryCancelled }: DepartureAndArrivalTimeProps) => (
   <Box flexDirection="row" alignItems="center">
     <TimeInfoComponent

@@ -7,10 +7,13 @@ import { isDelayedAtLeastOneMinute } from '../../../../travel/legs/delays';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getFirstLegDepartureText } from './cardLabels';
 
-/** The number of a track never stands alone on a line. */
+/** Keeps the track number on the same line as the word before it. */
 const keepEndTogether = (text: string) => text.replace(/ (?=\S+$)/, '\u00A0');
 
-/** When and from where the first vehicle leaves; a time before it shows what the card's own times don't. */
+/**
+ * Where the first vehicle leaves. Adds only times that the card lacks: its departure after a walk, or the old time of a
+ * delayed one.
+ */
 export function DepartureInformation({ itinerary: { legs } }: { itinerary: ItineraryV2 }) {
   const [firstLeg] = legs;
   const ride = legs.find(isPublicTransportLeg);

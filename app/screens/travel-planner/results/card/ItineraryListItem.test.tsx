@@ -45,7 +45,7 @@ const travel = (...legs: ReturnType<typeof leg>[]) =>
     to: place,
   }) as unknown as ItineraryV2;
 
-/** All that stands on the card, from top to bottom; arrows between vehicles as such, what is struck through in dashes. */
+/** The texts of the card from top to bottom. Arrows are included, and struck-through texts are between dashes. */
 async function readCard(itinerary: ItineraryV2, offerData: ItineraryOfferRemoteData = { type: 'not-found' }) {
   mockOfferData = offerData;
   await renderWithApp(
@@ -108,7 +108,7 @@ const cheap = { fromPrice: { ...price, value: 9900 } };
 
 type Found = ReturnType<typeof screen.queryByText>;
 
-/** Screen readers hear the card as a whole, so that the button in it has no role for them. */
+/** Found by its text: the card is a single element for screen readers, so the button in it has no role. */
 const findButton = (element: Found): Found =>
   element?.props.accessibilityState ? element : element && findButton(element.parent);
 
@@ -144,7 +144,7 @@ test.each<[string, object, object, string[], string | null]>([
         { groups: [cheap], priceConfigurations: [] },
       ],
     },
-    ['-498\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'], // of both trains, with tickets that are left
+    ['-498\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'], // for both trains, without sold-out tickets
     'enabled',
   ],
 ])('an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {

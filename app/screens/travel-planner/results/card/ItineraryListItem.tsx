@@ -28,13 +28,13 @@ import { shouldShowEmissionData } from './shouldShowEmissionData';
 
 interface ItineraryListItemProps {
   itineraryWithValueTagAndSectionIndex: ItineraryWithValueTags & { sectionIndex: number };
-  /** Its place in the section. */
+  /** Position within the section. */
   index: number;
   sectionIndex: number;
   onItinerarySelected: (itinerary: ItineraryV2) => void;
 }
 
-/** A new page makes new entries of the same journeys. */
+/** Loading another page creates new objects for the same journeys. */
 const isSameItem = (one: ItineraryListItemProps, other: ItineraryListItemProps) => {
   const [entry, otherEntry] = [one.itineraryWithValueTagAndSectionIndex, other.itineraryWithValueTagAndSectionIndex];
   return (
@@ -46,7 +46,6 @@ const isSameItem = (one: ItineraryListItemProps, other: ItineraryListItemProps) 
   );
 };
 
-/** One journey of the results. */
 export const ItineraryListItem = memo(function ItineraryListItem({
   itineraryWithValueTagAndSectionIndex: { itinerary, valueTags },
   index,
@@ -78,7 +77,7 @@ interface ItineraryCardProps
   offerData: ItineraryOfferRemoteData;
 }
 
-/** Drawn anew only when its own price comes, not with that of every other journey. */
+/** Memoised: re-renders when its own price arrives, not when any other does. */
 const ItineraryCard = memo(function ItineraryCard({
   itinerary,
   valueTags,

@@ -5,7 +5,7 @@ import type { Price, SegmentOffers } from '../../../../travel/offers/SegmentOffe
 const getLowest = (prices: Price[]): Price[] => prices.sort((a, b) => a.value - b.value).slice(0, 1);
 const add = (prices: Price[]): number => prices.reduce((sum, { value }) => sum + value, 0);
 
-/** What the journey would cost without the discount, with the cheapest ticket that is left for each of its parts. */
+/** The price before the discount: the sum of the cheapest ticket still available for each part of the journey. */
 export function OriginalPriceWithoutDiscount({ segmentOffers }: { segmentOffers: SegmentOffers[] }) {
   const parts = segmentOffers.map(({ groups }) => groups.filter(({ soldOut }) => !soldOut));
   const prices = parts.flatMap((groups) => getLowest(groups.map(({ fromPrice }) => fromPrice)));

@@ -9,13 +9,13 @@ import {
 } from '../../../../travel/offers/ItineraryOffer';
 import { searchResultTexts } from '../searchResultTexts';
 
-/** Such as "Fra 249 kr"; nothing for an offer without a price. */
+/** For example "Fra 249 kr"; undefined for an offer without a price. */
 function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | undefined {
   const price = minimumPrice && getPriceString(minimumPrice, true);
   return price ? `${searchResultTexts('from')} ${price}` : undefined;
 }
 
-/** What the button says. Some offers have words in place of a price. */
+/** The button's label. Some offers have a text instead of a price. */
 export function getPriceButtonLabel(offer: ItineraryOffer): string | undefined {
   const { type, description } = offer.bookability;
   return type === 'FULLY_BOOKABLE_FLEX_TICKET' || type === 'NO_INITIAL_PRICE' ? description : getFromPriceLabel(offer);
@@ -30,7 +30,7 @@ interface PriceButtonProps extends OfferButtonProps {
   isFullyCancelled: boolean;
 }
 
-/** The lowest price, or what stands for it; a press opens the journey. */
+/** The lowest price, or the offer's text instead. Pressing it opens the journey. */
 export function PriceButton({ isFullyCancelled, ...props }: PriceButtonProps) {
   const { itineraryOffer: offer } = props;
   if (isFullyCancelled) return <DefaultPriceButton {...props} isFullyCancelled />;

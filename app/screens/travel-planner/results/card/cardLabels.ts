@@ -10,7 +10,7 @@ import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPred
 import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
 import { searchResultTexts as text } from '../searchResultTexts';
 
-/** Such as "Tog med Tavo fra Oslo S · Spor 4". */
+/** For example "Tog med Tavo fra Oslo S · Spor 4". */
 export function getFirstLegDepartureText(leg: PublicTransportLeg): string {
   const { platform, description, displayName } = leg.from;
   const place = platform ? `· ${getDisplayTextForDeparturePlatform(leg.mode, platform)}` : (description ?? '');
@@ -18,19 +18,18 @@ export function getFirstLegDepartureText(leg: PublicTransportLeg): string {
   return [mode, text('with'), leg.branding.name, text('from').toLowerCase(), displayName, place].join(' ');
 }
 
-/** The line of the vehicle that the journey begins with, after a walk at most. */
+/** The line of the first vehicle, which may come after a walk. */
 export function getFirstTransportDepartureText({ legs }: ItineraryV2): string {
   const leg = legs.slice(0, 2).find((one) => !isWalkLeg(one));
   return leg && isPublicTransportLeg(leg) ? getFirstLegDepartureText(leg) : '';
 }
 
-/** What a screen reader says for the whole card. */
 export function getItineraryDetailsAccessibilityLabel(itinerary: ItineraryV2, price: string): string {
   const { days, hours, minutes } = itinerary.totalDuration;
   const departure = `${text('from')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.departure)}`;
   const arrival = `${text('to')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.arrival)}`;
   const duration = `${text('duration')} ${getDurationString(days, hours, minutes)}`;
-  // Struck-through times can't be heard.
+  // Screen readers don't announce that a time is struck through.
   const cancelled = isFullyCancelled(itinerary) ? ` ${text('cancelled')}.` : '';
   return `${departure} ${arrival}.${cancelled} ${duration}. ${getFirstTransportDepartureText(itinerary)}. ${price}.`;
 }

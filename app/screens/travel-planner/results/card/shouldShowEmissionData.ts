@@ -7,13 +7,13 @@ import { travelPlannerRules } from '../../travelPlannerRules';
 export const includesOnlyTavoOperatedLegs = ({ legs }: ItineraryV2): boolean =>
   legs.filter(isPublicTransportLeg).every(({ operator }) => operator.name.includes('Tavo'));
 
-/** Whether it is made by nothing but buses, or nothing but trains. */
+/** Whether all rides are by bus, or all by train. */
 export function isSingleModalityItinerary({ legs }: ItineraryV2): boolean {
   const rides = legs.filter(isPublicTransportLeg);
   return [LegMode.BUS, LegMode.TRAIN].some((mode) => rides.every((ride) => ride.mode === mode));
 }
 
-/** Emissions are known for the operator's own long journeys. */
+/** Emissions are known only for this operator's long journeys by bus or train alone. */
 export const shouldShowEmissionData = (itinerary: ItineraryV2): boolean =>
   calculateDistance(itinerary.from.location, itinerary.to.location) > travelPlannerRules.kilometresWithoutEmissions &&
   isSingleModalityItinerary(itinerary) &&

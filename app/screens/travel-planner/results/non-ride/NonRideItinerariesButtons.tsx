@@ -31,7 +31,7 @@ function NonRideItineraryButton({ itinerary, mode, accessibilityLabel, onPress }
   );
 }
 
-/** The whole way on foot and by bike. */
+/** Buttons for walking or cycling the whole way. */
 export function NonRideItinerariesButtons({ itineraries }: { itineraries: ItineraryV2[] }) {
   const navigation = useNavigation();
   const ways = [

@@ -13,22 +13,22 @@ interface NonRideItinerariesContainerProps {
   state: FetchRequestState<ItineraryV2[]>;
   taxiState: {
     taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;
-    /** Whether the list has a card for the taxi, which then needs no button. */
+    /** Whether the list already shows a taxi card, which replaces the button. */
     shouldShowTaxiItinerary: boolean;
   };
 }
 
-/** A small button's height. */
+/** Height of a small button. */
 const ROW_HEIGHT = 36;
 
-/** The ways that need no ticket of ours. */
+/** Ways to travel without a ticket: on foot, by bike or by taxi. */
 export function NonRideItinerariesContainer({
   state,
   taxiState: { taxiPitchItinerary, shouldShowTaxiItinerary },
 }: NonRideItinerariesContainerProps) {
   const { spacing } = useTheme();
   const [ownWays, taxi] = [useSettledState(state), useSettledState(taxiPitchItinerary)];
-  // The place that is kept for the buttons stays free without them, else the journeys would move under the finger.
+  // If the space was reserved while loading, it stays even without buttons. Otherwise the journeys would jump.
   const [hasPlace] = useState(isLoading(state));
   const isTaxiShown = isSuccess(taxi) && taxi.body.showTaxiPitch && !shouldShowTaxiItinerary;
   const hasOwnWays = isSuccess(ownWays) && ownWays.body.length > 0;

@@ -12,7 +12,7 @@ import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 interface TaxiItineraryListItemProps {
   taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;
   searchTime: DepartureSelection;
-  /** Keeps its place and can't be found. */
+  /** Invisible, also to screen readers, but keeps its space. */
   isHidden: boolean;
 }
 

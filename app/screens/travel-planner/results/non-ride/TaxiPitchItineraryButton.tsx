@@ -24,13 +24,13 @@ function getTaxiLabel({ estimatedDurationInSeconds: seconds, priceFromInOre: ore
   return ore ? inKroner(String(Math.round(ore / 100))) : 'Taxi';
 }
 
-/** The way by taxi, with its time or else its price. */
+/** The taxi's travel time or, if that is unknown, its price. */
 export function TaxiPitchItineraryButton({ itinerary }: { itinerary: TaxiPitchItinerary }) {
   const { showTaxiPitch, estimatedDurationInSeconds, priceFromInOre, fromAddress } = itinerary;
   const [{ isLoggedIn }] = useLoginState();
   const { departureSearchTime } = useAtomValue(searchQueryState).journeyState;
   const orderTaxi = useOrderTaxi('PILL');
-  // Another address is another suggestion.
+  // Each pair of addresses counts as a new suggestion.
   useEffect(() => {
     if (isLoggedIn && showTaxiPitch) analyticsEvents.TAXI_SHOW_TAXI_IN_TP_RESULTS();
     if (estimatedDurationInSeconds) analyticsEvents.TAXI_SHOW_TAXI_TP_TIME_ESTIMATE();

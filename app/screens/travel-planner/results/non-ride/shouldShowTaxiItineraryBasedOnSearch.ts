@@ -5,7 +5,7 @@ import type { SearchQuery } from '../../../../travel/search/searchQuery';
 import { travelPlannerRules } from '../../travelPlannerRules';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
-/** At night, when nothing leaves soon, a taxi stands among the journeys. */
+/** Whether to show a taxi among the journeys: at night, when nothing leaves soon. */
 export function shouldShowTaxiItineraryBasedOnSearch(
   entries: { itinerary: Pick<ItineraryV2, 'departure'> }[],
   { searchTime }: Pick<SearchQuery, 'searchTime'>,

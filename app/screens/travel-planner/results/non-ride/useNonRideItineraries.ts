@@ -13,7 +13,7 @@ import { toSearchPlace } from '../../../../travel/search/api/toSearchPlace';
 
 const filter = { operatorQuery: 'ALL', includeModes: [LegMode.WALK, LegMode.BIKE] };
 
-/** The way on foot and by bike, for now. A new pair of places ends the search for the old one. */
+/** Walking and cycling routes, starting now. When the places change, the previous request is aborted. */
 export function useNonRideItineraries(from: SelectablePlace, to: SelectablePlace): FetchRequestState<ItineraryV2[]> {
   const lastSearch = useRef<AbortController>(undefined);
   const findOwnWays = useCallback(async () => {
@@ -25,7 +25,8 @@ export function useNonRideItineraries(from: SelectablePlace, to: SelectablePlace
     return (await fetchTravelSuggestions(...places, moment(), false, filter, context, search.signal)).suggestions;
   }, [from, to]);
   const [state, search, setState] = useFetchRequest(findOwnWays, [from, to]);
-  // Whoever comes back to the app may be elsewhere. Until that is known, the buttons stay where they are.
+  // The traveller's position may have changed while the app was away. The old buttons stay until the new routes are
+  // known.
   const update = () => findOwnWays().then((ways) => setState(SuccessResponse(ways)), doNothingAndReturnUndefined);
   useRetry([from, to].some(isCurrentPosition), state.type === 'success' ? update : search);
   return state;

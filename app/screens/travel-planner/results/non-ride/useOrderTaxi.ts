@@ -10,7 +10,7 @@ import { navigateToTaxi } from '../../../../travel/taxi/navigateToTaxi';
 import { type TaxiEntrance, useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
-/** Opens the taxi order with what is known of the journey. */
+/** Opens the taxi order, filled in with the journey's addresses and time. */
 export function useOrderTaxi(entrance: TaxiEntrance) {
   const navigation = useNavigation();
   const [{ isLoggedIn }] = useLoginState();
@@ -23,7 +23,10 @@ export function useOrderTaxi(entrance: TaxiEntrance) {
   };
 }
 
-/** Whoever is to be there in time is picked up before. When nobody knows how long it takes, the traveller says when. */
+/**
+ * For an arrival time, the pickup is earlier by the length of the ride. If that is unknown, the traveller chooses a
+ * time.
+ */
 function getPickupTime(
   { estimatedDurationInSeconds: seconds }: TaxiPitchItinerary,
   departure: DepartureSelection,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const SETTLES_AFTER = 300;
 
-/** Follows a value once that has kept still for a moment, so that what it draws doesn't flicker. */
+/** Returns the value once it has stopped changing for a moment, which avoids flicker. */
 export function useSettledState<Value>(value: Value): Value {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -29,7 +29,7 @@ const TaxiPitchItineraryDecoder = JsonDecoder.object(
   'TaxiPitchItineraryDecoder',
 );
 
-/** A taxi as another way between two places. Empty when there is none to be had. */
+/** A taxi ride between two places. Empty when no taxi is available. */
 export type TaxiPitchItinerary = DecodedValue<typeof TaxiPitchItineraryDecoder>;
 
 interface Position {
@@ -48,13 +48,13 @@ export async function fetchTaxiPitchItinerary(
   return decodeAndLogErrors(await baseFetch(url, { method: 'GET', signal }), TaxiPitchItineraryDecoder);
 }
 
-/** Asks for a taxi between the two places; only the newest pair is waited for. */
+/** Looks up a taxi between two places. Only the response for the latest pair counts. */
 export function useTaxiPitchItinerary(
   from: SelectablePlace,
   to: SelectablePlace,
 ): FetchRequestState<TaxiPitchItinerary> {
   const [state, setState] = useState<FetchRequestState<TaxiPitchItinerary>>(Loading);
-  // Whoever comes back to the app may be elsewhere, and no taxi is to wait where they were.
+  // The traveller's position may have changed while the app was away, and the taxi must come to the new one.
   const attempt = useAttempt();
   const occasion = [from, to].some(isCurrentPosition) ? attempt : 0;
   useEffect(() => {

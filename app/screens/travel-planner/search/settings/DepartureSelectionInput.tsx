@@ -14,9 +14,9 @@ interface DepartureSelectionInputProps {
   onJourneyStateChange: (journeyState: JourneyState) => void;
 }
 
-/** When to travel: once for a single trip, there and back for a round trip. */
+/** When to travel: one time for a single trip, two for a round trip. */
 export function DepartureSelectionInput({ journeyState, onJourneyStateChange }: DepartureSelectionInputProps) {
-  // The direction outlives the modal's closing, so that its content stands still on the way out.
+  // `direction` is kept after closing, so that the content doesn't change during the closing animation.
   const [{ direction, isOpen }, setModal] = useState<{ direction: Direction; isOpen: boolean }>({
     direction: 'outward',
     isOpen: false,
@@ -59,7 +59,7 @@ const getDepartureToChange = (journeyState: JourneyState, direction: Direction):
     ? journeyState.departureSearchTime
     : journeyState.returnSearchTime;
 
-/** The way back is never before the way out. */
+/** Moves a return that would be before the way out. */
 export function changeDeparture(
   state: JourneyState,
   direction: Direction,

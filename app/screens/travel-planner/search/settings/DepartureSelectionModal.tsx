@@ -14,7 +14,7 @@ interface DepartureSelectionModalProps {
   minimumDate?: Moment;
 }
 
-/** Asks when to travel. What isn't confirmed is forgotten. */
+/** Asks when to travel. Changes are lost unless confirmed. */
 export function DepartureSelectionModal({
   value,
   onChange,

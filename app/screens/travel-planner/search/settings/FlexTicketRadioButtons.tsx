@@ -16,7 +16,7 @@ import { SettingsHeading } from './SettingsHeading';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_TURN_ON', 'FLEX_TICKET_TURN_OFF');
 
-/** Asks how to pay when the traveller has a flex ticket for the journey. The answer holds at once. */
+/** Asks whether to pay with the traveller's flex ticket for this journey. The choice takes effect immediately. */
 export function FlexTicketRadioButtons({ lineStyles }: { lineStyles?: StyleProp<ViewStyle> }) {
   const ticket = useAtomValue(currentFlexTicketSelector);
   const [isChosen, setIsChosen] = useAtom(isFlexTicketChosenAtom);
@@ -26,7 +26,7 @@ export function FlexTicketRadioButtons({ lineStyles }: { lineStyles?: StyleProp<
   const flip = () => {
     if (isChosen) analyticsEvents.FLEX_TICKET_TURN_OFF();
     else analyticsEvents.FLEX_TICKET_TURN_ON();
-    // Whoever decides against the ticket begins with all ways to travel. Those that are chosen after that stay.
+    // Paying another way resets the filter for means of transport. Choosing the ticket again keeps it.
     if (isChosen) setModes(RESET);
     setIsChosen(!isChosen);
   };

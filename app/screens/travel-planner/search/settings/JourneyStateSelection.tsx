@@ -17,7 +17,7 @@ interface JourneyStateSelectionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One way or there and back, where both are sold. */
+/** Single trip or round trip, where both are sold. */
 export function JourneyStateSelection({ journeyState, onJourneyStateChange, style }: JourneyStateSelectionProps) {
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
   if (!useAreRoundTripsSold(journeyState)) return null;

@@ -9,12 +9,11 @@ import { SettingsHeading } from './SettingsHeading';
 const OFFERED_MODES = [LegMode.TRAIN, LegMode.BUS, LegMode.METRO, LegMode.TRAM, LegMode.WATER];
 
 interface ModalityFilterContainerProps {
-  /** None stands for all. */
+  /** An empty list means all modes. */
   modes: LegMode[];
   onChange: (modes: LegMode[]) => void;
 }
 
-/** With what to travel. */
 export function ModalityFilterContainer({ modes, onChange }: ModalityFilterContainerProps) {
   const toggle = (mode: LegMode) => {
     const chosen = OFFERED_MODES.filter((offered) => modes.includes(offered) !== (offered === mode));

@@ -4,7 +4,7 @@ import { Text } from '../../../../design-system/Text';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 
-/** What the planner calls the journeys of this company alone. Without a filter it finds those of all. */
+/** The planner's filter for this operator's own journeys. Without a filter, it finds those of all operators. */
 const ONLY_TAVO = 'TAVO_ONLY';
 const ALL = 'ALL';
 
@@ -13,7 +13,6 @@ interface OperatorChoiceProps {
   onChange: (operatorQuery: string | undefined) => void;
 }
 
-/** With whom to travel. */
 export const OperatorChoice = ({ operatorQuery = ALL, onChange }: OperatorChoiceProps) => (
   <Box gap={1.5}>
     <SettingsHeading>{searchFormTexts('operator_choice_headline')}</SettingsHeading>

@@ -8,7 +8,7 @@ import { usePassengerSelectorButtonText } from '../../../../travel/passengers/us
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 
-/** Who travels is chosen on a screen of its own, and holds at once. */
+/** Opens the screen for choosing passengers. Changes there take effect immediately. */
 export function PassengerChoice() {
   const navigation = useNavigation();
   return (

@@ -13,7 +13,7 @@ interface PromotionCodeInputProps {
   onInternalPromoCodeStateChange: (state: PromoCodeState) => void;
 }
 
-/** First an offer to add a code, then its field, then the code in use. */
+/** Shows a link to add a code, then the input field, then the code in use. */
 export function PromotionCodeInput({
   internalPromoCodeState,
   onInternalPromoCodeStateChange: change,

@@ -54,7 +54,7 @@ async function openSettings() {
 test('the search changes when the traveller confirms, and only where something is new', async () => {
   const { getSearch, reopen } = await openSettings();
   const before = getSearch();
-  // There and back again is no change.
+  // Switching twice is no change.
   await press(/^Én vei eller Tur-retur/);
   await press(/^Én vei eller Tur-retur/);
   await press('Bekreft filtervalg');

@@ -21,11 +21,11 @@ interface SearchSettingsModalProps {
   isOpen: boolean;
   onOpen: () => void;
   onClose: () => void;
-  /** Whether the first opening is not the traveller's own. */
+  /** Whether the app, not the traveller, opens the settings the first time. */
   isAutoOpened: boolean;
 }
 
-/** Changes the search only when the traveller confirms. */
+/** Takes effect only when the traveller confirms. */
 export function SearchSettingsModal({ isAutoOpened, ...drawer }: SearchSettingsModalProps) {
   const { spacing } = useTheme();
   const settings = useSearchSettings(isAutoOpened, drawer.isOpen, drawer.onClose);

@@ -7,7 +7,7 @@ interface Modal {
   onClose: () => void;
 }
 
-/** Makes room for a screen that opens on top, and is back when that screen closes. */
+/** Closes the modal while another screen is open on top, and reopens it afterwards. */
 export function useCloseModalWhenUnfocused({ isOpen, onOpen, onClose }: Modal): void {
   const isFocused = useIsFocused();
   const shouldReopen = useRef(false);
@@ -20,6 +20,5 @@ export function useCloseModalWhenUnfocused({ isOpen, onOpen, onClose }: Modal): 
       onOpen();
     }
   });
-  // Only a change of the focus counts.
   useEffect(() => makeRoom(), [isFocused]);
 }

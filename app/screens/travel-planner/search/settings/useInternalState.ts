@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The traveller's own copy of a value; it begins anew whenever the value changes, and when it is told to. */
+/** An editable copy of a value. It resets when the value changes, or through the third function. */
 export function useInternalState<Value>(value: Value) {
   const [state, setState] = useState({ source: value, copy: value });
   if (state.source !== value) setState({ source: value, copy: value });

@@ -16,14 +16,14 @@ import { noPromoCode, PromoCodeStateType } from '../../../../travel/search-field
 import { useInternalState } from './useInternalState';
 import { useTrackSearchSettings } from './useTrackSearchSettings';
 
-/** The order counts. */
+/** The same modes in the same order. */
 const isEqualModalities = (a: LegMode[], b: LegMode[]): boolean =>
   a.length === b.length && a.every((mode, index) => mode === b[index]);
 
 const leavesAtSameTime = (one: JourneyState, other: JourneyState): boolean =>
   getKeyOfDepartureSelection(one.departureSearchTime) === getKeyOfDepartureSelection(other.departureSearchTime);
 
-/** Copies of the search's settings, to be changed freely until the traveller confirms them. */
+/** Editable copies of the search settings, which are applied when the traveller confirms them. */
 export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClose: () => void) {
   const store = useStore();
   const track = useTrackSearchSettings(isAutoOpened);
@@ -33,7 +33,7 @@ export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClos
   const [operatorQuery, setOperatorQuery, forgetOperatorQuery] = useInternalState(useAtomValue(operatorQueryAtom));
   const [promoCode, setPromoCode, forgetPromoCode] = useInternalState(useAtomValue(promoCodeStateAtom));
 
-  // Forgotten at the next opening, so that nothing changes in a drawer that is still closing.
+  // Dismissed changes are reset at the next opening, so that nothing changes while the drawer closes.
   const [isDismissed, setIsDismissed] = useState(false);
   if (isOpen && isDismissed) {
     setIsDismissed(false);
@@ -45,7 +45,7 @@ export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClos
   };
 
   const handleConfirmSettings = () => {
-    // A code that was typed but never used doesn't count.
+    // A code that was typed but not submitted is dropped.
     const code = promoCode.type === PromoCodeStateType.Input ? noPromoCode : promoCode;
     const currentCode = store.get(promoCodeStateAtom);
     const currentJourneyState = store.get(journeyStateAtom);
@@ -58,7 +58,7 @@ export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClos
     if (code.type !== currentCode.type || code.promoCode !== currentCode.promoCode) store.set(promoCodeStateAtom, code);
     store.set(operatorQueryAtom, operatorQuery);
     track({ hasChangedJourney, hasChangedModes });
-    // The way out that was chosen leaves at the old time.
+    // The chosen outbound journey still has the old time.
     const hasOutbound = isSelectingReturn(store.get(roundTripItinerarySelectionsAtom));
     if (hasOutbound && !leavesAtSameTime(journeyState, currentJourneyState)) chooseOutboundAgain();
   };

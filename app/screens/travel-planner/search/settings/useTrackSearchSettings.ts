@@ -8,7 +8,7 @@ interface Changes {
   hasChangedModes: boolean;
 }
 
-/** Records what was changed, and whether the settings had opened by themselves for it. */
+/** Reports to analytics which settings changed, and whether the app had opened them by itself. */
 export function useTrackSearchSettings(isAutoOpened: boolean): (changes: Changes) => void {
   const wasAutoOpened = useRef(isAutoOpened);
   return ({ hasChangedJourney, hasChangedModes }) => {

@@ -10,7 +10,7 @@ import { showNewBadgeOnPlatformButton } from './showNewBadgeOnPlatformButton';
 import { usePlatformDetailsDrawer } from './usePlatformDetailsDrawer';
 import { usePlatformMarking } from './usePlatformMarking';
 
-/** Opens the way to the traveller's wagon, where that is known. */
+/** Hidden if the position of the traveller's wagon is unknown. */
 export function PlatformButton({ leg }: { leg: BoughtLeg }) {
   const data = usePlatformMarking(leg);
   const { isPlatformDrawerOpen, onPlatformDrawerOpen, onPlatformDrawerClose } = usePlatformDetailsDrawer();

@@ -15,7 +15,7 @@ interface PlatformDetailsDrawerProps {
   onClose: () => void;
 }
 
-/** Tells where to stand so that the train stops with the traveller's wagon in front of them. */
+/** Shows where to stand on the platform, so that the traveller's wagon stops there. */
 export function PlatformDetailsDrawer({ data, isOpen, onClose }: PlatformDetailsDrawerProps) {
   const { ticketSeats, ticketWagonNr, track } = data;
   const sector = getSectorToStandIn(data);

@@ -12,12 +12,12 @@ interface PlatformDrawingProps {
   sectorToStandIn: string;
 }
 
-/** So wide that a wagon's number fits in. */
+/** Minimum width of a wagon, so that its number fits. */
 const NARROWEST_WAGON = 30;
 
 /**
- * The platform's sectors with the train beside them. It fills the width; a train whose wagons would become too small for
- * their numbers scrolls sideways, and begins at the traveller's.
+ * The platform's sectors with the train below them. It fills the width. A longer train scrolls, starting at the
+ * traveller's wagon, so that the numbers stay readable.
  */
 export function PlatformDrawing({ data, sectorToStandIn }: PlatformDrawingProps) {
   const { platformDetails, trainFormation, ticketWagonNr } = data;
@@ -66,7 +66,7 @@ export function PlatformDrawing({ data, sectorToStandIn }: PlatformDrawingProps)
 
 type Side = 'left' | 'right';
 
-/** A front at an end of the train points away from it; one between two train sets, where the train goes. */
+/** Which side of a front wagon is rounded: outwards at the ends of the train, otherwise in its direction. */
 function getNose(index: number, count: number, direction: Direction): Side {
   if (count > 1 && index === 0) return 'left';
   if (count > 1 && index === count - 1) return 'right';

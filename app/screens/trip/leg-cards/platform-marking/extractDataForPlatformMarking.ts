@@ -3,7 +3,7 @@ import type { StopPlace } from '../../../../travel/legs/StopPlace';
 import type { TrainFormation } from '../../../../travel/legs/TrainFormation';
 import type { BoughtLeg } from '../../../../travel/trips/boughtLeg';
 
-/** What it takes to tell a traveller where on the platform to stand. */
+/** The data needed to show where on the platform to stand. */
 export interface PlatformMarkingData {
   trainFormation: TrainFormation;
   platformDetails: NonNullable<StopPlace['platformDetails']>;

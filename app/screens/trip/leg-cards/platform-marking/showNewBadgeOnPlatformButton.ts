@@ -1,7 +1,7 @@
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 
-/** Whether the traveller has just heard of the button and is to find it. */
+/** Whether the button has a "new" badge, after the traveller was told about it. */
 export const showNewBadgeOnPlatformButton = createAtom({
   key: GlobalStateKeys.ShowNewBadgeOnPlatformButton,
   owner: 'phone',

@@ -3,7 +3,7 @@ import type { PlatformMarkingData } from './extractDataForPlatformMarking';
 
 type Sector = PlatformMarkingData['platformDetails']['sectors'][number];
 
-/** How long the ticket's wagon is, and where it begins in a train that begins at `start`. */
+/** The length of the ticket's wagon, and its position in a train that starts at `start`. */
 export function getTicketWagon(wagons: Wagon[], wagonNumber: string | number, start: number) {
   let ticketWagonPosition = start;
   for (const { commercialNumber, length } of wagons) {
@@ -13,7 +13,7 @@ export function getTicketWagon(wagons: Wagon[], wagonNumber: string | number, st
   return { ticketWagonLength: 0, ticketWagonPosition };
 }
 
-/** The sector that holds the position; the last one when none does. */
+/** Beyond the platform, it is the last sector. */
 export function getTicketSectorName(position: number, sectors: Sector[]): string {
   let start = 0;
   for (const { name, length } of sectors) {
@@ -23,7 +23,7 @@ export function getTicketSectorName(position: number, sectors: Sector[]): string
   return sectors.at(-1)?.name ?? '';
 }
 
-/** Where the middle of the ticket's wagon stops. A train may be longer than the platform, but nobody can stand beyond it. */
+/** The sector where the middle of the ticket's wagon stops. Limited to the platform, because a train may be longer. */
 export function getSectorToStandIn({ trainFormation, platformDetails, ticketWagonNr }: PlatformMarkingData): string {
   const { wagons, stopPoint } = trainFormation;
   const { ticketWagonLength, ticketWagonPosition } = getTicketWagon(wagons, ticketWagonNr, stopPoint);

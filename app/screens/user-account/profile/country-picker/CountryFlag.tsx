@@ -8,7 +8,7 @@ const HEIGHT = 16;
 const COLUMNS = 16;
 const ROWS = 16;
 
-/** Shows one cell of the picture that holds all flags. */
+/** Shows one flag from the image that contains all of them. */
 export function CountryFlag({ code }: { code: string }) {
   const index = getFlagIndex(code);
   const left = -WIDTH * (index % COLUMNS);
@@ -24,5 +24,5 @@ export function CountryFlag({ code }: { code: string }) {
   );
 }
 
-/** Keeps white flags in sight. */
+/** Keeps white flags visible. */
 const outline = { borderWidth: 1, borderColor: 'rgba(0,0,0,0.12)', borderRadius: 2 };

@@ -1,13 +1,13 @@
 import { getLanguage } from '../../../../core/texts/currentLanguage';
 
 export interface ListedCountry {
-  /** Two letters. */
+  /** Two-letter country code. */
   code: string;
-  /** Digits without a plus sign; several countries can share one. */
+  /** Digits without the plus sign. Several countries can share one. */
   callingCode: string;
-  /** In the current language. */
+  /** Name in the current language. */
   name: string;
-  /** Its names in all languages, in small letters. */
+  /** The names in all languages, in lower case. */
   searchText: string;
 }
 
@@ -15,10 +15,10 @@ type Row = readonly [code: string, callingCode: string, no: string, sv: string, 
 
 const NAMES = { no: 2, sv: 3, en: 4 } as const;
 
-/** All countries by name, the preferred ones first. */
+/** All countries sorted by name, with the preferred ones first. */
 export function getCountries(preferred: readonly string[]): ListedCountry[] {
   const language = getLanguage();
-  const { compare } = new Intl.Collator(language); // Android takes long to make one for each pair
+  const { compare } = new Intl.Collator(language); // creating one for each comparison is slow on Android
   const rank = ({ code }: ListedCountry) => (preferred.includes(code) ? preferred.indexOf(code) : preferred.length);
   return table
     .map((row) => ({
@@ -30,18 +30,18 @@ export function getCountries(preferred: readonly string[]): ListedCountry[] {
     .sort((a, b) => rank(a) - rank(b) || compare(a.name, b.name));
 }
 
-/** The country that a calling code stands for first: "1" is the United States, "47" Norway. */
+/** The main country for a calling code: "1" is the United States, "47" Norway. */
 export const findCountryCode = (callingCode: string): string | undefined =>
   table.find((row) => row[1] === callingCode)?.[0];
 
-/** The calling code at the start of an international number. None begins another, so the first match is the one. */
+/** The calling code of an international number. No code is the start of another, so the first match is correct. */
 export const findCallingCode = (digits: string): string | undefined =>
   table.find((row) => digits.startsWith(row[1]))?.[1];
 
-/** The place of the country's flag in the picture of all flags. */
+/** The index of the country's flag in the image with all flags. */
 export const getFlagIndex = (code: string): number => table.findIndex((row) => row[0] === code);
 
-// By calling code, its main country first.
+// Sorted by calling code, with the main country first.
 const table: readonly Row[] = [
   ['US', '1', 'USA', 'USA', 'United States'],
   ['AG', '1', 'Antigua og Barbuda', 'Antigua och Barbuda', 'Antigua & Barbuda'],

@@ -1,24 +1,33 @@
 import { execSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
-const readme = readFileSync('README.md', 'utf8');
+const pages = ['README.md', ...globSync('docs/*.md')].map((file) => ({ file, text: readFileSync(file, 'utf8') }));
 
-test('the README tells of each native module that the app calls', () => {
-  const [command = ''] = /^sed .+NativeModules.+$/m.exec(readme) ?? [];
+test('each native module that the app calls is described for a release', () => {
+  const release = readFileSync('docs/release.md', 'utf8');
+  const [command = ''] = /^sed .+NativeModules.+$/m.exec(release) ?? [];
   const modules = execSync(command, { encoding: 'utf8' }).trim().split('\n');
   expect(modules).toContain('BrenkNativeBridge');
-  expect(modules.filter((name) => !readme.includes(`\`${name}\``))).toEqual([]);
+  expect(modules.filter((name) => !release.includes(`\`${name}\``))).toEqual([]);
 });
 
-/** Looks like a path but isn't one. */
-const OTHERS = ['tab/varsler'];
+/** These look like paths but aren't any. */
+const OTHERS = ['tab/varsler', 'android/', 'ios/', 'home/'];
 
-test('each path in the README exists', () => {
-  const paths = [...readme.matchAll(/`([\w.-]+\/[\w./-]*)`/g)].map(([, path = '']) => path);
-  expect(paths.length).toBeGreaterThan(50);
+test('each path and each link in the README and docs/ leads somewhere', () => {
   const isThere = (path: string) =>
-    ['', 'app/', 'app/screens/', 'app/core/'].some((folder) =>
+    ['', 'app/', 'app/core/'].some((folder) =>
       ['', '.ts', '.tsx'].some((ending) => existsSync(folder + path + ending)),
     );
-  expect(paths.filter((path) => !OTHERS.includes(path) && !isThere(path))).toEqual([]);
+  const paths = pages.flatMap(({ text }) => [...text.matchAll(/`([\w.-]+\/[\w./-]*)`/g)].map(([, path = '']) => path));
+  const links = pages.flatMap(({ file, text }) =>
+    [...text.matchAll(/(?:\]\(|src=")([^)"#:]+)/g)].map(([, link = '']) => join(dirname(file), link)),
+  );
+  expect(paths.length).toBeGreaterThan(100);
+  expect(links).toEqual(expect.arrayContaining(['docs/architecture.md', 'docs/images/screens.webp']));
+  expect([
+    ...paths.filter((path) => !OTHERS.includes(path) && !isThere(path)),
+    ...links.filter((link) => !existsSync(link)),
+  ]).toEqual([]);
 });

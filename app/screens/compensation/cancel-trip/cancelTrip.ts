@@ -1,17 +1,16 @@
-import { createOneTimeRequest } from '../../../core/http/createOneTimeRequest';
-import type { Outcome } from '../../../core/http/createOutcomes';
 import { LogSource } from '../../../core/logging/LogSource';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fetchActiveTrips } from '../../../travel/trips/api/fetchActiveTrips';
 import { fetchCancelledTrips } from '../../../travel/trips/api/fetchPastTrips';
+import { type CancellationOutcome, createCancellation } from '../../../travel/trips/cancellation/createCancellation';
 import type { Trip } from '../../../travel/trips/trip';
 import { removeActiveTrip } from '../../../travel/trips/trips-state/activeTrips';
 import { reloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
 import { refundOrder } from '../refunds/refundApi';
 import type { RefundResult } from '../refunds/refundRecords';
 
-export type Cancellation = Outcome<RefundResult>;
+export type Cancellation = CancellationOutcome<RefundResult>;
 
 /** Without an itinerary, it means all trips of the order. */
 export interface TripId {
@@ -42,10 +41,10 @@ export async function noticeCancellation(id: TripId): Promise<boolean> {
   return isCancelled;
 }
 
-export const { send: cancelTrip, settle: settleCancellation } = createOneTimeRequest({
+export const { cancel: cancelTrip, checkAgain: checkCancellation } = createCancellation({
   getKey: ({ orderId, itineraryId }: TripId) => `${orderId} ${itineraryId}`,
   getLogSource: ({ itineraryId }) => (itineraryId ? LogSource.MULTIMODAL_TICKET : LogSource.TICKETS),
   request: ({ orderId, itineraryId }) => refundOrder(orderId, itineraryId),
-  isDone: isTripCancelled,
-  onDone: takeAway,
+  isCancelled: isTripCancelled,
+  onCancelled: takeAway,
 });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
-import { type Cancellation, cancelTrip, settleCancellation } from './cancelTrip';
+import { type Cancellation, cancelTrip, checkCancellation } from './cancelTrip';
 
 /** Cancels the trip as soon as the screen opens. `cancellation` is undefined until that has ended. */
 export function useCancellation(orderId: string, itineraryId: string | undefined) {
@@ -22,7 +22,7 @@ export function useCancellation(orderId: string, itineraryId: string | undefined
 
   const checkAgain = useCallback(async () => {
     setCancellation(undefined);
-    setCancellation(await settleCancellation({ orderId, itineraryId }));
+    setCancellation(await checkCancellation({ orderId, itineraryId }));
   }, [orderId, itineraryId]);
 
   const isCancelled = cancellation?.type === 'done';

@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { createOneTimeRequest } from '../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { cancelTaxiTrip, fetchTaxiTripDetails } from '../../../travel/taxi/taxiApi';
 import { isTripCancledState } from '../../../travel/taxi/taxiTripState';
+import { createCancellation } from '../../../travel/trips/cancellation/createCancellation';
 import { removeActiveTaxiTrip } from '../../../travel/trips/trips-state/activeTaxiTrips';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
@@ -19,7 +19,7 @@ interface BookedRide {
 export const isInGoodTime = (requestedPickUpTime: string): boolean =>
   moment().isBefore(moment.utc(requestedPickUpTime).subtract(15, 'minutes'));
 
-export const { send: cancelRide } = createOneTimeRequest({
+export const { cancel: cancelRide } = createCancellation({
   getKey: ({ tripId }: BookedRide) => tripId,
   getLogSource: () => LogSource.TAXI,
   request: async ({ tripId }) => {
@@ -29,8 +29,8 @@ export const { send: cancelRide } = createOneTimeRequest({
     return answer;
   },
   isAccepted: ({ successfullyCancelled }) => successfullyCancelled,
-  isDone: async ({ tripId }) => isTripCancledState((await fetchTaxiTripDetails(tripId)).status),
-  onDone: (ride) => {
+  isCancelled: async ({ tripId }) => isTripCancledState((await fetchTaxiTripDetails(tripId)).status),
+  onCancelled: (ride) => {
     if (ride.isInGoodTime) events.TAXI_CANCEL_BOOKING();
     events.TAXI_CANCEL_TRIP_SUCCESS();
     deleteTimestampOfLastTrip();

@@ -1,26 +1,26 @@
-import { createOneTimeRequest } from '../../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../../core/logging/LogSource';
 import { userIdAtom } from '../../../../core/session/userIdAtom';
 import { appStore } from '../../../../core/state/appStore';
 import { fetchCancelledTrips } from '../../../../travel/trips/api/fetchPastTrips';
 import { refundTicket } from '../../../../travel/trips/api/olderTicketApi';
+import { createCancellation } from '../../../../travel/trips/cancellation/createCancellation';
 import { removeActiveTicket } from '../../../../travel/trips/trips-state/activeTrips';
 import { reloadCancelledTrips } from '../../../../travel/trips/trips-state/cancelledTrips';
 import { isSameTicket } from '../../../../travel/trips/ValidationData';
 
-async function isDone(ticketId: string): Promise<boolean> {
+async function isCancelled(ticketId: string): Promise<boolean> {
   if (!appStore.get(userIdAtom)) throw new Error('Nobody is signed in');
   const { tickets } = await fetchCancelledTrips();
   return tickets.some((ticket) => isSameTicket(ticket.ticketId, ticketId));
 }
 
-/** Cancels older tickets by their ids. */
-export const { send: cancelTicket, settle: settleTicketCancellation } = createOneTimeRequest({
+/** For tickets of the older kind, by their ids. */
+export const { cancel: cancelTicket, checkAgain: checkTicketCancellation } = createCancellation({
   getKey: (ticketId: string) => ticketId,
   getLogSource: () => LogSource.TICKETS,
   request: refundTicket,
-  isDone,
-  onDone: (ticketId) => {
+  isCancelled,
+  onCancelled: (ticketId) => {
     removeActiveTicket(ticketId);
     reloadCancelledTrips();
   },

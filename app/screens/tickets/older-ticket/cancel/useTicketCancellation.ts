@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useReloadedTrips } from '../../../../travel/trips/trips-state/useReloadedTrips';
-import { cancelTicket, settleTicketCancellation } from './cancelTicket';
+import { cancelTicket, checkTicketCancellation } from './cancelTicket';
 
 type Cancellation = Awaited<ReturnType<typeof cancelTicket>>;
 type Ended = Cancellation['type'];
@@ -23,6 +23,6 @@ export function useTicketCancellation(ticketId: string) {
     /** Undefined until the cancellation has ended. */
     result: isBusy || state === 'idle' ? undefined : (state as Ended),
     cancel: () => follow(cancelTicket(ticketId)),
-    checkAgain: () => follow(settleTicketCancellation(ticketId)),
+    checkAgain: () => follow(checkTicketCancellation(ticketId)),
   };
 }

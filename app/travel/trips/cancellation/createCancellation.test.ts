@@ -1,8 +1,8 @@
-import { hasUserInternetAtom } from '../lifecycle/networkState';
-import { LogSource } from '../logging/LogSource';
-import { remoteLogger } from '../logging/remoteLogger';
-import { appStore } from '../state/appStore';
-import { createOneTimeRequest } from './createOneTimeRequest';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { appStore } from '../../../core/state/appStore';
+import { createCancellation } from './createCancellation';
 
 type Answer = 'yes' | 'no' | 'lost';
 
@@ -16,38 +16,38 @@ function play(...answers: [seconds: number, answer: Answer][]) {
     if (answer === 'lost') throw { json: {}, response: null, error: new TypeError('Network request failed') };
     return answer;
   });
-  const onDone = jest.fn();
-  const { send } = createOneTimeRequest({
+  const onCancelled = jest.fn();
+  const { cancel } = createCancellation({
     getKey: String,
     getLogSource: () => LogSource.APP_GENERAL,
     request: sent,
     isAccepted: (answer) => answer === 'yes',
-    isDone: async () => isDone,
-    onDone,
+    isCancelled: async () => isDone,
+    onCancelled,
   });
   const press = async (seconds: number) => {
-    const ended = send(1);
+    const ended = cancel(1);
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     return ended;
   };
-  return { sent, onDone, press };
+  return { sent, onCancelled, press };
 }
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('what takes longer than anybody waits is sent once, and its late answer counts', async () => {
-  const { sent, onDone, press } = play([40, 'yes']);
+  const { sent, onCancelled, press } = play([40, 'yes']);
   const first = await press(28);
   expect(first).toMatchObject({ type: 'unclear' });
   expect(await press(1)).toMatchObject({ type: 'unclear' });
-  expect(onDone).not.toHaveBeenCalled();
+  expect(onCancelled).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(12_000);
-  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onCancelled).toHaveBeenCalledTimes(1);
   expect(await (first.type === 'unclear' && first.later)).toEqual({ type: 'done', result: 'yes' });
   expect(await press(0)).toEqual({ type: 'done', result: 'yes' });
   expect(sent).toHaveBeenCalledTimes(1);
-  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onCancelled).toHaveBeenCalledTimes(1);
 });
 
 test('what has failed late can be sent again', async () => {
@@ -97,7 +97,7 @@ test('a request at the end of a tunnel may have arrived, though it was pressed w
 
 test('the log gets nothing of what the service answers', async () => {
   const log = jest.spyOn(remoteLogger, 'error').mockImplementation();
-  const { send } = createOneTimeRequest({
+  const { cancel } = createCancellation({
     getKey: String,
     getLogSource: () => LogSource.APP_GENERAL,
     request: async () => {
@@ -107,9 +107,9 @@ test('the log gets nothing of what the service answers', async () => {
         error: null,
       };
     },
-    isDone: async () => false,
-    onDone() {},
+    isCancelled: async () => false,
+    onCancelled() {},
   });
-  expect(await send(1)).toMatchObject({ type: 'failed' });
+  expect(await cancel(1)).toMatchObject({ type: 'failed' });
   expect(log.mock.calls).toEqual([[LogSource.APP_GENERAL, '{"status":409,"code":"TAKEN"}']]);
 });

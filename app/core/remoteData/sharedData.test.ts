@@ -2,13 +2,17 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { retryFailedReads } from './failedReads';
 import { createSharedData, useFreshSharedData, useSharedData } from './sharedData';
 
-test('what didn’t load in a tunnel does so at the next visit', async () => {
-  const answers = [Promise.reject(new Error('Network request failed')), Promise.resolve(['Oslo'])];
-  const trips = createSharedData<string[]>(() => answers.shift() ?? Promise.resolve([]));
-  const visit = () => renderHook(() => useSharedData(trips));
+test.each([
+  ['didn’t load in a tunnel', useSharedData, 'hasError', () => Promise.reject(new Error('Network request failed'))],
+  ['other phones change', useFreshSharedData, 'hasValue', async () => ['Ski']],
+])('what %s loads at the next visit', async (_name, useData, state, firstAnswer) => {
+  let answer: () => Promise<string[]> = firstAnswer;
+  const trips = createSharedData(() => answer());
+  const visit = () => renderHook(() => useData(trips));
   const first = await visit();
-  await waitFor(() => expect(first.result.current.state).toBe('hasError'));
+  await waitFor(() => expect(first.result.current.state).toBe(state));
   await first.unmount();
+  answer = async () => ['Oslo'];
   const second = await visit();
   await waitFor(() => expect(second.result.current).toEqual({ state: 'hasValue', contents: ['Oslo'] }));
 });

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { AddonType } from './AddonType';
 import type { Passenger } from './Passenger';
 import type { PassengerCategory } from './PassengerCategory';
@@ -21,6 +22,8 @@ const passenger = (category?: PassengerCategory, more: Partial<Passenger> = {}):
   ...more,
 });
 const child = (age?: number) => passenger({ type: 'child' }, { age });
+const bornYearsAgo = (years: number) =>
+  passenger({ type: 'child' }, { birthdate: moment().subtract(years, 'years').format('YYYY-MM-DD') });
 const adult = passenger({ type: 'adult' });
 
 test.each<[string, Passenger, boolean]>([
@@ -48,6 +51,8 @@ test.each<[string | undefined, Passenger[], number]>([
   ['TOO_MANY_PASSENGERS', Array(10).fill(adult), 0],
   ['MISSING_AGE', [adult, child()], 0],
   ['CHILDREN_UNDER_6_CANNOT_TRAVEL_ALONE', [child(5), child(0)], 0],
+  ['CHILDREN_UNDER_6_CANNOT_TRAVEL_ALONE', [bornYearsAgo(5)], 0],
+  [undefined, [bornYearsAgo(6)], 0],
   [undefined, [child(5), child(6)], 0],
   [undefined, [child(5), adult], 9],
   ['TOO_MANY_ADDONS', [adult], 10],

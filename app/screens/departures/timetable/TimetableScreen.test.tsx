@@ -108,7 +108,8 @@ test('a large stop is one list by real time, where each row keeps the platform i
       toQuay('Spor 5'),
     ),
   );
-  const { getRows } = await open(network, ['TRAIN', 'BUS']);
+  const { getRows, getByText } = await open(network, ['TRAIN', 'BUS']);
+  getByText('11:20', { includeHiddenElements: true }); // the old time of the late one
   expect(getRows().map((row) => row.replaceAll('\n', ' '))).toEqual([
     'Turen er innstilt. Tog Med B mot Ski. Spor 2. Avgang 11:30. Vis detaljer.',
     'Tog Med C mot Ski. Spor 3. Avgang 11:40. Vis detaljer.',

@@ -9,10 +9,12 @@ import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { followFocus } from '../../../testing/followFocus';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { journeyReservation, reservedLeg } from '../../../testing/seatReservations';
+import type { Ticket } from '../../../travel/trips/olderTicket';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import { calculateQrCodeSize } from './calculateQrCodeSize';
 import { isStaffSwipe } from './isStaffSwipe';
 import { ManualVerificationRequired } from './ManualVerificationRequired';
+import { SoldAfterDeparture } from './SoldAfterDeparture';
 import { TicketInspectionContainer } from './TicketInspectionContainer';
 
 const hours = (count: number) => moment().add(count, 'hours').format('YYYY-MM-DDTHH:mm:ss');
@@ -67,6 +69,16 @@ test.each([
   await renderWithApp(sheet(exampleOlderTicket({ ticketId: '5', validFrom: hours(from), validTo: hours(to) })));
   await waitFor(() => screen.getByText('Trykk for å vise QR-koden'));
   expect(screen.queryAllByText(/^(Gyldig fra|Utløpt)$/).map(({ children }) => children[0])).toEqual(expected);
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('only what was sold on board (%s) tells how long after departure', async (soldAfterDeparture, count) => {
+  const legs = [{ departureTime: '2026-12-22T10:00:00' }] as Ticket['legs'];
+  const receipt = { purchaseDate: '2026-12-22T10:12:00' } as Ticket['receipt'];
+  await renderWithApp(<SoldAfterDeparture ticket={{ ...exampleOlderTicket(), soldAfterDeparture, legs, receipt }} />);
+  expect(screen.queryAllByText('Kjøpt 12m etter avgang')).toHaveLength(count);
 });
 
 test('without a record there is another try, and staff mark the code with one stroke', async () => {

@@ -53,6 +53,8 @@ test('keeps one record a ticket and day, and those of yesterday until tomorrow',
     ['2026-03-09', 'code'],
     ['2026-03-10', 'newer'],
   ]);
+  const written = await (await getDatabase()).getAllAsync('SELECT validDate FROM validationData ORDER BY validDate');
+  expect(written).toEqual([{ validDate: '2026-03-09' }, { validDate: '2026-03-10' }]);
 });
 
 test.each([

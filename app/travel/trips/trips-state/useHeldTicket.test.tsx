@@ -24,6 +24,7 @@ function seasonTicket(ticketId: string, passengerDescription: string, more: obje
 }
 
 const adult = seasonTicket('1', 'Voksen');
+const secondAdult = { ...adult, validations: [validation({ ticketId: '4' })] };
 const child = seasonTicket('2', 'Barn');
 const ended = seasonTicket('3', 'Voksen', { latestValidTo: inHours(-1) });
 const [wayThere, wayBack] = ['there', 'back'].map((id) => {
@@ -46,7 +47,7 @@ const loaded = (contents: Partial<TicketsAndTrips>): Loadable<TicketsAndTrips> =
   state: 'hasValue',
   contents: { ...NO_TICKETS_AND_TRIPS, ...contents },
 });
-const all = loaded({ trips: [adult, child, ended, wayThere, wayBack], tickets: [older] });
+const all = loaded({ trips: [adult, secondAdult, child, ended, wayThere, wayBack], tickets: [older] });
 
 /** Without a network both are unknown. */
 function tell(trips: Loadable<TicketsAndTrips>, contracts: IdTicketContract[] = []): void {
@@ -80,6 +81,7 @@ test.each([
   ['by its number', child, child],
   ['by what it is for, when the number is new', { ...child, validations: [validation({ ticketId: 'new' })] }, child],
   ['by what it is for, when there is no number yet', { ...child, validations: [] }, child],
+  ['as the first of two alike, when there is no number yet', { ...adult, validations: [] }, adult],
   ['by its journey', { ...wayBack, validations: [] }, wayBack],
 ])('of several trips of one order, each is found %s', async (_name, given, expected) => {
   tell(all);

@@ -46,8 +46,8 @@ export const HouseInSunsetIllustration = ({ width }: IllustrationProps) => (
     <Rect x={102} y={88} width={10} height={10} fill={ink.yellow} />
     <Path d="M170 132V104" stroke={ink.hair} strokeWidth={4} />
     <Circle cx={170} cy={96} r={15} fill={ink.deepGreen} />
-    <Path d="M28 40c-9-13-15-17-15-26a15 15 0 0130 0c0 9-6 13-15 26z" fill={ink.deepGreen} />
-    <Circle cx={28} cy={15} r={6} fill={ink.white} />
+    <Path d="M28 43c-9-13-15-17-15-26a15 15 0 0130 0c0 9-6 13-15 26z" fill={ink.deepGreen} />
+    <Circle cx={28} cy={18} r={6} fill={ink.white} />
   </IllustrationFrame>
 );
 

@@ -18,9 +18,10 @@ const HOURS_BEFORE_START = 1;
 const MINUTES_AFTER_END = 30;
 
 export const getInspectionStart = (from: string): Moment => moment(from).subtract(HOURS_BEFORE_START, 'hours');
+export const getInspectionEnd = (to: Moment): Moment => moment(to).add(MINUTES_AFTER_END, 'minutes');
 
 const isInspectionTime = (from: string, to: Moment, edges?: '()') =>
-  isNowBetween(getInspectionStart(from), moment(to).add(MINUTES_AFTER_END, 'minutes'), edges);
+  isNowBetween(getInspectionStart(from), getInspectionEnd(to), edges);
 
 /** During the time for inspection, and all day before it. */
 export const canShowInspectionButtonForTrip = (trip: Trip): boolean =>

@@ -14,7 +14,7 @@ import { getValidTickets, type InspectableItem } from './getValidTickets';
 import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerModal';
 import { InspectionButton } from './InspectionButton';
 import { openInspection } from './openInspection';
-import { useRedrawWhenTicketsOpen } from './useRedrawWhenTicketsOpen';
+import { useRedrawAtInspectionTimes } from './useRedrawAtInspectionTimes';
 import { useTicketDocuments } from './useTicketDocuments';
 
 interface TicketInspectionProps {
@@ -44,7 +44,7 @@ function OwnTicketInspection({
   const navigation = useNavigation();
   const picker = useDisclosure();
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
-  useRedrawWhenTicketsOpen();
+  useRedrawAtInspectionTimes();
   const items = getValidTickets(activeTripsLoadable);
   useTicketDocuments(items);
   const [first] = items;

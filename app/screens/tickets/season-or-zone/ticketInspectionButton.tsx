@@ -4,7 +4,7 @@ import { canShowInspectionButtonForTrip } from '../../../travel/trips/inspection
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
 import type { Trip } from '../../../travel/trips/trip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
-import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
+import { useRedrawAtInspectionTimes } from '../../inspection/entry/useRedrawAtInspectionTimes';
 
 const events = createAnalyticsEvents(
   'OPENED_INSPECTION_FROM_SEASON_DETAILS',
@@ -22,7 +22,7 @@ interface InspectionProps {
 /** The button that shows a season or zone ticket's code, while the ticket can be inspected. */
 export function Inspection({ trip, onPressInspection, scrollIsOnTop }: InspectionProps) {
   const bottom = useLowerEdge();
-  useRedrawWhenTicketsOpen();
+  useRedrawAtInspectionTimes();
   if (!canShowInspectionButtonForTrip(trip)) return null;
   const open = () => {
     onPressInspection();

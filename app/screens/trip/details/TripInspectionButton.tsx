@@ -4,13 +4,13 @@ import { canInspectTrip } from '../../../travel/trips/inspectionRules';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
-import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
+import { useRedrawAtInspectionTimes } from '../../inspection/entry/useRedrawAtInspectionTimes';
 
 /** Opens the trip's code for an inspection. */
 export function TripInspectionButton({ trip, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  useRedrawWhenTicketsOpen();
+  useRedrawAtInspectionTimes();
   if (!canInspectTrip(trip)) return null;
   return (
     <InspectionButton

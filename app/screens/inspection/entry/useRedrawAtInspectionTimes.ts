@@ -2,16 +2,18 @@ import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
 import { toPhoneTime } from '../../../core/http/serverClock';
 import { callAt } from '../../../core/lifecycle/callAt';
-import { getInspectionStart } from '../../../travel/trips/inspectionRules';
+import { getInspectionEnd, getInspectionStart } from '../../../travel/trips/inspectionRules';
+import { getTicketEnd } from '../../../travel/trips/olderTicketRules';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getEndOfTransfer } from '../../../travel/trips/ticketsOnThisPhone';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { getTripEnd } from '../../../travel/trips/tripTimes';
 
 /** Tickets also end overnight, and the next day's tickets then come first. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
-/** Re-renders when the next ticket can be inspected: only the clock tells. */
-export function useRedrawWhenTicketsOpen(): void {
+/** Re-renders when a ticket can be inspected from now on, or no longer: only the clock tells. */
+export function useRedrawAtInspectionTimes(): void {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();
   const { trips, tickets, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
@@ -21,13 +23,19 @@ export function useRedrawWhenTicketsOpen(): void {
     ...tickets.map(({ validFrom }) => validFrom),
     ...contracts.map(({ startDateTime }) => startDateTime),
   ];
-  const opens = [
+  const ends = [
+    ...trips.map(getTripEnd),
+    ...tickets.map(getTicketEnd),
+    ...contracts.map(({ endDateTime }) => moment(endDateTime)),
+  ];
+  const changes = [
     ...starts.map((start) => getInspectionStart(start).valueOf()),
     ...starts.map((start) => moment(start).startOf('day').valueOf()), // most tickets can be shown all day
+    ...ends.map((end) => getInspectionEnd(end).valueOf()),
   ];
   const times = [
-    ...opens,
-    ...opens.map(toPhoneTime), // by the phone's clock or the backend's
+    ...changes,
+    ...changes.map(toPhoneTime), // by the phone's clock or the backend's
     ...trips.map(getEndOfTransfer), // a ticket can't be shown while it is moving between phones
   ];
   const next = Math.min(...times.filter((time) => time >= now));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorTxt } from '../../components/dialogs/alertTexts';
+import { useAlertState } from '../../components/dialogs/useAlertState';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent, isSignInMissing } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
@@ -23,7 +24,7 @@ import { useZoneStops } from '../zone-tickets/useZoneStops';
 import { getChosenProduct, getTicketKey } from './chosenProduct';
 import { ExistingTickets } from './ExistingTickets';
 import { ExtraZoneFooter } from './ExtraZoneFooter';
-import { extraZonesTexts as text } from './extraZonesTexts';
+import { extraZonesProductsTexts, extraZonesTexts as text } from './extraZonesTexts';
 import { useExtraZonesProducts } from './useExtraZonesProducts';
 
 /** Buys extra zones for a season ticket, for one journey. */
@@ -38,6 +39,7 @@ export function ExtraZonesScreen() {
     stops?.to,
   );
   const [chosenTicket, setChosenTicket] = useState<string>();
+  const { showAlert } = useAlertState();
   const purchase = usePurchase();
   const isBeingBought = useIsBeingBought(purchase);
   const hasFailed = hasError(loadable) || hasStopWithoutZone;
@@ -81,7 +83,14 @@ export function ExtraZonesScreen() {
             <ExistingTickets
               extraZonesProducts={loadable}
               chosenProduct={chosenProduct}
-              onChooseTicket={(_product, ticket) => setChosenTicket(getTicketKey(ticket))}
+              onChooseTicket={(product, ticket) =>
+                product
+                  ? setChosenTicket(getTicketKey(ticket))
+                  : showAlert({
+                      title: text('not_for_this_journey'),
+                      defaultText: extraZonesProductsTexts('no_tickets_found'),
+                    })
+              }
             />
             {hasFailed ? <Failure loadable={loadable} onTryAgain={searchAgain} /> : null}
             {chosenProduct ? <Text variant="xs">{text('vovav_info')}</Text> : null}

@@ -8,6 +8,11 @@ export const extraZonesTexts = createTextWithBundle({
     sv: 'Biljetten ska vara ett tillägg till',
     en: 'The ticket should be a supplement to',
   },
+  not_for_this_journey: {
+    no: 'Billetten kan ikke utvides for denne reisen',
+    sv: 'Biljetten kan inte utökas för den här resan',
+    en: 'The ticket can’t be extended for this journey',
+  },
   specify_stations: {
     no: 'Oppgi hele reisestrekningen din',
     sv: 'Ange hela din resa',

@@ -69,6 +69,7 @@ test('a senior who was chosen in Norway is an adult in Sweden, where that would 
   await goTo(AppRegion.Sweden);
   expect(ids()).toEqual(['adult_00', 'student_00', 'adult_01']);
   await act(async () => planner.current.setAddons(['bicycle']));
+  await act(async () => planner.current.deletePassenger({ ...student, id: 'who stays at home' }));
   await goTo(AppRegion.Norway);
   expect(ids()).toEqual(['senior_citizen_00', 'adult_00', 'student_00']);
   await goTo(AppRegion.Sweden);

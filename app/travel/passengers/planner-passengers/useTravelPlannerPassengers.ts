@@ -81,6 +81,7 @@ export function useUpdateTravelPlannerPassengers() {
       /** If nobody is left, an adult is added: a search is always for somebody. */
       deletePassenger({ id }: Passenger) {
         const others = without(id);
+        if (others.length === store.get(passengersTravelPlannerAtom).passengers.length) return; // didn't travel anyway
         change({ passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others });
       },
       /** The new passenger moves to the end. */

@@ -77,6 +77,21 @@ test.each([
   expect(departures().slice(place - 1, place + 2)).toEqual(expected);
 });
 
+test('a first ride so slow that a whole page of later ones overtakes it hides none before it', async () => {
+  const network = fakeNetwork(async (request) => {
+    const {
+      suggestions: [first, ...others],
+      ...answer
+    } = await (await answerPlanner(request)).json();
+    return jsonResponse({ ...answer, suggestions: [{ ...first, arrival: at('20:00').format() }, ...others] });
+  });
+  const { planner, departures } = await startPlanner();
+  await act(async () => planner().fetchInitialItineraries(morning));
+  network.answer = answerPlanner;
+  await act(async () => planner().fetchEarlierItineraries(morning));
+  expect(departures().slice(0, 2)).toEqual(['07:12', '08:12']);
+});
+
 test('arriving by a time lists the latest first, and "later" goes back in time', async () => {
   fakeNetwork(answerPlanner);
   const query = toQuery('DRM', 'HAM', { type: 'arriveBefore', datetime: at('12:05') });

@@ -5,7 +5,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { randomUuid } from '../../../platform/randomUuid';
 import { findChangedItineraries } from '../../itineraries/getUpdatedItinerary';
-import { hasOnlyWalkSuggestions, isWalkSuggestion } from '../../itineraries/itineraryV2';
+import { hasOnlyWalkSuggestions, type ItineraryV2, isWalkSuggestion } from '../../itineraries/itineraryV2';
 import { isCancelled } from '../../legs/itineraryPredicates';
 import { SearchContext } from '../api/SearchContext';
 import {
@@ -32,7 +32,7 @@ const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 
  * The time and direction for the next page. Walks are ignored, as one can take hours and says nothing about the
  * departures.
  */
-function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerariesState, isArriveBefore: boolean) {
+function getPageTime(requestType: RequestType, itineraries: ItineraryV2[], isArriveBefore: boolean) {
   const rides = itineraries.filter((one) => !isWalkSuggestion(one));
   if (requestType === 'earlier') {
     const [first] = rides;
@@ -41,6 +41,8 @@ function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerari
   const last = rides.findLast((itinerary) => !isCancelled(itinerary)) ?? rides.at(-1);
   return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
 }
+
+const byArrival = (one: ItineraryV2, other: ItineraryV2) => Date.parse(one.arrival) - Date.parse(other.arrival);
 
 /** Milliseconds for a search when there is an earlier result to fall back on. */
 const PATIENCE = 10_000;
@@ -97,17 +99,23 @@ export function useItineraries() {
       dispatch({ type: 'started-fetching-additional-itineraries', ...request, requestType });
       try {
         const isLater = requestType === 'later';
-        const page = await fetchPage({
-          searchQuery,
-          ...getPageTime(requestType, itineraryState, isArriveBefore),
-          searchContext: isLater ? SearchContext.FIND_JOURNEY_SCROLL_LATER : SearchContext.FIND_JOURNEY_EARLIER,
-          earliestDeparture: store.get(earliestReturnSelector),
-        });
-        if (!page) return dispatch({ type: 'failed-to-get-current-location', ...request });
         const shown = itineraryState.itineraries;
-        const itineraries = chooseAdditionalItineraries(requestType, shown, page.itineraries, isArriveBefore);
-        if (itineraries.length === 0) return fail();
-        dispatch({ type: 'got-additional-itineraries', ...page, itineraries, ...request });
+        const fetchNextTo = async (itineraries: ItineraryV2[]) => {
+          const page = await fetchPage({
+            searchQuery,
+            ...getPageTime(requestType, itineraries, isArriveBefore),
+            searchContext: isLater ? SearchContext.FIND_JOURNEY_SCROLL_LATER : SearchContext.FIND_JOURNEY_EARLIER,
+            earliestDeparture: store.get(earliestReturnSelector),
+          });
+          const added = chooseAdditionalItineraries(requestType, shown, page?.itineraries ?? [], isArriveBefore);
+          return page && { ...page, itineraries: added };
+        };
+        let page = await fetchNextTo(shown);
+        // If the first ride is slow, the page may only hold rides that overtake it. Then the earliest arrival is used.
+        if (page?.itineraries.length === 0 && !isLater) page = await fetchNextTo(shown.toSorted(byArrival));
+        if (!page) return dispatch({ type: 'failed-to-get-current-location', ...request });
+        if (page.itineraries.length === 0) return fail();
+        dispatch({ type: 'got-additional-itineraries', ...page, ...request });
         if (isLater) analyticsEvents.TP_FETCHED_LATER_ITINERARIES();
         else analyticsEvents.TP_FETCHED_EARLIER_ITINERARIES();
       } catch {

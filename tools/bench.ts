@@ -10,9 +10,10 @@ import playwrightConfig from '../playwright.config.ts';
 import { benchResults } from './benchResults.ts';
 import { benchTicket } from './benchTicket.ts';
 import { benchWaits } from './benchWaits.ts';
+import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
+import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 15;
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
 
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const build = (project: string, output: string) => {
@@ -45,24 +46,32 @@ async function measureStart(browser: Browser, address: string): Promise<number> 
   return time;
 }
 
-async function benchStart(browser: Browser, { address }: Backend): Promise<void> {
-  const emptyApp = join(folder, 'empty');
-  build('tools/emptyApp', emptyApp);
-  const empty = await startBackend({ app: emptyApp });
-  const times = { real: [] as number[], empty: [] as number[] };
+async function measureEmptyPress(browser: Browser, address: string): Promise<number> {
+  const page = await browser.newPage();
+  await page.goto(address);
+  const time = await measurePress(page, '[role=tab][href$=Two]', '[href$=Two][aria-selected=true]');
+  await page.close();
+  return time;
+}
+
+async function benchStart(browser: Browser, { address }: Backend): Promise<EmptyApp> {
+  const app = join(folder, 'empty');
+  build('tools/emptyApp', app);
+  const empty = await startBackend({ app });
+  const times = { real: [] as number[], empty: [] as number[], press: [] as number[] };
   for (let round = 0; round < ROUNDS; round += 1) {
     times.real.push(await measureStart(browser, address));
     times.empty.push(await measureStart(browser, empty.address));
   }
+  for (let round = 0; round < ROUNDS; round += 1) times.press.push(await measureEmptyPress(browser, empty.address));
   await empty.stop();
-  const [ours, theirs] = [median(times.real), median(times.empty)];
-  console.log(
-    `Start to the first usable screen: ${ours.toFixed(0)} ms, ${(ours / theirs).toFixed(2)} times an empty app, at most 1.70`,
-  );
+  const emptyApp = { start: median(times.empty), press: median(times.press) };
+  console.log(`Start to the first usable screen: ${compareWithEmptyApp(median(times.real), emptyApp, 'start', 1.7)}`);
+  return emptyApp;
 }
 
 /** The size of everything that a browser has to load before it can render anything. */
-async function benchSize(_browser: Browser, { address }: Backend): Promise<void> {
+async function benchSize({ address }: Backend): Promise<void> {
   const page = await (await fetch(address)).text();
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => fetch(new URL(path, address)));
   const sizes = await Promise.all(scripts.map(async (script) => (await (await script).arrayBuffer()).byteLength));
@@ -70,15 +79,15 @@ async function benchSize(_browser: Browser, { address }: Backend): Promise<void>
   console.log(`First files: ${(total / 1e6).toFixed(2)} MB, at most 2.60`);
 }
 
-/** Each one measures something in the built app and prints a line. */
-const benches = [benchSize, benchStart, benchTicket, benchResults];
-
 try {
   const app = join(folder, 'real');
   build('.', app);
   const backend = await startBackend({ app });
   const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
-  for (const bench of benches) await bench(browser, backend);
+  await benchSize(backend);
+  const emptyApp = await benchStart(browser, backend);
+  await benchTicket(browser, backend, emptyApp);
+  await benchResults(browser, backend, emptyApp);
   await benchWaits(browser, app);
   await browser.close();
   await backend.stop();

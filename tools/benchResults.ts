@@ -2,6 +2,7 @@
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { knowTheApp } from '../e2e/knowTheApp.ts';
+import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const RESULTS = 100;
@@ -152,25 +153,26 @@ async function measureShift(page: Page): Promise<number> {
   return farthest;
 }
 
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
-
-async function repeat(measure: () => Promise<number>): Promise<string> {
+async function repeat(measure: () => Promise<number>): Promise<number> {
   const values: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) values.push(await measure());
-  return `${median(values).toFixed(0)} (${values.map((value) => value.toFixed(0)).join(', ')})`;
+  return median(values);
 }
 
-export async function benchResults(browser: Browser, { address }: Backend): Promise<void> {
+export async function benchResults(browser: Browser, { address }: Backend, emptyApp: EmptyApp): Promise<void> {
   const first = await repeat(() => withSearch(browser, address, measureFirstResults));
-  console.log(`First journeys after the backend's answer: ${first} ms, at most 300`);
+  console.log(`First journeys after the backend's answer: ${compareWithEmptyApp(first, emptyApp, 'start', 0.5)}`);
   const details = await repeat(() =>
     withSearch(browser, address, (page) => measurePress(page, CARDS, '[aria-label="Se reisen i kart"]')),
   );
-  console.log(`A journey’s details on a processor four times slower: ${details} ms, at most 1000`);
+  console.log(
+    `A journey’s details on a processor four times slower: ${compareWithEmptyApp(details, emptyApp, 'press', 7)}`,
+  );
   await withSearch(browser, address, async (page) => {
     await loadResults(page);
     const longest = await repeat(() => measureScrolling(page, browser));
-    console.log(`Longest task while ${RESULTS} journeys are scrolled: ${longest} ms, at most 50`);
+    const task = compareWithEmptyApp(longest, emptyApp, 'start', 0.2);
+    console.log(`Longest task while ${RESULTS} journeys are scrolled: ${task}`);
     console.log(`A new page of journeys moves those in view by ${await measureShift(page)} pixels, at most 0`);
   });
 }

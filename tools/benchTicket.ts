@@ -5,13 +5,12 @@ import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { knowTheApp } from '../e2e/knowTheApp.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
+import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 9;
 /** The button on the ticket's card. */
 const BUTTON = 'Detaljer';
-
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
 
 /** Makes the trip leave now, since at night the next train may be hours away. */
 function leaveNow<Trip extends { earliestValidFrom: string }>(trip: Trip): Trip {
@@ -22,7 +21,7 @@ function leaveNow<Trip extends { earliestValidFrom: string }>(trip: Trip): Trip 
 }
 
 /** Measures the time until the ticket is on the home screen, and from there until the inspector's code is shown. */
-export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
+export async function benchTicket(browser: Browser, { world, address }: Backend, emptyApp: EmptyApp): Promise<void> {
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString(), change: leaveNow });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -59,5 +58,6 @@ export async function benchTicket(browser: Browser, { world, address }: Backend)
   }
   await context.close();
   console.log(`Start to a stored ticket on the screen, while nothing answers: ${median(times).toFixed(0)} ms`);
-  console.log(`"Vis billett" on a processor four times slower: ${median(presses).toFixed(0)} ms, at most 1000`);
+  const press = compareWithEmptyApp(median(presses), emptyApp, 'press', 6);
+  console.log(`"Vis billett" on a processor four times slower: ${press}`);
 }

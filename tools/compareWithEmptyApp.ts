@@ -1,0 +1,11 @@
+export const median = (numbers: number[]) =>
+  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
+
+/** Milliseconds that `tools/emptyApp` takes on this machine. Limits in milliseconds would hold on no other. */
+export interface EmptyApp {
+  start: number;
+  press: number;
+}
+
+export const compareWithEmptyApp = (time: number, empty: EmptyApp, kind: keyof EmptyApp, most: number): string =>
+  `${time.toFixed(0)} ms, ${(time / empty[kind]).toFixed(2)} times an empty app’s ${kind}, at most ${most.toFixed(2)}`;

@@ -2,14 +2,24 @@ import type { Page } from '@playwright/test';
 import {
   expect,
   expectUsableByAll,
+  restart,
   returnLater,
   signIn,
   startOnHomeTab,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { button } from './purchase.ts';
-import { expectPrice, goToPayment, holdSeasonTicket, inOslo, openZoneTickets, signInToPay } from './zoneTicket.ts';
+import { button, chooseJourney, findJourneys, signInToBuy } from './purchase.ts';
+import {
+  expectPrice,
+  expectZoneTicket,
+  goToPayment,
+  holdSeasonTicket,
+  inOslo,
+  openZoneTickets,
+  payByCard,
+  signInToPay,
+} from './zoneTicket.ts';
 
 // Travellers whose login ends during a purchase sign in on the spot and keep their choices.
 
@@ -53,6 +63,28 @@ test('a renewal in Sweden, while its payment is open', async ({ page, backend })
   await returnLater(page, backend);
   await signInToPay(page);
   await expect(button(page, 'Betal 1 520 kr')).toBeEnabled();
+});
+
+test('a journey and a zone ticket, with a login from before the accounts moved', async ({ page, backend }) => {
+  const startWithOldLogin = async () => {
+    await startOnHomeTab(page);
+    await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
+    await restart(page);
+  };
+  await startWithOldLogin();
+  await button(page, 'Ikke nå').click();
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await chooseJourney(page);
+  await signInToBuy(page);
+
+  await startWithOldLogin();
+  await openZoneTickets(page);
+  await goToPayment(page);
+  await button(page, 'Betal med kort').click();
+  await signInToPay(page);
+  await payByCard(page);
+  await expectZoneTicket(page, backend, 'Sone 1');
 });
 
 test('extra zones', async ({ page, backend }) => {

@@ -3,6 +3,7 @@ import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { retryFailedReads } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
+import { getShownProfile } from '../session/loginState';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getLoginGeneration, getLoginInfo, type LoginInfo } from './loginInfo';
 import { type JwtClaims, parseJwt } from './parseJwt';
@@ -101,6 +102,15 @@ function handleFailure(error: unknown): void {
   } else {
     remoteLogger.error(LogSource.APP_GENERAL, 'Getting access token failed', error);
   }
+}
+
+/**
+ * A login from before the accounts moved has no token, so that the backend refuses to sell anything. Once that has happened, the
+ * login ends, and purchases ask for a new one.
+ */
+export async function endLoginWithoutToken(): Promise<void> {
+  const loginInfo = await getLoginInfo().catch(doNothingAndReturnUndefined); // a locked phone doesn't tell
+  if (loginInfo === false && getShownProfile()) loginSession.expire().catch(doNothingAndReturnUndefined);
 }
 
 export async function getUserJwtToken(): Promise<JwtClaims | undefined> {

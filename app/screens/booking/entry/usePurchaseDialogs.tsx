@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { useLoginState } from '../../../core/session/loginState';
+import { getShownProfile, useLoginState } from '../../../core/session/loginState';
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
@@ -11,7 +11,7 @@ interface PurchaseDialogs extends PurchaseStart {
   /** The price that the footer shows. */
   price: string | undefined;
   signIn: SignInToBuy;
-  startPurchase: () => void;
+  startPurchase: () => Promise<void>;
 }
 
 /** Dialogs before a purchase starts: that only part of the journey is sold, and the sign-in. */
@@ -33,9 +33,10 @@ export function usePurchaseDialogs({
     if (signIn.isPurchaseWaiting) goOnSignedIn();
   }, [signIn.isPurchaseWaiting]);
 
-  const continueSignedIn = () => {
-    if (isLoggedIn || roundTripDirection?.type === 'outward') startPurchase();
-    else signIn.ask(price);
+  const continueSignedIn = async () => {
+    if (roundTripDirection?.type === 'outward') return startPurchase();
+    if (isLoggedIn) await startPurchase();
+    if (!getShownProfile()) signIn.ask(price); // the login can have ended when the order was asked for
   };
   return {
     onContinue() {

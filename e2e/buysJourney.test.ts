@@ -108,7 +108,9 @@ test('both ways, with a step back and a second thought: what the screen says is 
 }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon', true);
   await radio(page, 'Lavpris').click();
-  await button(page, 'Neste strekning').click();
+  await button(page, 'Neste strekning').press('Enter');
+  await expect(button(page, 'Neste strekning')).toBeDisabled();
+  await expect(button(page, 'Neste strekning')).toBeFocused();
   await radio(page, 'Fleksibel').last().click();
   await expectTotal(page, '348 kr');
   await goOnTo(page, 'Velg plass');

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 /** Maximum time in milliseconds and distance in dp between the taps of a double tap. */
@@ -31,4 +32,11 @@ export function isSecondTap(area: unknown, event?: GestureResponderEvent): boole
   const isSecond = last !== undefined && last.area !== area && isCloseTo(last.tap, tap);
   last = { area: isSecond ? last?.area : area, tap };
   return isSecond;
+}
+
+/** For steps that share a button: the rest of a double tap doesn't pass over the next step. */
+export function useOneTapAStep(step: unknown): void {
+  useLayoutEffect(() => {
+    if (last) last.area = step;
+  }, [step]);
 }

@@ -28,8 +28,6 @@ interface PurchaseFlowWrapperProps {
   showFromPriceText?: boolean;
   useGreyBackground?: boolean;
   isRoundTrip?: boolean;
-  /** The stretch that is open, for steps that go from one to the next. Keeps a double tap from skipping a stretch. */
-  openStretch?: string;
   children?: ReactNode;
 }
 
@@ -48,7 +46,6 @@ export function PurchaseFlowWrapper({
   showFromPriceText = false,
   useGreyBackground = false,
   isRoundTrip = false,
-  openStretch,
   children,
 }: PurchaseFlowWrapperProps) {
   const summary = useDisclosure();
@@ -68,7 +65,6 @@ export function PurchaseFlowWrapper({
         }
         bar={
           <BookingFooter
-            key={openStretch}
             buttonText={goForwardButtonText}
             onButtonPressed={onGoForward}
             isButtonDisabled={isGoForwardDisabled}

@@ -6,6 +6,7 @@ import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
+import { useOneTapAStep } from '../../../../design-system/base/isSecondTap';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
@@ -73,6 +74,7 @@ export function PriceConfigurationContainer({
     segmentCount: itineraryOffer.segmentOffers.length,
     onNavigateToOrderSummary,
   });
+  useOneTapAStep(currentSegmentIndex);
   const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   const finishPurchase = useFinishPurchase(bookingDetails.id);
   useWhenPaidMeanwhile(bookingDetails.id, () => finishPurchase(bookingDetails, () => {}));
@@ -101,7 +103,6 @@ export function PriceConfigurationContainer({
       }
       bar={
         <PriceConfigurationFooter
-          key={currentSegmentIndex} // so that a double tap doesn't skip one
           bookingState={bookingState}
           buttonText={text('go_further')}
           onPress={goOn}

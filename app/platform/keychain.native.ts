@@ -1,8 +1,11 @@
-import { getGenericPassword, resetGenericPassword, setGenericPassword } from 'react-native-keychain';
+import { ACCESSIBLE, getGenericPassword, resetGenericPassword, setGenericPassword } from 'react-native-keychain';
 import type { Keychain } from './types';
 
 /** Some Android phones lose an entry's key. The entry can never be read again, so it counts as missing. */
 const isKeyLost = (error: unknown) => /tag verification failed/.test(String((error as Error | undefined)?.message));
+
+/** For iPhones: no backup takes the entry to another phone. It can be read as before, also while the phone is locked again. */
+const accessible = ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
@@ -17,7 +20,7 @@ export const keychain: Keychain = {
     }
   },
   async write(service, username, password) {
-    lastWrite = setGenericPassword(username, password, { service });
+    lastWrite = setGenericPassword(username, password, { service, accessible });
     await lastWrite;
   },
   async remove(service) {

@@ -1,6 +1,8 @@
 /** Mocks react-native-keychain, which can't load without a phone. */
 const entries = new Map<string, { username: string; password: string }>();
 
+export const ACCESSIBLE = { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'AccessibleAfterFirstUnlockThisDeviceOnly' };
+
 export const getGenericPassword = async ({ service }: { service: string }) => entries.get(service) ?? false;
 
 export const setGenericPassword = async (username: string, password: string, { service }: { service: string }) =>

@@ -60,5 +60,5 @@ test.each([
   const network = fakeNetwork(() => jsonResponse(json));
   await expect(ask()).rejects.toThrow('Decoder');
   await network.settle();
-  expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Periodebillett', data: { data: json } }]);
+  expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Periodebillett', data: null }]);
 });

@@ -47,11 +47,11 @@ function userUrl(): string {
   return urlPath`${seatBaseUrl}/users/${userId}`;
 }
 
-/** Logs answers that can't be decoded, and rejects. */
+/** An answer that can't be read fails the call. The log gets the reason only, for the answer tells where a traveller goes. */
 async function decode<Value>(answer: unknown, decoder: Decoder<Value>): Promise<Value> {
   const result = decoder.decode(answer);
   if (result.isOk) return result.value;
-  remoteLogger.error(LogSource.SEASON_TICKET, result.error, { data: answer });
+  remoteLogger.error(LogSource.SEASON_TICKET, result.error);
   throw new Error(result.error);
 }
 

@@ -29,7 +29,7 @@ export async function fetchFlexTicketProducts(
   });
   const result = SeasonTicketProductsResponseDecoder.decode(json);
   if (result.isOk) return result.value.products.map(mapToAvailableSeasonTicket);
-  remoteLogger.error(LogSource.FLEX_TICKET, result.error, { data: json });
+  remoteLogger.error(LogSource.FLEX_TICKET, result.error);
   throw json;
 }
 

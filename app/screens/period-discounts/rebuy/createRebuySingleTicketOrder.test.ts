@@ -60,6 +60,10 @@ test('the next departure is booked at its lowest price, for the one who buys it'
       { id: 't1', mainTraveller: true, fullName: 'Kari Nordmann', email: 'kari@example.com', phoneNumber: {} },
     ],
   });
+  await createRebuySingleTicketOrder(ticket, AppRegion.Norway, { ...profile, firstName: '', lastName: '' });
+  expect(network.requests.at(-1)?.body).toEqual({
+    travellers: [{ id: 't1', mainTraveller: true, email: 'kari@example.com', phoneNumber: {} }],
+  });
 });
 
 test('a cancelled train is no next departure', async () => {

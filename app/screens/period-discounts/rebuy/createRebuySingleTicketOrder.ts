@@ -70,11 +70,12 @@ async function tellTraveller(
   const [traveller] = travellers ?? [];
   if (!profile || !traveller) throw new Error('Rebuy single ticket: Failed to create booking');
   const { firstName, lastName, email, phoneNumber } = profile;
+  const fullName = `${firstName} ${lastName}`.trim();
   return setTravellerInformation(id, [
     {
       id: traveller.id,
       mainTraveller: true,
-      fullName: `${firstName} ${lastName}`,
+      ...(fullName && { fullName }),
       email,
       phoneNumber: { countryCode: phoneNumber?.countryCode, nationalNumber: phoneNumber?.nationalNumber },
     },

@@ -73,6 +73,15 @@ test('a better ticket at the price shown, shared by a gift card and a Visa card'
   await button(page, 'Fjern en Ekstra bagasje').click();
   await goOnTo(page, 'Oppsummering');
   await expectTotal(page, '199 kr');
+  await button(page, 'Til betaling').click();
+  await button(page, 'Legg til gavekort').click();
+  await page.getByRole('textbox', { name: 'Gavekortkode' }).fill('GAVE 100 ');
+  await expectUsableByAll(page);
+  await button(page, 'Bekreft').click();
+  await page.getByRole('checkbox', { name: /^Bruk gavekort 100,10/ }).click();
+  await expect(page.getByText('199 kr − 100,10 kr = 98,90 kr')).toBeVisible();
+  await button(page, 'Lukk skuff').click();
+
   const getSeats = () => [...getSales(backend.world).orders.values()][0]?.journeys[0]?.[0]?.seats;
   const seats = getSeats();
   await button(page, 'Bytt til Fleksibel, + 50 kr').click();
@@ -82,11 +91,6 @@ test('a better ticket at the price shown, shared by a gift card and a Visa card'
   await expectUsableByAll(page);
 
   await button(page, 'Til betaling').click();
-  await button(page, 'Legg til gavekort').click();
-  await page.getByRole('textbox', { name: 'Gavekortkode' }).fill('GAVE 100 ');
-  await expectUsableByAll(page);
-  await button(page, 'Bekreft').click();
-  await page.getByRole('checkbox', { name: /^Bruk gavekort 100,10/ }).click();
   await expect(page.getByText('249 kr − 100,10 kr = 148,90 kr')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Betal med Visa').click();

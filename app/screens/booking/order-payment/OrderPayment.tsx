@@ -23,12 +23,10 @@ export function OrderPayment({ order, kind, buyer, ...drawer }: OrderPaymentProp
   const appRegion = useAtomValue(appRegionAtom);
   const { value, currency } = order.order.totalPrice;
   const { travelTimes } = toJourneyOrder(order);
-  // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
-  const key = `${order.id} ${value}`;
   if (kind === 'adyen') {
     return (
       <PaymentModalV2
-        key={key}
+        key={`${order.id} ${value}`} // it stays mounted, and would go on with the old amount
         {...drawer}
         travelTimes={travelTimes}
         orderId={order.id}
@@ -39,7 +37,6 @@ export function OrderPayment({ order, kind, buyer, ...drawer }: OrderPaymentProp
   }
   return (
     <PaymentDrawerEntur
-      key={key}
       {...drawer}
       travelTimes={travelTimes}
       bookingId={order.id}

@@ -25,12 +25,9 @@ export const getItemByValueCode = <Item extends { valueCode: string }>(code: str
 export const getTotalAmountFromGiftCards = (cards: GiftCard[]): number =>
   cards.reduce((total, { remainingAmountInOere }) => total + remainingAmountInOere, 0);
 
-/** Each ticked card pays what it can of the remaining amount. */
-export function shareAmongGiftCards(
-  total: number,
-  activeGiftCards: GiftCard[],
-  selectedGiftCards: GiftCard[],
-): GiftCardsState {
+/** Each ticked card pays as much as the ones before it have left. What a lower total doesn't need any more isn't used. */
+export function shareAmongGiftCards(total: number, activeGiftCards: GiftCard[], ticked: GiftCard[]): GiftCardsState {
+  const selectedGiftCards = ticked.filter((_, index) => getTotalAmountFromGiftCards(ticked.slice(0, index)) < total);
   let remainingAmountToPay = total;
   const usedCodeAmounts = selectedGiftCards.map(({ valueCode, remainingAmountInOere }) => {
     const amount = Math.min(remainingAmountInOere, remainingAmountToPay);

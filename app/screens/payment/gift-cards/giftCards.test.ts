@@ -25,14 +25,15 @@ test.each([
   ['300', 'A100 B300', 'A B', 'B300 = 0', true],
   ['300', 'A100', 'A A', ' = 300', false],
   ['129.5', 'A100.1', 'A', 'A100.1 = 29.4', false],
+  ['300, then 80', 'A100 B150', 'A B', 'A80 = 0', true],
 ])('of %s kr, the cards %s ticked as %s pay %s', (total, cards, ticks, expected, isCovered) => {
-  const amount = Number(total) * 100;
+  const [amount = 0, lastAmount = amount] = total.split(', then ').map((sum) => Number(sum) * 100);
   const active = toCards(cards);
   const selected = ticks.split(' ').reduce<GiftCard[]>((ticked, code) => {
     const card = active.find(({ valueCode }) => valueCode === code);
     return card ? toggleGiftCard(card, ticked, amount) : ticked;
   }, []);
-  const state = shareAmongGiftCards(amount, active, selected);
+  const state = shareAmongGiftCards(lastAmount, active, selected);
   const shares = state.usedCodeAmounts.map((used) => `${used.valueCode}${used.amount / 100}`).join(' ');
   expect([`${shares} = ${state.remainingAmountToPay / 100}`, state.isGiftCardCoversTotalAmount]).toEqual([
     expected,

@@ -90,7 +90,7 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
     checkShares,
     /** Why `checkShares` has stopped the payment. */
     notice,
-    valueCodes: selected.map(({ valueCode }) => valueCode),
+    valueCodes: giftCardsState.selectedGiftCards.map(({ valueCode }) => valueCode),
     addGiftCard: (card: GiftCard) => setActive((known) => addNew(known, [card])),
     toggle(card: GiftCard) {
       setNotice(undefined);

@@ -11,7 +11,7 @@ const browser = execSync(`${find} || true`, { encoding: 'utf8' }).trim();
 
 export default defineConfig({
   testDir: 'e2e',
-  testIgnore: 'phones/**', // run without a browser, by npm run phones
+  testIgnore: 'e2e/phones/**', // without a browser: npm run phones
   fullyParallel: true,
   workers: '75%',
   // Only limits for what hangs: a busy machine can take many times as long for a step.

@@ -41,7 +41,7 @@ export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, 
           <Text variant="md" fontWeight="bold" color={color} flexShrink={1}>
             {name}
           </Text>
-          <Text variant="md" color={color}>
+          <Text variant="md" color={color} flexShrink={0}>
             {priceText}
           </Text>
         </Box>

@@ -53,11 +53,24 @@ function issueValidations(order: Order, { ticket, place, seats }: Segment) {
   });
 }
 
-/** The ticket and seats of a ride, in the format of its leg. */
-function describePurchase({ ticket, place, seats }: Segment, passengers: number) {
+/** Tickets have other words for it than the sale. */
+const ADDON_TYPES: Record<string, string> = { BIKE: 'BICYCLE', EXTRA_LUGGAGE: 'EXTRA_BAGGAGE' };
+
+/** A bicycle on a train is bought with the ticket, on a bus as an add-on of its own. */
+const describeAddons = ({ addons, ticket: { request, ride } }: Segment) => [
+  ...addons.map(({ addon: { name, type }, quantity }) => ({ name, count: quantity, type: ADDON_TYPES[type] })),
+  ...request.addons
+    .filter(({ type }) => type === 'bicycle' && !isOwnBus(ride))
+    .map(({ numberToBuy }) => ({ name: 'Sykkel', count: numberToBuy, type: 'BICYCLE' })),
+];
+
+/** What was bought for a ride, as its leg tells it. */
+function describePurchase(segment: Segment, passengers: number) {
+  const { ticket, place, seats } = segment;
   const [first] = seats;
   return {
     products: [{ name: ticket.name, count: passengers }],
+    addonProducts: describeAddons(segment),
     ...(first && {
       seats: [
         {

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appStore } from '../../../core/state/appStore';
 import { announce } from '../../../platform/screenReader';
 import { tripPlaceholdersAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -26,8 +26,6 @@ export function useTripPlaceholder(
   const placeholders = awaited.filter((one) => !shouldRemovePlaceholder(one, activeItems));
   const activeTicketsAndPlaceholder = [...placeholders, ...activeItems];
   const [currentPlaceholder, setCurrentPlaceholder] = useState<TripPlaceholder | null>(null);
-  const items = useRef(activeTicketsAndPlaceholder);
-  items.current = activeTicketsAndPlaceholder;
 
   const newest = placeholders[0]?.timestamp;
   useEffect(() => {
@@ -43,16 +41,17 @@ export function useTripPlaceholder(
     if (gone) setCurrentPlaceholder(gone);
   });
 
+  const goToTicketOf = useEffectEvent((placeholder: TripPlaceholder) => {
+    const index = activeTicketsAndPlaceholder.findIndex((item) => isPlaceholderForTrip(item, placeholder));
+    if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // one that never came isn't ready
+    listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
+    setCurrentPlaceholder(null);
+  });
   useEffect(() => {
     if (!currentPlaceholder) return;
-    const timer = setTimeout(() => {
-      const index = items.current.findIndex((item) => isPlaceholderForTrip(item, currentPlaceholder));
-      if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // not announced if the ticket never arrived
-      listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
-      setCurrentPlaceholder(null);
-    }, SCROLL_DELAY);
+    const timer = setTimeout(() => goToTicketOf(currentPlaceholder), SCROLL_DELAY);
     return () => clearTimeout(timer);
-  }, [currentPlaceholder, listReference, pageWidth]);
+  }, [currentPlaceholder]);
 
   return { activeTicketsAndPlaceholder, currentPlaceholder };
 }

@@ -28,14 +28,11 @@ export function usePayment<Details, Action, Result = never>({
 }: UsePaymentOptions<Details, Action, Result>) {
   const [phase, setPhase] = useState<PaymentPhase<Action>>({ name: 'choosing' });
   const refetchMethods = usePaymentMethodsRefetch();
-  const latestOnPaid = useRef(onPaid);
-  latestOnPaid.current = () => {
+  const tellPaid = useEffectEvent(() => {
     refetchMethods(); // a card may have been stored for the next time
     onPaid();
-  };
-  const [payment] = useState(() =>
-    createPayment({ order, way, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
-  );
+  });
+  const [payment] = useState(() => createPayment({ order, way, onChange: setPhase, onPaid: () => tellPaid() }));
   useEffect(() => payment.stop, [payment]);
 
   const isFoundPaid = useIsOrderFoundPaid(order.orderId);

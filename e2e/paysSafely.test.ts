@@ -136,7 +136,7 @@ test('an order that ends while the traveller pays leads back to the journey', as
   await pressInFrame(page, 'Avbryt');
   await expect(page.getByText('Bestillingen er utløpt')).toBeVisible();
   await expectUsableByAll(page);
-  await button(page, 'Tilbake til reisen').click();
+  await button(page, 'Start på nytt').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeHidden();
   await expect(button(page, 'Fortsett')).toBeVisible();
   expect(getPayments(backend.world).charges).toEqual([]);

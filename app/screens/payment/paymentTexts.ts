@@ -76,6 +76,5 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Börja om med köpet för att få en biljett.',
     en: 'Start the purchase again to get a ticket.',
   },
-  back_to_journey: { no: 'Tilbake til reisen', sv: 'Tillbaka till resan', en: 'Back to the journey' },
   start_again: { no: 'Start på nytt', sv: 'Börja om', en: 'Start again' },
 });

@@ -6,7 +6,6 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import { buildSettings } from '../../../platform/buildSettings';
-import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
 import { CheckingPayment, OrderEnded, UnclearPayment } from '../drawer/paymentViews';
 import { Country } from '../pay-action/Country';
@@ -16,8 +15,6 @@ import { paymentModalTexts } from './paymentModalTexts';
 import type { CardCheckout } from './useCardCheckout';
 
 interface CardCheckoutContentProps {
-  /** What the order buys. Defaults to a journey. */
-  kind: OrderToPay['kind'] | undefined;
   checkout: CardCheckout;
   /** Shown above the pay button. */
   header?: ReactNode;
@@ -44,7 +41,7 @@ export function CardCheckoutContent(props: CardCheckoutContentProps) {
     case 'unknown':
       return <UnclearPayment onCheckAgain={payment.checkAgain} />;
     case 'ended':
-      return <OrderEnded kind={props.kind ?? OrderKind.JOURNEY} onLeave={props.onOrderEnded} />;
+      return <OrderEnded onLeave={props.onOrderEnded} />;
     default:
       return <Checkout {...props} />;
   }

@@ -34,7 +34,6 @@ function Checkout(props: PaymentContainerV2Props) {
   return (
     <CardCheckoutContent
       checkout={checkout}
-      kind={props.kind}
       amount={amount}
       country={country}
       onLeave={() => {}}

@@ -38,7 +38,6 @@ function PaymentModal(props: PaymentModalV2Props) {
         <ScrollView style={{ flexGrow: 0 }}>
           <CardCheckoutContent
             checkout={checkout}
-            kind={props.kind}
             header={orderInfoComponent ?? <DrawerHeader size="small">{paymentModalTexts('purchase')}</DrawerHeader>}
             amount={amount}
             country={country}

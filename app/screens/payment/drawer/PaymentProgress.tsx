@@ -37,7 +37,7 @@ export function PaymentProgress({ phase, payment, order, onOrderEnded }: Payment
     case 'unknown':
       return <UnclearPayment onCheckAgain={payment.checkAgain} />;
     case 'ended':
-      return <OrderEnded kind={order.kind} onLeave={onOrderEnded} />;
+      return <OrderEnded onLeave={onOrderEnded} />;
     default:
       return null;
   }

@@ -3,7 +3,6 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
-import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
 
 /** Shown while the app checks an unclear payment. */
@@ -26,16 +25,11 @@ export const UnclearPayment = ({ onCheckAgain }: { onCheckAgain: () => void }) =
   />
 );
 
-interface OrderEndedProps {
-  kind: OrderToPay['kind'];
-  onLeave: () => void;
-}
-
-export const OrderEnded = ({ kind, onLeave }: OrderEndedProps) => (
+export const OrderEnded = ({ onLeave }: { onLeave: () => void }) => (
   <Message
     title={paymentTexts('order_ended')}
     text={paymentTexts('order_ended_advice')}
-    button={paymentTexts(kind === OrderKind.JOURNEY ? 'back_to_journey' : 'start_again')}
+    button={paymentTexts('start_again')}
     onPress={onLeave}
   />
 );

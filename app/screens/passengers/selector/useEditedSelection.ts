@@ -45,8 +45,8 @@ export function useEditedSelection() {
         return current.filter((_, position) => position !== index);
       }),
     confirm: () => {
-      // A traveller who was saved during this selection takes effect only when confirmed.
-      if (passengers !== stored.passengers || passengers.length > 1) planner.setPassengers(passengers);
+      // Also when they are the same: whoever was saved on the way here is chosen only now.
+      planner.setPassengers(passengers);
       if (addons !== stored.addons) planner.setAddons(addons);
     },
   };

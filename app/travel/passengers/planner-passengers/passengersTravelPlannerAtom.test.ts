@@ -275,8 +275,12 @@ test('a flex ticket pays for whoever travels alone; those who come along are sea
   const getIds = () => planner.current.passengers.map(({ id }) => id);
   await act(() => planner.current.addPassenger(student)); // was only a saved traveller
   expect(getIds()).toEqual(['multi_ride_0']);
-  await act(() => planner.current.setPassengers([defaultAdultPassenger, student]));
+  const both = [defaultAdultPassenger, student];
+  await act(() => planner.current.setPassengers(both));
   expect(getIds()).toEqual(['adult_00', 'student_00']);
+  const { passengerCompositionId } = planner.current;
+  await act(() => planner.current.setPassengers(both)); // needs no new price
+  expect(planner.current).toMatchObject({ passengers: both, passengerCompositionId });
   await act(() => planner.current.deletePassenger(student));
   expect(getIds()).toEqual(['multi_ride_0']);
 });

@@ -72,7 +72,8 @@ export function useUpdateTravelPlannerPassengers() {
     return {
       /** A flex ticket only pays for one traveller, so it is switched off when several are chosen. */
       setPassengers(passengers: Passenger[]) {
-        change({ passengers });
+        // For the same ones, no price is asked for anew.
+        if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
         if (!isAlone()) store.set(isFlexTicketChosenAtom, false);
       },
       setAddons: (addons: AddonType[]) => change({ addons }),

@@ -12,6 +12,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { toFlexTicket, toSwedishStop } from '../../../testing/flexTickets';
 import { settle } from '../../../testing/settle';
+import { useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
 import { fromAtom, toAtom } from '../../search-fields/searchFields';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
@@ -244,6 +245,22 @@ test.each([
   });
   expect(planner.current.passengers.map(({ id }) => id)).toEqual(expected);
   expect(planner.current.passengerCompositionId).not.toBe(passengerCompositionId);
+  expect(appStore.get(useFlexTicketAtom)).toBe(expected.length === 1);
+  await act(async () => appStore.set(userIdAtom, null));
+});
+
+test('two who are nobody’s stay when a login ends by itself, and no flex ticket pays for one of them alone', async () => {
+  const planner = await start(appStore);
+  appStore.set(userIdAtom, '7');
+  const both = [defaultAdultPassenger, student];
+  await act(() => planner.current.setPassengers(both));
+  await act(async () => appStore.set(userIdAtom, null));
+  await act(async () => {
+    appStore.set(userIdAtom, '7');
+    loadOfTraveller(appStore.set);
+  });
+  expect(planner.current.passengers).toEqual(both);
+  expect(appStore.get(useFlexTicketAtom)).toBe(false);
   await act(async () => appStore.set(userIdAtom, null));
 });
 

@@ -16,6 +16,7 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { AppRegionDecoder, appRegionAtom, isNorway, isSweden } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
+import { useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
@@ -121,9 +122,12 @@ forgetWithTraveller((set) => {
 whenTravellerReturns((set) => {
   const known = awaited;
   awaited = undefined;
-  if (known?.userId !== appStore.get(userIdAtom)) return;
-  // Passengers who were chosen since take precedence.
-  set(chosenAtom, (current) =>
-    current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
-  );
+  if (known?.userId === appStore.get(userIdAtom)) {
+    // Whom somebody has chosen since counts more.
+    set(chosenAtom, (current) =>
+      current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
+    );
+  }
+  // The flex ticket, which is chosen anew with each login, pays for nobody who isn't alone.
+  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(useFlexTicketAtom, false);
 });

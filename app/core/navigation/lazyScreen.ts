@@ -1,6 +1,9 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-/** Keeps the component of the first render; a different one would lose the screen's state. */
+/** Milliseconds in which a slow phone, too, has drawn a screen. */
+const LONGEST_DRAWING = 1000;
+
+/** Stays with the component that it began with, or a screen would begin anew. */
 function StableScreen({ choose, props }: { choose: () => ComponentType; props: object }) {
   const [Screen] = useState(choose);
   return createElement(Screen, props);
@@ -37,9 +40,16 @@ export function lazyScreen<Name extends string>(load: () => Promise<Record<Name,
     {
       /**
        * For a screen that is likely to come next: once loaded, it opens without a blank one before it. The one that is just opening is
-       * drawn first.
+       * drawn first. A page in the background draws nothing, but may come back in a tunnel.
        */
-      preload: () => void requestAnimationFrame(() => setTimeout(() => loadScreen().catch(() => {}))),
+      preload() {
+        const loadAhead = () => void loadScreen().catch(() => {});
+        const timer = setTimeout(loadAhead, LONGEST_DRAWING);
+        requestAnimationFrame(() => {
+          clearTimeout(timer);
+          setTimeout(loadAhead);
+        });
+      },
     },
   );
 }

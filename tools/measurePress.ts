@@ -10,8 +10,8 @@ interface Mark {
 }
 
 /**
- * Milliseconds that a slow processor works from the press of a button until something is about to be drawn; both are CSS
- * selectors. It counts the page's own work, so a busy machine changes little, and none of what the page does afterwards.
+ * Milliseconds that a slow processor works from the press of a button until something is drawn; both are CSS selectors. It
+ * counts the page's own work, so a busy machine changes little, and none of what the page does afterwards.
  */
 export async function measurePress(page: Page, button: string, seen: string): Promise<number> {
   await page.locator(button).first().waitFor();
@@ -25,8 +25,13 @@ export async function measurePress(page: Page, button: string, seen: string): Pr
           if (!document.querySelector(selectors.seen)) return;
           observer.disconnect();
           requestAnimationFrame(() => {
-            performance.mark('bench: seen');
-            resolve();
+            // This message comes when the frame has been laid out and painted.
+            const { port1, port2 } = new MessageChannel();
+            port1.onmessage = () => {
+              performance.mark('bench: seen');
+              resolve();
+            };
+            port2.postMessage('');
           });
         });
         observer.observe(document, { subtree: true, childList: true, attributes: true });

@@ -3,6 +3,8 @@ import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { holderAtom } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
@@ -101,17 +103,18 @@ function useHasOwnPlaces(): boolean {
       return () => {
         const [from, to] = [store.get(fromAtom), store.get(toAtom)];
         putBack.current = () => {
-          if (!isSelectedPlace(from) || !isSelectedPlace(to)) return;
+          // Nobody finds them while a login has ended.
+          if (!isSelectedPlace(from) || !isSelectedPlace(to) || store.get(endedLoginAtom) !== null) return;
           store.set(fromAtom, from);
           store.set(toAtom, to);
         };
       };
     }, [store]),
   );
-  // They are nothing for the next traveller; whoever signs in to buy is still the same.
+  // They are nothing for the next traveller; whoever signs in to buy, or once more, is still the same.
   useWhenTravellerLeaves(() => {
     putBack.current &&= doNothingAndReturnUndefined;
-  });
+  }, holderAtom);
   return putBack.current === undefined;
 }
 

@@ -5,6 +5,7 @@ import moment from 'moment-timezone';
 import { AccessibilityInfo } from 'react-native';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, type SentRequest } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
@@ -17,7 +18,7 @@ import { ItineraryProvider } from '../../../travel/search/itinerary-context/Itin
 import { type JourneyState, JourneyType, singleTripNow } from '../../../travel/search/journeyState';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
-import { fromAtom } from '../../../travel/search/searchAtoms';
+import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 import { TravelPlannerSearchSuggestionsScreen } from './TravelPlannerSearchSuggestionsScreen';
 
 const Main = createStackNavigator();
@@ -123,19 +124,31 @@ test('the way back is searched once, by the upper screen alone, and leaving it l
 });
 
 test.each([
-  ['', null],
-  [', also for whoever signs in meanwhile', '7'],
-])('a way back that ends elsewhere leaves the way out as it was searched for%s', async (_who, userId) => {
+  ['', () => {}, []],
+  [', also for whoever signs in meanwhile', () => signIn('7'), []],
+  [', but for its time, also for whoever has to sign in again', signInTwice, [expect.stringMatching(/^Drammen/)]],
+])('a way back that ends elsewhere leaves the way out as it was searched for%s', async (_who, change, searches) => {
   const planner = await openPlanner(thereAndBack);
   await planner.chooseWayOut();
-  await act(async () => signIn(userId));
-  await act(async () => appStore.set(fromAtom, { type: 'selected-place', value: toPlace('OSL') }));
+  await act(async () => change());
+  await act(async () => {
+    appStore.set(fromAtom, { type: 'selected-place', value: toPlace('OSL') });
+    appStore.set(toAtom, { type: 'selected-place', value: toPlace('BRG') });
+  });
   planner.takeSearches();
   await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
   await planner.settle();
   expect(screen.getByLabelText('Reise fra')).toHaveDisplayValue('Drammen stasjon');
-  expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
+  expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00', ...searches]);
 });
+
+/** The login ends by itself in between. */
+function signInTwice(): void {
+  signIn('7');
+  appStore.set(endedLoginAtom, '7');
+  signIn(null);
+  signIn('7');
+}
 
 test('a way out that was left over from an earlier purchase does not turn a new search around', async () => {
   appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: wayOut });

@@ -13,11 +13,12 @@ const REST = 50;
 export function usePointedAddress() {
   const { setIsDragging, setIsLoading } = useTaxiContext();
   const { sought, hasFailed, lookUp } = useAddressLookup();
-  const [tries, setTries] = useState(0);
-  useRetry(hasFailed, () => setTries((count) => count + 1));
   const [address, setAddress] = useState<TaxiAddress>();
   const [pointer, setPointer] = useState<Coordinate>();
   const [isMoving, setIsMoving] = useState(false);
+  const [tries, setTries] = useState(0);
+  // A map that moves asks by itself once it rests.
+  useRetry(hasFailed && !isMoving, () => setTries((count) => count + 1));
   const isTouched = useRef(false);
 
   // Runs each time the map stops, and again when the network returns.

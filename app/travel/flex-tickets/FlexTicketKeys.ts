@@ -4,4 +4,5 @@ export const FlexTicketKeys = {
   FetchActiveFlexTickets: 'fetch-active-flex-tickets',
   CurrentFlexTicket: 'current-flex-ticket',
   UseFlexTicketAtom: 'use-flex-ticket-atom',
+  LeftFlexTicket: 'left-flex-ticket',
 } as const;

@@ -105,9 +105,25 @@ const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 /** Whether the valid ticket is being requested. */
 export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
-/** Whether the traveller wants to use their flex ticket. */
-export const useFlexTicketAtom = createAtom<boolean>({
+/** What the traveller has said to that ticket. */
+const isWantedAtom = createAtom<boolean>({
   key: FlexTicketKeys.UseFlexTicketAtom,
   owner: 'traveller',
   default: true,
 });
+
+/** Others come along, for whom it doesn't pay. What the traveller has said holds again once they are alone. */
+export const isFlexTicketLeftAtom = createAtom<boolean>({
+  key: FlexTicketKeys.LeftFlexTicket,
+  owner: 'traveller',
+  default: false,
+});
+
+/** Whether the journey is to be paid with that ticket. */
+export const useFlexTicketAtom = atom(
+  (get) => get(isWantedAtom) && !get(isFlexTicketLeftAtom),
+  (_get, set, isWanted: boolean) => {
+    set(isWantedAtom, isWanted);
+    set(isFlexTicketLeftAtom, false);
+  },
+);

@@ -300,4 +300,8 @@ test('a flex ticket pays for whoever travels alone; those who come along are sea
   expect(planner.current).toMatchObject({ passengers: both, passengerCompositionId });
   await act(() => planner.current.deletePassenger(student));
   expect(getIds()).toEqual(['multi_ride_0']);
+  await act(() => state.set(useFlexTicketAtom, false)); // which holds until the app is closed
+  await act(() => planner.current.setPassengers(both));
+  await act(() => planner.current.deletePassenger(student));
+  expect(getIds()).toEqual(['adult_00']);
 });

@@ -16,7 +16,7 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { AppRegionDecoder, appRegionAtom, isNorway, isSweden } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
-import { useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
+import { isFlexTicketLeftAtom } from '../../flex-tickets/currentFlexTicket';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
@@ -129,5 +129,5 @@ whenTravellerReturns((set) => {
     );
   }
   // The flex ticket, which is chosen anew with each login, pays for nobody who isn't alone.
-  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(useFlexTicketAtom, false);
+  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(isFlexTicketLeftAtom, true);
 });

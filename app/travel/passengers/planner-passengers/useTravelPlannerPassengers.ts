@@ -2,7 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
-import { useFlexTicketAtom as isFlexTicketChosenAtom } from '../../flex-tickets/currentFlexTicket';
+import { isFlexTicketLeftAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
@@ -54,14 +54,13 @@ export function useUpdateTravelPlannerPassengers() {
   return useMemo(() => {
     const isAlone = () => isSingleton(store.get(passengersTravelPlannerAtom).passengers);
     const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) => {
-      const wasAlone = isAlone();
-      // A value, not a function: the stored selection may be loaded later and must not replace it.
+      // A finished value, not a function: it stands even when the stored selection arrives later.
       store.set(passengersTravelPlannerAtom, {
         ...store.get(passengersTravelPlannerAtom),
         ...part,
         compositionId: randomUuid(),
       });
-      if (isAlone() && !wasAlone) store.set(isFlexTicketChosenAtom, true);
+      if (isAlone()) store.set(isFlexTicketLeftAtom, false);
     };
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
@@ -74,7 +73,7 @@ export function useUpdateTravelPlannerPassengers() {
       setPassengers(passengers: Passenger[]) {
         // For the same ones, no price is asked for anew.
         if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
-        if (!isAlone()) store.set(isFlexTicketChosenAtom, false);
+        if (!isAlone()) store.set(isFlexTicketLeftAtom, true);
       },
       setAddons: (addons: AddonType[]) => change({ addons }),
       /** Nobody is added twice. */

@@ -11,7 +11,7 @@ interface Mark {
 
 /**
  * Milliseconds that a slow processor works from the press of a button until something is drawn; both are CSS selectors. It
- * counts the page's own work, so a busy machine changes little, and none of what the page does afterwards.
+ * only counts the page's own work until then, so a busy machine changes little.
  */
 export async function measurePress(page: Page, button: string, seen: string): Promise<number> {
   await page.locator(button).first().waitFor();

@@ -4,7 +4,7 @@ import type { Keychain } from './types';
 /** Some Android phones lose an entry's key. The entry can never be read again, so it counts as missing. */
 const isKeyLost = (error: unknown) => /tag verification failed/.test(String((error as Error | undefined)?.message));
 
-/** For iPhones: no backup takes the entry to another phone. It can be read as before, also while the phone is locked again. */
+/** Keeps the entry out of iPhone backups. Like before, it can be read once the phone has been unlocked after a restart. */
 const accessible = ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 
 let lastWrite: Promise<unknown> = Promise.resolve();

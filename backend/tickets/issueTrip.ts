@@ -53,7 +53,7 @@ function issueValidations(order: Order, { ticket, place, seats }: Segment) {
   });
 }
 
-/** Tickets have other words for it than the sale. */
+/** Tickets use other names for add-ons than orders. */
 const ADDON_TYPES: Record<string, string> = { BIKE: 'BICYCLE', EXTRA_LUGGAGE: 'EXTRA_BAGGAGE' };
 
 /** A bicycle on a train is bought with the ticket, on a bus as an add-on of its own. */
@@ -64,7 +64,7 @@ const describeAddons = ({ addons, ticket: { request, ride } }: Segment) => [
     .map(({ numberToBuy }) => ({ name: 'Sykkel', count: numberToBuy, type: 'BICYCLE' })),
 ];
 
-/** What was bought for a ride, as its leg tells it. */
+/** The add-ons of a ride, in the format of a trip's leg. */
 function describePurchase(segment: Segment, passengers: number) {
   const { ticket, place, seats } = segment;
   const [first] = seats;

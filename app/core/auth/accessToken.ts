@@ -105,11 +105,11 @@ function handleFailure(error: unknown): void {
 }
 
 /**
- * A login from before the accounts moved has no token, so that the backend refuses to sell anything. Once that has happened, the
- * login ends, and purchases ask for a new one.
+ * Ends a login that has no token because it dates from before the accounts moved. The backend refuses to sell anything
+ * with such a login, so purchases must ask for a new one.
  */
 export async function endLoginWithoutToken(): Promise<void> {
-  const loginInfo = await getLoginInfo().catch(doNothingAndReturnUndefined); // a locked phone doesn't tell
+  const loginInfo = await getLoginInfo().catch(doNothingAndReturnUndefined); // a locked phone can't read it
   if (loginInfo === false && getShownProfile()) loginSession.expire().catch(doNothingAndReturnUndefined);
 }
 

@@ -12,7 +12,7 @@ import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHea
 import { followServerClock } from './serverClock';
 import { isNetworkError, isSignInMissing, type TavoError } from './TavoError';
 
-/** Where tickets are sold. What needs a login there is only sent when the traveller presses a button. */
+/** The service that sells tickets. Requests that need a login there are only sent after the traveller pressed a button. */
 const SALES = `${buildSettings.BASE_URL}/booking/`;
 
 const NO_CONTENT = 204;

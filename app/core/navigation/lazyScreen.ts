@@ -1,9 +1,9 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-/** Milliseconds in which a slow phone, too, has drawn a screen. */
+/** Milliseconds in which even a slow phone has drawn a screen. */
 const LONGEST_DRAWING = 1000;
 
-/** Stays with the component that it began with, or a screen would begin anew. */
+/** Keeps the component that it first rendered: switching to the loaded one would remount the screen. */
 function StableScreen({ choose, props }: { choose: () => ComponentType; props: object }) {
   const [Screen] = useState(choose);
   return createElement(Screen, props);

@@ -34,7 +34,7 @@ export function isSecondTap(area: unknown, event?: GestureResponderEvent): boole
   return isSecond;
 }
 
-/** For steps that share a button: the rest of a double tap doesn't pass over the next step. */
+/** For steps that share a button, so that a double tap doesn't skip a step. */
 export function useOneTapAStep(step: unknown): void {
   useLayoutEffect(() => {
     if (last) last.area = step;

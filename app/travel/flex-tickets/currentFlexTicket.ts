@@ -105,21 +105,21 @@ const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 /** Whether the valid ticket is being requested. */
 export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
-/** What the traveller has said to that ticket. */
+/** Whether the traveller wants to use that ticket. */
 const isWantedAtom = createAtom<boolean>({
   key: FlexTicketKeys.UseFlexTicketAtom,
   owner: 'traveller',
   default: true,
 });
 
-/** Others come along, for whom it doesn't pay. What the traveller has said holds again once they are alone. */
+/** Whether several people travel. The ticket only pays for one, so it is off until the traveller is alone again. */
 export const isFlexTicketLeftAtom = createAtom<boolean>({
   key: FlexTicketKeys.LeftFlexTicket,
   owner: 'traveller',
   default: false,
 });
 
-/** Whether the journey is to be paid with that ticket. */
+/** Whether that ticket pays for the journey. */
 export const useFlexTicketAtom = atom(
   (get) => get(isWantedAtom) && !get(isFlexTicketLeftAtom),
   (_get, set, isWanted: boolean) => {

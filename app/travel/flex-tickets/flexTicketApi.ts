@@ -38,7 +38,7 @@ async function fetchList<Item>(url: string, decoder: Decoder<Item[]>, options: R
   const json = await askAgain(ask, hasStumbled);
   const result = decoder.decode(json);
   if (result.isOk) return result.value;
-  remoteLogger.error(LogSource.FLEX_TICKET, result.error); // the answer itself tells where a traveller goes
+  remoteLogger.error(LogSource.FLEX_TICKET, result.error); // without the answer, which says where somebody travels
   throw new Error(result.error);
 }
 

@@ -47,7 +47,7 @@ function userUrl(): string {
   return urlPath`${seatBaseUrl}/users/${userId}`;
 }
 
-/** An answer that can't be read fails the call. The log gets the reason only, for the answer tells where a traveller goes. */
+/** An unreadable answer fails the call. Only the reason is logged, because the answer says where somebody travels. */
 async function decode<Value>(answer: unknown, decoder: Decoder<Value>): Promise<Value> {
   const result = decoder.decode(answer);
   if (result.isOk) return result.value;

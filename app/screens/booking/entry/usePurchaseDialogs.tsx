@@ -36,7 +36,7 @@ export function usePurchaseDialogs({
   const continueSignedIn = async () => {
     if (roundTripDirection?.type === 'outward') return startPurchase();
     if (isLoggedIn) await startPurchase();
-    if (!getShownProfile()) signIn.ask(price); // the login can have ended when the order was asked for
+    if (!getShownProfile()) signIn.ask(price); // the request for the order may have ended the login
   };
   return {
     onContinue() {

@@ -43,7 +43,7 @@ export function useTripPlaceholder(
 
   const goToTicketOf = useEffectEvent((placeholder: TripPlaceholder) => {
     const index = activeTicketsAndPlaceholder.findIndex((item) => isPlaceholderForTrip(item, placeholder));
-    if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // one that never came isn't ready
+    if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // don't announce a ticket that never came
     listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
     setCurrentPlaceholder(null);
   });

@@ -12,7 +12,7 @@ import { getTripEnd } from '../../../travel/trips/tripTimes';
 /** Tickets also end overnight, and the next day's tickets then come first. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
-/** Re-renders when a ticket can be inspected from now on, or no longer: only the clock tells. */
+/** Re-renders at the times when the inspection of a ticket opens or closes. */
 export function useRedrawAtInspectionTimes(): void {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();

@@ -45,7 +45,7 @@ export function useEditedSelection() {
         return current.filter((_, position) => position !== index);
       }),
     confirm: () => {
-      // Also when they are the same: whoever was saved on the way here is chosen only now.
+      // Even if unchanged: somebody who was saved in the meantime only joins the journey now.
       planner.setPassengers(passengers);
       if (addons !== stored.addons) planner.setAddons(addons);
     },

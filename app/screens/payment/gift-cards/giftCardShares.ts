@@ -25,7 +25,7 @@ export const getItemByValueCode = <Item extends { valueCode: string }>(code: str
 export const getTotalAmountFromGiftCards = (cards: GiftCard[]): number =>
   cards.reduce((total, { remainingAmountInOere }) => total + remainingAmountInOere, 0);
 
-/** Each ticked card pays as much as the ones before it have left. What a lower total doesn't need any more isn't used. */
+/** Each ticked card pays what the cards before it left open. Cards that the total doesn't need pay nothing. */
 export function shareAmongGiftCards(total: number, activeGiftCards: GiftCard[], ticked: GiftCard[]): GiftCardsState {
   const selectedGiftCards = ticked.filter((_, index) => getTotalAmountFromGiftCards(ticked.slice(0, index)) < total);
   let remainingAmountToPay = total;

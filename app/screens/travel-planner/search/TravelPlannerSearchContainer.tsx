@@ -103,7 +103,7 @@ function useHasOwnPlaces(): boolean {
       return () => {
         const [from, to] = [store.get(fromAtom), store.get(toAtom)];
         putBack.current = () => {
-          // Nobody finds them while a login has ended.
+          // After the login has ended, the places stay hidden until the same traveller is back.
           if (!isSelectedPlace(from) || !isSelectedPlace(to) || store.get(endedLoginAtom) !== null) return;
           store.set(fromAtom, from);
           store.set(toAtom, to);
@@ -111,7 +111,7 @@ function useHasOwnPlaces(): boolean {
       };
     }, [store]),
   );
-  // They are nothing for the next traveller; whoever signs in to buy, or once more, is still the same.
+  // Forget the places when another traveller signs in. Signing in to buy, or again, keeps them.
   useWhenTravellerLeaves(() => {
     putBack.current &&= doNothingAndReturnUndefined;
   }, holderAtom);

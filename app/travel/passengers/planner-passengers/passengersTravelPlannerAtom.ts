@@ -123,11 +123,11 @@ whenTravellerReturns((set) => {
   const known = awaited;
   awaited = undefined;
   if (known?.userId === appStore.get(userIdAtom)) {
-    // Whom somebody has chosen since counts more.
+    // Passengers chosen in the meantime win.
     set(chosenAtom, (current) =>
       current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
     );
   }
-  // The flex ticket, which is chosen anew with each login, pays for nobody who isn't alone.
+  // Each login turns the flex ticket on again, but it can't pay for several people.
   if (!isSingleton(appStore.get(chosenAtom).passengers)) set(isFlexTicketLeftAtom, true);
 });

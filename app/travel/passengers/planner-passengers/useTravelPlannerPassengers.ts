@@ -54,7 +54,7 @@ export function useUpdateTravelPlannerPassengers() {
   return useMemo(() => {
     const isAlone = () => isSingleton(store.get(passengersTravelPlannerAtom).passengers);
     const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) => {
-      // A finished value, not a function: it stands even when the stored selection arrives later.
+      // A value, not an updater function, so that a stored selection that loads later can't replace it.
       store.set(passengersTravelPlannerAtom, {
         ...store.get(passengersTravelPlannerAtom),
         ...part,
@@ -71,7 +71,7 @@ export function useUpdateTravelPlannerPassengers() {
     return {
       /** A flex ticket only pays for one traveller, so it is switched off when several are chosen. */
       setPassengers(passengers: Passenger[]) {
-        // For the same ones, no price is asked for anew.
+        // Unchanged passengers need no new prices.
         if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
         if (!isAlone()) store.set(isFlexTicketLeftAtom, true);
       },
@@ -81,7 +81,7 @@ export function useUpdateTravelPlannerPassengers() {
       /** If nobody is left, an adult is added: a search is always for somebody. */
       deletePassenger({ id }: Passenger) {
         const others = without(id);
-        if (others.length === store.get(passengersTravelPlannerAtom).passengers.length) return; // didn't travel anyway
+        if (others.length === store.get(passengersTravelPlannerAtom).passengers.length) return; // wasn't on the journey
         change({ passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others });
       },
       /** The new passenger moves to the end. */

@@ -17,7 +17,7 @@ export function usePointedAddress() {
   const [pointer, setPointer] = useState<Coordinate>();
   const [isMoving, setIsMoving] = useState(false);
   const [tries, setTries] = useState(0);
-  // A map that moves asks by itself once it rests.
+  // While the map moves there is nothing to retry: it looks up the address when it stops.
   useRetry(hasFailed && !isMoving, () => setTries((count) => count + 1));
   const isTouched = useRef(false);
 

@@ -14,7 +14,7 @@ async function isCancelled(ticketId: string): Promise<boolean> {
   return tickets.some((ticket) => isSameTicket(ticket.ticketId, ticketId));
 }
 
-/** For tickets of the older kind, by their ids. */
+/** Cancels a ticket of the older kind, given its id. */
 export const { cancel: cancelTicket, checkAgain: checkTicketCancellation } = createCancellation({
   getKey: (ticketId: string) => ticketId,
   getLogSource: () => LogSource.TICKETS,

@@ -4,5 +4,5 @@ export const FlexTicketKeys = {
   FetchActiveFlexTickets: 'fetch-active-flex-tickets',
   CurrentFlexTicket: 'current-flex-ticket',
   UseFlexTicketAtom: 'use-flex-ticket-atom',
-  LeftFlexTicket: 'left-flex-ticket',
+  FlexTicketOffForGroup: 'flex-ticket-off-for-group',
 } as const;

@@ -113,17 +113,17 @@ const isWantedAtom = createAtom<boolean>({
 });
 
 /** Whether several people travel. The ticket only pays for one, so it is off until the traveller is alone again. */
-export const isFlexTicketLeftAtom = createAtom<boolean>({
-  key: FlexTicketKeys.LeftFlexTicket,
+export const isFlexTicketOffForGroupAtom = createAtom<boolean>({
+  key: FlexTicketKeys.FlexTicketOffForGroup,
   owner: 'traveller',
   default: false,
 });
 
 /** Whether that ticket pays for the journey. */
 export const useFlexTicketAtom = atom(
-  (get) => get(isWantedAtom) && !get(isFlexTicketLeftAtom),
+  (get) => get(isWantedAtom) && !get(isFlexTicketOffForGroupAtom),
   (_get, set, isWanted: boolean) => {
     set(isWantedAtom, isWanted);
-    set(isFlexTicketLeftAtom, false);
+    set(isFlexTicketOffForGroupAtom, false);
   },
 );

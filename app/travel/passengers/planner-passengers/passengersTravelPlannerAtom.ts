@@ -16,7 +16,7 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { AppRegionDecoder, appRegionAtom, isNorway, isSweden } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
-import { isFlexTicketLeftAtom } from '../../flex-tickets/currentFlexTicket';
+import { isFlexTicketOffForGroupAtom } from '../../flex-tickets/currentFlexTicket';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
@@ -129,5 +129,5 @@ whenTravellerReturns((set) => {
     );
   }
   // Each login turns the flex ticket on again, but it can't pay for several people.
-  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(isFlexTicketLeftAtom, true);
+  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(isFlexTicketOffForGroupAtom, true);
 });

@@ -2,7 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
-import { isFlexTicketLeftAtom } from '../../flex-tickets/currentFlexTicket';
+import { isFlexTicketOffForGroupAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
@@ -60,7 +60,7 @@ export function useUpdateTravelPlannerPassengers() {
         ...part,
         compositionId: randomUuid(),
       });
-      if (isAlone()) store.set(isFlexTicketLeftAtom, false);
+      if (isAlone()) store.set(isFlexTicketOffForGroupAtom, false);
     };
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
@@ -73,7 +73,7 @@ export function useUpdateTravelPlannerPassengers() {
       setPassengers(passengers: Passenger[]) {
         // Unchanged passengers need no new prices.
         if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
-        if (!isAlone()) store.set(isFlexTicketLeftAtom, true);
+        if (!isAlone()) store.set(isFlexTicketOffForGroupAtom, true);
       },
       setAddons: (addons: AddonType[]) => change({ addons }),
       /** Nobody is added twice. */

@@ -36,7 +36,7 @@ test.each([
   ],
   ['ten days ago', '2026-02-23T12:00:00+01:00', '2026-03-05T13:25:00', 'Nå'],
   ['nobody knows when', 'soon', undefined, undefined],
-])('an older ticket is renewed that ends %s', async (_name, end, start, preset) => {
+])('sets the start when renewing an older ticket that ends %s', async (_name, end, start, preset) => {
   const { requests } = playOrders();
   await renderInStack({ RenewTicketOldScreen }, { orderId: 'N1', validToDateOfPreviousSeasonTicket: end });
   await screen.findByText('30 dager periodebillett');
@@ -47,7 +47,7 @@ test.each([
   expect(requests).toHaveLength(1); // it begins then already
 });
 
-test('an older renewal that was left open for hours begins when it is paid', async () => {
+test('starts an older renewal at the payment if it was left open for hours', async () => {
   const { requests } = playOrders();
   const params = { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-02-23T12:00:00+01:00' };
   await renderInStack({ RenewTicketOldScreen }, params);
@@ -65,7 +65,7 @@ const Renewal = () => (
   </>
 );
 
-test('an older renewal that takes no change, as it may still be paid, shows the start that it has', async () => {
+test('keeps showing the old start of an older renewal if an open payment blocks the change', async () => {
   const network = playOrders();
   await renderInStack({ Renewal }, { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-03-08T12:00:00+01:00' });
   await fireEvent.press(await screen.findByRole('radio', { name: 'Velg annet tidspunkt' }));
@@ -83,7 +83,7 @@ test('an older renewal that takes no change, as it may still be paid, shows the 
   await act(async () => settleOrder('N1'));
 });
 
-test('an older renewal whose order has expired leads back to where the next one is made', async () => {
+test('returns to the ticket if the order of an older renewal has expired', async () => {
   const { navigation } = await renderInStack({ Ticket, Renewal });
   const network = playOrders();
   const params = { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-02-23T12:00:00+01:00' };
@@ -104,7 +104,7 @@ const openLoading = (externalReferences: object[]) =>
     { trip: { externalReferences, latestValidTo: '2026-03-08T12:00:00+01:00' } },
   );
 
-test('a push message leads to the new order, which takes the place of the screen that waited', async () => {
+test('a push message opens the renewal in place of the loading screen', async () => {
   const { requests } = playOrders();
   const { navigation } = await openLoading([{ id: 'E1', source: 'TURNIT' }]);
   await screen.findByText('30 dager periodebillett');
@@ -112,7 +112,7 @@ test('a push message leads to the new order, which takes the place of the screen
   expect(navigation.getRootState()?.routes).toHaveLength(1);
 });
 
-test('whoever follows another message meanwhile finds the new order on the way back, and no empty page', async () => {
+test('opens the renewal behind a screen that was opened while loading', async () => {
   const network = playOrders();
   const { answer } = network;
   let tell = () => {};
@@ -129,7 +129,7 @@ test('whoever follows another message meanwhile finds the new order on the way b
   await screen.findByText('30 dager periodebillett');
 });
 
-test('a push message for a ticket that can’t be renewed leads home, and nothing goes on loading', async () => {
+test('stops loading and returns home if the ticket of a push message can’t be renewed', async () => {
   const { logs } = playOrders();
   const showAlert = jest.spyOn(alerts, 'showAlert');
   await openLoading([]);

@@ -55,7 +55,7 @@ test.each([
     },
     ['30 dager periodebillett', '13:25 (nå)', 'Sone 1, Sone 2V, Sone 12', '1 voksen, 1 barn'],
   ],
-])('the summary of a ticket that %s', async (_name, product, expected) => {
+])('summarises a ticket that %s', async (_name, product, expected) => {
   const [ordered] = toOrder('1', product).periodTickets;
   await renderWithApp(<OrderSummarySeasonTicket product={ordered ?? {}} />);
   const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
@@ -70,7 +70,7 @@ const RepeatPurchase = () => (
   </>
 );
 
-test('a new start makes a new order; when that fails the way leads back', async () => {
+test('creates a new order for a new start, and goes back if that fails', async () => {
   const answers = [jsonResponse({ id: 'N2' }), jsonResponse(seasonTicketOrder('N2', {}, 95_000))];
   const { requests } = fakeNetwork(() => answers.shift() ?? jsonResponse({ message: 'Stengt' }, 500));
   const { navigation, getRouteName } = await renderInStack({
@@ -92,7 +92,7 @@ test('a new start makes a new order; when that fails the way leads back', async 
   expect(getRouteName()).toBe('Front');
 });
 
-test('whoever has renewed the ticket elsewhere is asked before they pay for the same days', async () => {
+test('warns before the payment if the ticket was already renewed elsewhere', async () => {
   const hold = (from: string, to: string) => ({
     ...boughtTrip({ earliestValidFrom: from, latestValidTo: to, externalReferences: [{ id: 'E1', source: 'ENTUR' }] }),
     itinerary: undefined,

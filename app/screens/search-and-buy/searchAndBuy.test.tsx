@@ -26,7 +26,7 @@ test.each([
   ['near', at(60), at(60.89), false],
   ['far', at(60), at(60.91), true],
   ['seasonal', at(60), theNorthpole, false],
-])('a %s journey opens the settings of the search: %#', async (_, from, to, isOpen) => {
+])('opens the search settings only for a far journey: %s, %#', async (_, from, to, isOpen) => {
   const navigate = jest.fn();
   const navigation = { navigate, isFocused: () => true } as unknown as Navigation;
   await useToAndFromSelected(navigation)(from, to);
@@ -36,7 +36,7 @@ test.each([
   });
 });
 
-test('the places stay in sight until the planner is there; to change one of them gives the search up', async () => {
+test('keeps the chosen places until the planner opens, and cancels the search if one changes', async () => {
   const searches: { open: () => void; signal: AbortSignal }[] = [];
   const search = (_from: SelectablePlace, _to: SelectablePlace, signal: AbortSignal) =>
     new Promise<void>((open) => searches.push({ open, signal }));
@@ -63,7 +63,7 @@ test('the places stay in sight until the planner is there; to change one of them
   expect(values()).toEqual(['', '']);
 });
 
-test('what was typed is still there when the phone is turned', async () => {
+test('keeps the typed text when the phone is rotated', async () => {
   const network = fakeNetwork(() => jsonResponse({ suggestions: [] }));
   const draw = (position: string) => <TravelPlannerFrontSearchField key={position} onToAndFromSelected={() => {}} />;
   const { getByLabelText, rerender } = await renderWithApp(draw('upright'));
@@ -75,7 +75,7 @@ test('what was typed is still there when the phone is turned', async () => {
   await act(() => network.settle());
 });
 
-test('who reads Norwegian in Sweden is asked about Norway, until the answer is no', async () => {
+test('offers Norway’s region to Norwegian readers in Sweden until they decline', async () => {
   const open = () => {
     const store = createStore();
     store.set(appRegionAtom, AppRegion.Sweden);
@@ -95,7 +95,7 @@ test('who reads Norwegian in Sweden is asked about Norway, until the answer is n
   expect(second.queryByRole('button')).toBeNull();
 });
 
-test('an entrance counts its presses, unless it is closed', async () => {
+test('logs presses on an entrance unless the entrance is disabled', async () => {
   recordedAnalytics.length = 0;
   const onPress = jest.fn();
   const card = (isDisabled: boolean) => (

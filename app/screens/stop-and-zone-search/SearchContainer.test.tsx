@@ -16,7 +16,7 @@ const Screen = () => (
   />
 );
 
-test('whoever empties a field has begun to choose, as if they had typed', async () => {
+test('clearing a field counts as an edit', async () => {
   fakeNetwork(() => jsonResponse({}));
   await renderInStack({ Screen });
   await act(settle);

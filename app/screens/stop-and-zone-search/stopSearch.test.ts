@@ -18,7 +18,7 @@ test.each([
   ['Sone 1B', undefined],
 ])('“%s” names the zone %s', (text, zone) => expect(findZoneIn(text, zones)?.name).toBe(zone));
 
-test('zones whose load a locked phone has cut off come with its traveller', async () => {
+test('loads the zones again on return to the app after a failure', async () => {
   const network = fakeNetwork(networkFailure);
   const { result } = await renderHook(() => useTariffZonesLoadable('VOVAV'));
   await act(settle);
@@ -58,7 +58,7 @@ async function show(nearbyPlaces: Nearby, { isExtraZones = false, isLocalOperato
   return { ...view, ...calls, read: () => read().map((place) => ('name' in place ? place.name : '')) };
 }
 
-test('the position fills in the nearest stop and its zone, and follows the traveller but for while the ticket is paid', async () => {
+test('fills in the nearest stop and zone, and updates them except during payment', async () => {
   const { read, rerender, onToAndFromSelected } = await show(nearby('Sone 1'));
   expect(read()).toEqual(['Min posisjon', 'Sone 1']);
   await rerender({ nearbyPlaces: nearby('Sone 12') });
@@ -74,7 +74,7 @@ test('the position fills in the nearest stop and its zone, and follows the trave
   expect(onToAndFromSelected).toHaveBeenCalledTimes(3);
 });
 
-test('where none of these stops is near, the position takes its own back; without a position all stays', async () => {
+test('clears the filled-in stops if none is near, but keeps them without a position', async () => {
   const { result, read, rerender, ...calls } = await show(nearby('Sone 1'));
   await rerender({ nearbyPlaces: unknown });
   expect(read()).toEqual(['Min posisjon', 'Sone 1']);
@@ -92,12 +92,12 @@ test.each([
   ['the stop names no zone', nearby('Norge'), {}, 'to'],
   ['zones are added to a ticket', nearby('Sone 1'), { isExtraZones: true }, 'to'],
   ['a season ticket without a stop nearby', none, { isLocalOperator: true }, undefined],
-])('%s: the field to fill comes up', async (_name, places, options, field) => {
+])('opens the field that still has to be filled in: %s', async (_name, places, options, field) => {
   const { result } = await show(places, options);
   expect(result.current.currentField).toBe(field);
 });
 
-test('a position that comes late leaves what was typed, and the field that is in use', async () => {
+test('keeps the typed text and the active field when the position comes late', async () => {
   const { result, read, rerender, onToAndFromSelected } = await show({ state: 'loading' });
   await act(async () => result.current.setCurrentField('from'));
   await act(async () => result.current.type('from', { type: 'not-selected-place', value: 'Jern' }));
@@ -106,7 +106,7 @@ test('a position that comes late leaves what was typed, and the field that is in
   expect(onToAndFromSelected).not.toHaveBeenCalled();
 });
 
-test('fields that are left half-way show again what is being bought', async () => {
+test('restores the chosen stops when half-edited fields are closed', async () => {
   const { result, read } = await show(nearby('Sone 1'));
   await act(async () => result.current.type('to', { type: 'not-selected-place', value: 'As' }));
   await act(async () => result.current.close());

@@ -24,18 +24,18 @@ test.each([
   [{ months: 11 }, true, false],
   [{ months: 10, days: 28 }, true, true],
   [{ days: 1 }, false, false],
-])('a box closed %j ago (closed: %s) stays hidden: %s', async (ago, hasClosedCSAT, isHidden) => {
+])('hides the rating box, answered %j ago (closed: %s): %s', async (ago, hasClosedCSAT, isHidden) => {
   const date = moment().subtract(ago).format();
   await AsyncStorage.setItem('@StoredCSAT:key', JSON.stringify({ date, hasClosedCSAT }));
   expect(await getHasClosedCSAT()).toBe(isHidden);
 });
 
-test('every third traveller is asked, always the same ones', () => {
+test('always asks the same third of the travellers', () => {
   expect(['99', '100', undefined].map((id) => belongsToCSATGroup(id, 3))).toEqual([true, false, false]);
   expect(belongsToCSATGroup(undefined, 0)).toBe(true);
 });
 
-test('stars that didn’t arrive stay, and nobody is thanked for them', async () => {
+test('keeps the rating and shows an error if sending fails', async () => {
   const network = fakeNetwork(networkFailure);
   await open({ Home: CSATSurvey });
   await press('4 av 5 stjerner');
@@ -49,7 +49,7 @@ test('stars that didn’t arrive stay, and nobody is thanked for them', async ()
   await waitFor(async () => expect(await getHasClosedCSAT()).toBe(true));
 });
 
-test('the survey goes from its card to one record, and isn’t offered again', async () => {
+test('sends all answers in one request and doesn’t offer the survey again', async () => {
   const network = fakeNetwork();
   const { getRouteName } = await open({ Home: AppSurvey, AppSurveyModalStack });
   await press('Start');

@@ -24,7 +24,7 @@ const Taxi = () => (
   </Provider>
 );
 
-test('an order whose sign-in runs out leaves no empty screen behind', async () => {
+test('returns to the search with a message if the login ends during an order', async () => {
   fakeNetwork(() => jsonResponse({}));
   appStore.set(userIdAtom, '1');
   const { navigation, getRouteName } = await renderInStack({ Search, Taxi });

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['without a screen', undefined, V2_TICKETS],
   ['with the list of tickets', { screen: MY_TRIPS }, MY_TRIPS],
-])('opened %s, it leads back to its list when the tickets are nobody’s any more', async (_how, params, list) => {
+])('opened %s, returns to the list once the ended login has been forgotten', async (_how, params, list) => {
   let store = appStore;
   const { navigation } = await renderInStack({ TicketsStack }, params, (own) => {
     store = own;

@@ -57,14 +57,14 @@ test.each([
   ['UPDATE_REQUIRED', ['2026-12-22T10:59:00+01:00', 'UPDATE_REQUIRED'], DEMAND],
   ['NO_UPDATE_AVAILABLE', null, null],
   ['SOMETHING_NEW', null, null],
-])('%s, last shown %s: %s', async (status, last, expected) => {
+])('with the status %s, last shown %s, shows: %s', async (status, last, expected) => {
   if (last) await AsyncStorage.setItem(KEY, JSON.stringify({ date: last[0], versionStatus: last[1] }));
   await open(status);
   if (expected) await screen.findByText(expected);
   for (const text of [OFFER, DEMAND]) if (text !== expected) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('an offer is declined once a run; a demand takes its place and stays', async () => {
+test('shows an optional update once a run, and a required one until no longer required', async () => {
   const { comeBack } = await open('UPDATE_AVAILABLE');
   await screen.findByText(OFFER);
   await act(() => jest.advanceTimersByTime(1000));
@@ -91,7 +91,7 @@ function AppWithPayment({ isOpen }: { isOpen: boolean }) {
   return <SunsettingModal />;
 }
 
-test('an offer waits until an open payment is closed', async () => {
+test('shows an optional update only after an open payment has been closed', async () => {
   fakeNetwork(() => jsonResponse({ versionStatus: 'UPDATE_AVAILABLE' }));
   const { rerender } = await renderWithApp(<AppWithPayment isOpen />);
   await act(() => jest.advanceTimersByTimeAsync(50));

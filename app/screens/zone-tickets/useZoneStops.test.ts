@@ -6,7 +6,7 @@ const places = ['Stavanger', 'Sandnes'].map((name) => ({ id: name, name }) as un
 const [from, to] = places as [SelectablePlace, SelectablePlace];
 const zone = { zoneId: '2', displayName: 'Sone 2', description: '' };
 
-test('a zone on the way is only offered for the way it belongs to', async () => {
+test('offers a via zone only for the stops that it belongs to', async () => {
   const { result } = await renderHook(() => useZoneStops());
   const getZone = () => result.current.viaZones.availableViaZone;
   await act(async () => {

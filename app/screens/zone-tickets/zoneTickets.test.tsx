@@ -32,7 +32,7 @@ test.each([
   [90, 'Gyldig i Sone 1, 1 t 30 min'],
   [0, 'Gyldig i Sone 1'],
   [undefined, 'Gyldig i Sone 1'],
-])('a ticket for %s minutes: %s', async (minutes, text) => {
+])('describes a ticket for %s minutes as “%s”', async (minutes, text) => {
   const offerLoadable = { state: 'hasValue', content: toOffer(minutes) } as const;
   await renderWithApp(<ZoneTicketInfoBox offerLoadable={offerLoadable} infoMessage={undefined} />);
   screen.getByText(text);
@@ -41,7 +41,7 @@ test.each([
 test.each([
   ['RUT:TariffZone:1', 1],
   ['RUT:TariffZone:2V', 0],
-])('a child’s ticket to %s may be needless', async (toId, warnings) => {
+])('within zone 1 only, says that a child may not need a ticket: to %s', async (toId, warnings) => {
   const store = createStore();
   store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-skolefri-ticket-information': true });
   const offerLoadable = { state: 'hasValue', content: toOffer(60, toId) } as const;
@@ -53,7 +53,7 @@ test.each([
   expect(screen.queryAllByText(/skolefri/i).length > 0).toBe(warnings > 0);
 });
 
-test('the travellers in a few words', () => {
+test('summarises the travellers in a few words', () => {
   expect(getPassengerString([adult, child], passengerCategories)).toBe('2 reisende');
   expect(getPassengerString([adult], passengerCategories)).toBe('1 voksen');
   expect(getPassengerString([{ type: 'MILITARY' }], passengerCategories)).toBeUndefined();
@@ -81,7 +81,7 @@ async function choosePassengers() {
   return { onClose, setSendToOthers, show: (isVisible: boolean) => rerender(draw(isVisible)) };
 }
 
-test('eight travellers fill a ticket; nobody can’t travel', async () => {
+test('allows one to eight travellers on a ticket', async () => {
   const { onClose } = await choosePassengers();
   for (let count = 1; count < 8; count += 1) await press('Legg til Barn');
   expect(screen.queryByRole('button', { name: /^Legg til/ })).toBeNull();
@@ -95,7 +95,7 @@ test('eight travellers fill a ticket; nobody can’t travel', async () => {
   expect(screen.getByRole('button', { name: 'Bekreft' })).toBeDisabled();
 });
 
-test('what isn’t confirmed is forgotten', async () => {
+test('forgets changes that weren’t confirmed', async () => {
   const { onClose, setSendToOthers, show } = await choosePassengers();
   await press('Legg til Barn');
   await fireEvent.press(screen.getByRole('checkbox', { name: 'Send billetten til noen andre' }));

@@ -9,7 +9,7 @@ import { useSavedTraveller } from './useSavedTraveller';
 
 afterEach(() => signIn(null));
 
-test('who can’t be saved yet is told what is missing', async () => {
+test('lists what is missing before a traveller can be saved', async () => {
   const { getByText, queryByText, getByLabelText } = await renderInStack({ AddEditPassengerScreen });
   getByText('Mangler: navn, fødselsdato, kategori');
   await fireEvent.changeText(getByLabelText('Skriv inn navn'), 'Kari');
@@ -17,7 +17,7 @@ test('who can’t be saved yet is told what is missing', async () => {
   expect(queryByText(/navn,/)).toBeNull();
 });
 
-test('only a senior who travels so regardless of age is saved without a birth date', async () => {
+test('requires a birth date, except from seniors who qualify regardless of age', async () => {
   signIn('7');
   const { requests } = fakeNetwork(() => jsonResponse({}, 500));
   const { getByRole, getByLabelText } = await renderInStack(
@@ -42,7 +42,7 @@ test('only a senior who travels so regardless of age is saved without a birth da
 
 const Elsewhere = () => null;
 
-test('whoever was elsewhere when the traveller was saved finds no form that still waits', async () => {
+test('removes the form after saving, even if another screen is on top', async () => {
   signIn('7');
   const saved = Promise.withResolvers<void>();
   fakeNetwork(async ({ method }) => {
@@ -65,7 +65,7 @@ const Form = () => {
   return null;
 };
 
-test('whoever is added from a form that was left, and once more from the next, travels once', async () => {
+test('adds a traveller once if the form is left and the same one is saved again', async () => {
   signIn('7');
   const saved = Promise.withResolvers<void>();
   const { requests } = fakeNetwork(async ({ method }) => {

@@ -55,7 +55,7 @@ async function open(region: 'norway' | 'sweden') {
   };
 }
 
-test('a Swedish senior needs an age, or a right to travel without one', async () => {
+test('a Swedish senior needs an age, or the choice “regardless of age”', async () => {
   const { step, getByLabelText, getByRole, queryByLabelText, findByText, getPlanner, getRouteName } =
     await open('sweden');
   await step('Honnør', 'increment');
@@ -69,7 +69,7 @@ test('a Swedish senior needs an age, or a right to travel without one', async ()
   expect(getPlanner().passengers[1].categories).toEqual([{ type: 'senior_citizen', hasDiscountCard: true }]);
 });
 
-test('nine travel at most; the message stands where the last one was added', async () => {
+test('allows nine travellers at most and says so where the last one was added', async () => {
   const { step, getByLabelText, getByText, getByRole, getPlanner } = await open('norway');
   await step('Honnør', 'increment', 12);
   expect(getByLabelText('Honnør').props.accessibilityValue).toMatchObject({ now: 8, max: 8 });
@@ -83,7 +83,7 @@ test('nine travel at most; the message stands where the last one was added', asy
   expect(getPlanner()).toMatchObject({ passengers: [{ id: 'adult_00' }], addons: ['bicycle', 'stroller'] });
 });
 
-test('saved travellers and holders of a right are offered until they come along', async () => {
+test('offers saved travellers and contract holders until they are added', async () => {
   userId = '7';
   const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
   const contract = { name: '', description: '', uuid: 'c1', type: '', typeShortName: '' };
@@ -107,7 +107,7 @@ test('saved travellers and holders of a right are offered until they come along'
 test.each([
   ['the same one is back', '7', true],
   ['another one signs in', '8', false],
-])('who was added waits for the traveller whose login ends meanwhile: %s', async (_name, next, isThere) => {
+])('after a login has ended, added travellers return only with their own account: %s', async (_name, next, isThere) => {
   const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
   fakeNetwork(({ url }) => jsonResponse(url.endsWith('/users/7/travellers') ? { travellers: [ola] } : []));
   userId = '7';
@@ -125,7 +125,7 @@ test.each([
   expect(getPlanner().passengers).toHaveLength(isThere ? 2 : 1);
 });
 
-test('saved travellers who can’t be had in a tunnel come behind it', async () => {
+test('loads saved travellers again when the network is back', async () => {
   userId = '7';
   const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
   let isInTunnel = true;
@@ -140,7 +140,7 @@ test('saved travellers who can’t be had in a tunnel come behind it', async () 
   expect(await findByRole('button', { name: 'Legg til Ola' })).toBeOnTheScreen();
 });
 
-test('a saved traveller without a category gets one first', async () => {
+test('opens the form first for a saved traveller without a category', async () => {
   userId = '7';
   const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [], isUser: false };
   fakeNetwork(({ url }) => jsonResponse(url.endsWith('/travellers') ? { travellers: [ola] } : []));

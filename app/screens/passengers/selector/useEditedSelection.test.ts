@@ -4,7 +4,7 @@ import { mergeChanges } from './useEditedSelection';
 
 const one = (id: string, displayName?: string): Passenger => ({ id, displayName, categories: [{ type: 'adult' }] });
 
-test('what the family screens changed meanwhile joins what is being edited', () => {
+test('adopts changes from the saved travellers’ screens while the selection is edited', () => {
   const [adult, ola, kari] = [one('adult_00'), one('42', 'Ola'), one('43', 'Kari')];
   const child = one('child_00');
   const renamed = one('42', 'Ola Nordmann');
@@ -15,7 +15,7 @@ test('what the family screens changed meanwhile joins what is being edited', () 
   ]);
 });
 
-test('an adult stands in for the last one who was deleted, unless others are chosen by now', () => {
+test('adds an adult after the last traveller is deleted, unless others are selected', () => {
   const [ola, child] = [one('42', 'Ola'), one('child_00')];
   expect(mergeChanges([ola, child], [ola], [defaultAdultPassenger])).toEqual([child]);
   expect(mergeChanges([ola], [ola], [defaultAdultPassenger])).toEqual([defaultAdultPassenger]);

@@ -16,7 +16,7 @@ test.each([
   ],
   [{ action: 'REDIRECT' }, null],
   [{ action: 'WAIT', url: 'http://a' }, null],
-])('initiate answers %j', async (json, expected) => {
+])('reads the answer to initiate-payment: %j', async (json, expected) => {
   fakeNetwork(() => jsonResponse(json));
   expect(await initiatePaymentEntur('ABC').catch(() => null)).toEqual(expected);
 });
@@ -26,7 +26,7 @@ test.each([
   [{ resultCode: 'Refused', refusalReasonCode: '13' }, false],
   [{ resultCode: 'Refused', refusalReasonCode: 2 }, false],
   [{ resultCode: 'Fine' }, false],
-])('a payment step answers %j', async (json, isReadable) => {
+])('reads the answer to a payment step: %j', async (json, isReadable) => {
   const network = fakeNetwork(() => jsonResponse(json));
   const isRead = await performPayment({ a: 1, returnUrl: 'x' }, 'ABC').then(
     () => true,
@@ -36,7 +36,7 @@ test.each([
   expect(network.requests[0]?.body).toEqual({ adyenPaymentRequest: { a: 1, returnUrl: 'com.tavo://adyen' } });
 });
 
-test('on Android the bank leads back to the address of the card sheet', async () => {
+test('on Android, keeps the card sheet’s own address for the return from the bank', async () => {
   const phone = jest.replaceProperty(Platform, 'OS', 'android');
   const network = fakeNetwork(() => jsonResponse({ resultCode: 'Authorised' }));
   for (const returnUrl of ['adyencheckout://com.tavo', undefined]) await performPayment({ returnUrl }, 'ABC');
@@ -47,14 +47,14 @@ test('on Android the bank leads back to the address of the card sheet', async ()
   ]);
 });
 
-test('the payment SDK gets the methods as they came, and the currency goes as a header', async () => {
+test('passes payment methods on unchanged and sends the currency as a header', async () => {
   const answer = { paymentMethods: [{ broken: 1 }], storedPaymentMethods: [], publicKey: 'p', clientKey: 'c', more: 1 };
   const network = fakeNetwork(() => jsonResponse(answer));
   expect(await getPaymentMethodsAdyen('SEK')).toEqual(answer);
   expect(network.requests[0]?.headers['X-currency']).toBe('sek');
 });
 
-test('a typed gift-card code stays one part of the address', async () => {
+test('escapes a gift card code in the address and refuses an empty one', async () => {
   const network = fakeNetwork(() => jsonResponse({}));
   await expect(getGiftCard('a/b?c')).rejects.toBeDefined();
   expect(network.requests[0]?.url).toMatch(/\/api\/gift-card\/a%2Fb%3Fc$/);
@@ -62,7 +62,7 @@ test('a typed gift-card code stays one part of the address', async () => {
 });
 
 test.each([() => jsonResponse({}, 500), () => jsonResponse([{ orderId: 1 }])])(
-  'without readable similar trips there are none',
+  'returns no similar trips if the request fails or its answer is unreadable',
   async (answer) => {
     fakeNetwork(answer);
     expect(await getSimilarTrips('ABC')).toEqual([]);

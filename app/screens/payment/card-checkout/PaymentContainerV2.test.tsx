@@ -70,7 +70,7 @@ const submit = () => emit('didSubmitCallback', { paymentData: { paymentMethod: {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the SDK gets the methods and what to do next, the backend what the SDK has found out', async () => {
+test('passes payment methods and actions to the SDK, and its results to the backend', async () => {
   const { onSuccess, sent } = await open(
     [{ resultCode: 'RedirectShopper', action: REDIRECT }, { resultCode: 'Authorised' }],
     ['PAID'],
@@ -95,7 +95,7 @@ test.each([
   ['12', /ikke nok penger/],
   ['24', /Sikkerhetskoden/],
   ['2', /ble avvist/],
-])('a payment refused with code %s says why, and the next one can begin', async (refusalReasonCode, text) => {
+])('explains a refusal with code %s and allows another payment', async (refusalReasonCode, text) => {
   await open([{ resultCode: 'Refused', refusalReasonCode }], ['NEW']);
   await submit();
   await screen.findByText(text);
@@ -103,14 +103,14 @@ test.each([
   expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
 });
 
-test('a sheet that is closed before anything was chosen leaves no question', async () => {
+test('the order can still be paid after the sheet is closed without a choice', async () => {
   const { sent } = await open([], ['NEW']);
   await emit('didFailCallback', { message: '', errorCode: 'canceledByShopper' });
   expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
   expect(sent('/payment')).toEqual([]);
 });
 
-test('a sheet goes with the drawer below it', async () => {
+test('closes the card sheet together with its drawer', async () => {
   fakeNetwork(() => jsonResponse(METHODS));
   const drawer = (isVisible: boolean) => (
     <NavigationContainer>
@@ -133,7 +133,7 @@ test('a sheet goes with the drawer below it', async () => {
   expect(dropIn.hide).toHaveBeenCalledTimes(1);
 });
 
-test('ways to pay that got lost in a tunnel come behind it', async () => {
+test('loads payment methods again when the network is back', async () => {
   const network = fakeNetwork(networkFailure);
   await renderWithApp(
     <NavigationContainer>
@@ -151,7 +151,7 @@ test('ways to pay that got lost in a tunnel come behind it', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
 });
 
-test('a payment that is still on its way waits until the order says no', async () => {
+test('waits for a pending payment until the order shows a refusal', async () => {
   const { onSuccess } = await open([{ resultCode: 'Pending' }], ['INITIATED', 'NEW']);
   await submit();
   await screen.findByText(/Vi fullfører betalingen/);

@@ -40,14 +40,14 @@ test.each([
   [(time: number) => (time < 6000 ? 'INITIATED' : 'PAID'), [2500, 5000, 7500], ['paid']],
   [() => 'EXPIRED', [2500], ['ended']],
   [(time: number) => (time < 14_000 ? null : 'PAID'), [2500, 5000, 7500, 10_000, 12_500, 15_000], ['paid']],
-])('while the traveller is in Swish, and nobody tells of a return: %s', async (getStatus, times, expected) => {
+])('checks the order while the traveller is in Swish: %s', async (getStatus, times, expected) => {
   const { checks, reports } = begin(getStatus);
   await pass(60_000);
   expect(checks).toEqual(times);
   expect(reports).toEqual(expected);
 });
 
-test('a second return begins the checks anew instead of doubling them', async () => {
+test('restarts the checks instead of doubling them on a second return to the app', async () => {
   const { checks, reports, comeBack } = begin((time) => (time < 6000 ? 'NEW' : 'PAID'));
   comeBack();
   await pass(2000);

@@ -12,6 +12,6 @@ test.each([
   [['VOVAV'], false, /vovav\/reisevilkar$/],
   [['VOVAV', 'GOAHEAD'], false, /go-ahead\/transportvilkar$/],
   [['VOVAV'], true, /website\/transportvilkar$/],
-])('the conditions for tickets of %j, own bus: %s', (authorities, isTavoBus, page) => {
+])('links to the conditions for tickets of %j, own bus: %s', (authorities, isTavoBus, page) => {
   expect(getConditionsLink(getOperatorCodes(order(...authorities)), isTavoBus)).toMatch(page);
 });

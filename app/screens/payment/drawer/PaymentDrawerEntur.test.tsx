@@ -108,7 +108,7 @@ const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { nam
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
-test('the chosen card stays chosen when the methods come back in another order', async () => {
+test('keeps the chosen card when payment methods reload in another order', async () => {
   const { methods, payments } = await open();
   await press('Endre betalingsmåte');
   await choose(/^Amex/);
@@ -124,7 +124,7 @@ test('the chosen card stays chosen when the methods come back in another order',
   });
 });
 
-test('the card that was chosen for the traveller isn’t exchanged either', async () => {
+test('keeps the preselected card when payment methods reload in another order', async () => {
   const { methods } = await open();
   await screen.findByRole('button', { name: 'Betal med Visa' });
   methods.storedPaymentMethods = [{ ...AMEX, primary: true }, VISA];
@@ -132,7 +132,7 @@ test('the card that was chosen for the traveller isn’t exchanged either', asyn
   await screen.findByRole('button', { name: 'Betal med Visa' });
 });
 
-test('a new card is stored only when the box is ticked', async () => {
+test('stores a new card only if the box is ticked', async () => {
   const { payments } = await open({ storedCards: [] });
   await press('Betal med kort');
   await screen.findByText(/Betalingen gikk ikke gjennom/);
@@ -145,14 +145,14 @@ test('a new card is stored only when the box is ticked', async () => {
   ]);
 });
 
-test('a card that is stored with a payment is there for the next', async () => {
+test('reloads payment methods after a payment, as a card may have been stored', async () => {
   const { onSuccess, sent } = await open({ initiate: jsonResponse({ action: 'PROCEED_TO_CAPTURE' }), status: 'PAID' });
   await press('Betal med Visa');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(sent('/payment-methods-entur')).toHaveLength(2));
 });
 
-test('a similar trip is warned of once; the next payment asks again but goes on', async () => {
+test('warns of a similar trip only before the first attempt to pay', async () => {
   const { sent, payments } = await open({ hasSimilarTrip: true });
   await press('Betal med Visa');
   await screen.findByText('OBS!');
@@ -170,7 +170,7 @@ const enter = async (code: string) => {
   await press('Bekreft');
 };
 
-test('a gift card that was used elsewhere meanwhile: the new sum is shown before anything is taken', async () => {
+test('shows the new sum before paying if a gift card’s balance has dropped', async () => {
   const { balances, payments } = await open();
   await enter('10010new');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /100,10/ }));
@@ -186,7 +186,7 @@ test('a gift card that was used elsewhere meanwhile: the new sum is shown before
   await waitFor(() => expect(payments()).toMatchObject([{ valueCodes: ['10010new'] }]));
 });
 
-test('a saved gift card that nobody could look up is there when the drawer opens again', async () => {
+test('looks up a saved gift card again when the drawer reopens after a failure', async () => {
   await saveGiftCardCode('10010new');
   const { balances } = await open({ balances: { '10010new': null } });
   await act(async () => show(false));
@@ -195,13 +195,13 @@ test('a saved gift card that nobody could look up is there when the drawer opens
   await screen.findByRole('checkbox', { name: /100,10/ });
 });
 
-test('a saved gift card that the backend has no more doesn’t hide the others', async () => {
+test('shows the other saved gift cards if the backend no longer knows one', async () => {
   for (const code of ['gone', '10010new']) await saveGiftCardCode(code);
   await open();
   await screen.findByRole('checkbox', { name: /100,10/ });
 });
 
-test('gift cards pay a part or everything, and an expired one nothing', async () => {
+test('gift cards pay part or all of the price, expired ones nothing', async () => {
   const { payments } = await open();
   await enter('5000 old');
   await screen.findByText('Gavekortet er utløpt.');
@@ -223,7 +223,7 @@ test('gift cards pay a part or everything, and an expired one nothing', async ()
   ]);
 });
 
-test('an order that is found paid while the traveller chooses needs no second payment', async () => {
+test('finishes without another payment if the order turns out to be paid', async () => {
   const { orderId, onSuccess, payments } = await open({ status: 'PAID' });
   await act(async () => {
     keepOrder({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
@@ -236,7 +236,7 @@ test('an order that is found paid while the traveller chooses needs no second pa
 test.each([
   ['INITIATED', /kan du ende med to billetter/],
   ['PAID', 'Du har allerede en billett for denne strekningen.'],
-])('after an order that was left and is %s, buying the same is a question', async (status, question) => {
+])('warns before buying the same again if an earlier order was left and is %s', async (status, question) => {
   appStore.set(userIdAtom, '7');
   keepOrder({ orderId: `left-${status}`, kind: OrderKind.JOURNEY, travelTimes: [] });
   const { payments } = await open({ status });
@@ -247,7 +247,7 @@ test.each([
   appStore.set(userIdAtom, null);
 });
 
-test.each(PHONES)('a method is chosen and paid with by ear: %s', async (phone) => {
+test.each(PHONES)('a screen reader reads out the payment methods: %s', async (phone) => {
   poseAs(phone);
   await open();
   await press('Endre betalingsmåte');

@@ -11,7 +11,7 @@ function Purchase({ onContinue }: { onContinue: () => void }) {
   return <SimilarTripQuestion warning={warning} onContinuePurchase={onContinue} onClose={() => {}} />;
 }
 
-test('the purchase goes on when the question has gone: a sheet on top of it would go, too', async () => {
+test('continues the purchase only after the question has closed', async () => {
   const shownAtStart: boolean[] = [];
   await renderWithApp(
     <NavigationContainer>

@@ -9,7 +9,7 @@ import { useMethodChoice } from './useMethodChoice';
 const CARD = { name: 'CARD', paymentType: 'CARD', paymentTypes: ['CARD'] };
 
 test.each(['the end of the tunnel', 'the next payment'])(
-  'what could not be had to pay with comes with %s',
+  'loads payment methods that failed before at %s',
   async (occasion) => {
     const network = fakeNetwork(networkFailure);
     const store = createStore();

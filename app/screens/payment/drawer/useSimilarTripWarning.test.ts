@@ -10,7 +10,7 @@ const order = { kind: 'JOURNEY' as const, travelTimes: [] };
 test.each([
   ['is asked about an earlier purchase', false],
   ['isn’t, once the payment is closed', true],
-])('the traveller %s', async (_name, isClosed) => {
+])('after a press on “pay”, the traveller %s', async (_name, isClosed) => {
   const asked = Promise.withResolvers<Response>();
   fakeNetwork(() => asked.promise);
   appStore.set(userIdAtom, 'kari');

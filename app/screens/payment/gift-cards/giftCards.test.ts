@@ -26,7 +26,7 @@ test.each([
   ['300', 'A100', 'A A', ' = 300', false],
   ['129.5', 'A100.1', 'A', 'A100.1 = 29.4', false],
   ['300, then 80', 'A100 B150', 'A B', 'A80 = 0', true],
-])('of %s kr, the cards %s ticked as %s pay %s', (total, cards, ticks, expected, isCovered) => {
+])('splits %s kr among the gift cards %s, ticked in the order %s: %s', (total, cards, ticks, expected, isCovered) => {
   const [amount = 0, lastAmount = amount] = total.split(', then ').map((sum) => Number(sum) * 100);
   const active = toCards(cards);
   const selected = ticks.split(' ').reduce<GiftCard[]>((ticked, code) => {
@@ -41,11 +41,11 @@ test.each([
   ]);
 });
 
-test('no amount prints as nothing', () => {
+test('formats øre as kroner with two decimals', () => {
   expect([2940, 10010, 1990].map(addCurrencyNOK)).toEqual(['29,40\u00a0kr', '100,10\u00a0kr', '19,90\u00a0kr']);
 });
 
-test('codes that are saved at once are all kept, each once; what can’t be read counts as none', async () => {
+test('keeps all gift card codes that are saved at the same time, without duplicates', async () => {
   await keyValueStore.setItem(KEY, '["A", "", "B"]');
   await Promise.all(['C', 'A', 'D'].map(saveGiftCardCode));
   const { logs, settle } = fakeNetwork();
@@ -58,7 +58,7 @@ test('codes that are saved at once are all kept, each once; what can’t be read
   expect(logs).toMatchObject([{ message: 'Could not save giftcard' }, { message: 'Failed to get giftcard codes' }]);
 });
 
-test('nobody sees the gift cards of who was signed in before; old ones go to the first who comes', async () => {
+test('shows gift cards only to the account that saved them, old ones to the first to sign in', async () => {
   await keyValueStore.setItem(KEY, '["OLD"]');
   signIn('kari');
   await saveGiftCardCode('OLD');

@@ -39,7 +39,7 @@ test.each([
   [true, 'true', ['VIPPS', 'AMEX', 'VISA', 'GIFTCARD', 'CARD']],
   [true, '1', ['VISA', 'AMEX', 'VIPPS', 'GIFTCARD', 'CARD']],
   [true, '{', ['VISA', 'AMEX', 'VIPPS', 'GIFTCARD', 'CARD']],
-])('Vipps installed: %s, stored as used last: %s', async (isInstalled, stored, expected) => {
+])('sorts payment methods with Vipps installed: %s, stored as last used: %s', async (isInstalled, stored, expected) => {
   fakeNetwork(() => jsonResponse(ANSWER));
   jest.spyOn(vippsLinks, 'canOpenVipps').mockResolvedValue(isInstalled);
   await keyValueStore.removeItem(KEY);
@@ -47,13 +47,13 @@ test.each([
   expect((await load()).names()).toEqual(expected);
 });
 
-test('nobody signed in: an empty list without a request', async () => {
+test('returns an empty list without a request when signed out', async () => {
   const network = fakeNetwork();
   expect((await load(null)).names()).toEqual([]);
   expect(network.requests).toEqual([]);
 });
 
-test('a failed load is tried again with the next refetch', async () => {
+test('loads again on refetch after a failure', async () => {
   const network = fakeNetwork(() => jsonResponse({}, 500));
   const { names, result } = await load();
   expect(names()).toBe('hasError');

@@ -4,7 +4,7 @@ import { confirmFreeOrder } from './confirmFreeOrder';
 
 afterEach(() => jest.useRealTimers());
 
-test('a confirmation that gets no answer in a tunnel is looked up in the order', async () => {
+test('checks the order if the confirmation gets no answer', async () => {
   jest.useFakeTimers();
   fakeNetwork(({ method }) => (method === 'POST' ? new Promise(() => {}) : jsonResponse({ status: 'COMPLETED' })));
   const onEnd = jest.fn();

@@ -68,7 +68,7 @@ test.each([
   ['success', ['DELETED'], { name: 'ended' }, 0, { name: 'ended' }],
   ['refusal', [null], { name: 'unknown' }, 60_000, { name: 'unknown' }],
   ['success', ['something new'], { name: 'unknown' }, 60_000, { name: 'unknown' }],
-] as const)('after "%s" from the page an order that is %j', async (end, statuses, atOnce, time, later) => {
+] as const)('after the page reports "%s", follows an order that is %j', async (end, statuses, atOnce, time, later) => {
   const { payment, phase, onPaid } = begin([...statuses]);
   await payment.pay(BODY);
   expect(phase()).toMatchObject({ name: 'acting', action: CARD_PAGE });
@@ -82,7 +82,7 @@ test.each([
   expect(onPaid).toHaveBeenCalledTimes(later.name === 'paid' ? 1 : 0);
 });
 
-test('a lost answer to the capture is no failure: the order is paid, and no second payment starts', async () => {
+test('treats a lost answer to the capture as paid if the order is, and starts no second payment', async () => {
   const { payment, phase, sent, onPaid } = begin(['PAID'], json(CAPTURE), networkFailure);
   payment.pay(BODY);
   await pass(2000);
@@ -99,14 +99,14 @@ test.each([
   [409, { message: 'Kortet er avvist' }, 0, 'Kortet er avvist'],
   [400, {}, 0, 'Betalingen gikk ikke gjennom. Prøv igjen, eller velg en annen betalingsmåte.'],
   [500, {}, 7500, 'Vi har ikke fått betalingen ennå. Prøv igjen, eller velg en annen betalingsmåte.'],
-])('an initiate that fails with %i leads back to the choice', async (status, body, time, message) => {
+])('returns to the choice of method if initiate-payment fails with %i', async (status, body, time, message) => {
   const { payment, phase } = begin(['NEW'], json(body, status));
   await payment.pay(BODY);
   await pass(time);
   expect(phase()).toEqual({ name: 'choosing', message });
 });
 
-test('without an answer nobody can pay again until the order has been asked', async () => {
+test('allows no other payment until the order’s status is known', async () => {
   const { payment, phase, sent, setStatuses, onPaid } = begin([null]);
   await payment.pay(BODY);
   payment.report('success');
@@ -120,7 +120,7 @@ test('without an answer nobody can pay again until the order has been asked', as
   expect(sent('/initiate-payment')).toHaveLength(1);
 });
 
-test('a backend that answers again ends the uncertainty without a press', async () => {
+test('keeps checking an unknown order until the backend answers again', async () => {
   const { payment, phase, setStatuses, onPaid } = begin([null]);
   await payment.pay(BODY);
   payment.report('unclear');
@@ -131,7 +131,7 @@ test('a backend that answers again ends the uncertainty without a press', async 
   expect(onPaid).toHaveBeenCalledTimes(1);
 });
 
-test('whoever returns to a reported success that never came can pay again', async () => {
+test('allows another payment if a reported success never arrives', async () => {
   const { payment, phase } = begin(['NEW']);
   await payment.pay(BODY);
   payment.report('success');
@@ -142,7 +142,7 @@ test('whoever returns to a reported success that never came can pay again', asyn
   expect(phase()).toMatchObject({ name: 'choosing' });
 });
 
-test('before a second payment the order is asked, and a first one that came late counts', async () => {
+test('checks the order before a second payment, as the first may have come late', async () => {
   const { payment, phase, sent, setStatuses } = begin(['NEW']);
   await payment.pay(BODY);
   payment.report('unclear', 'Avbrutt');
@@ -154,7 +154,7 @@ test('before a second payment the order is asked, and a first one that came late
   expect(sent('/initiate-payment')).toHaveLength(1);
 });
 
-test('two presses during the look for similar trips start one payment', async () => {
+test('starts one payment on two presses while similar trips are looked up', async () => {
   const { payment, phase, sent } = begin(['NEW']);
   const slowly = () => new Promise<boolean>((resolve) => void setTimeout(() => resolve(true), 1000));
   payment.pay(BODY, slowly);
@@ -164,7 +164,7 @@ test('two presses during the look for similar trips start one payment', async ()
   expect(sent('/initiate-payment')).toHaveLength(1);
 });
 
-test('closing looks into a running payment first, and lets go of one that has not begun', async () => {
+test('closing first checks a running payment, and drops one that has not begun', async () => {
   const { payment, phase } = begin(['PAID']);
   expect(payment.close()).toBe(true);
   payment.pay(BODY, () => new Promise(() => {}));
@@ -177,7 +177,7 @@ test('closing looks into a running payment first, and lets go of one that has no
   expect(phase()).toEqual({ name: 'paid' });
 });
 
-test('an order may be given back only after a no to every payment of it', async () => {
+test('an order may be deleted only after all its payments were refused', async () => {
   const refused = begin(['NEW']);
   await refused.payment.pay(BODY);
   expect(hasUnrefusedPayment(refused.orderId)).toBe(true);
@@ -195,7 +195,7 @@ test('an order may be given back only after a no to every payment of it', async 
   expect(hasUnrefusedPayment(unclear.orderId)).toBe(true);
 });
 
-test('a capture that was sent again and refused is no clear no: the first one may still complete', async () => {
+test('keeps checking if a repeated capture is refused, as the first may still complete', async () => {
   const answers = [networkFailure, json({}, 409)];
   const capture = () => (answers.shift() ?? json({}, 409))();
   const { payment, phase, orderId, setStatuses } = begin(['INITIATED'], json(CAPTURE), capture);
@@ -214,7 +214,7 @@ test.each([
   ['EXPIRED', { name: 'ended' }],
   [null, { name: 'unknown' }],
   ['PAYMENT_IN_PROGRESS', { name: 'checking' }],
-])('a new drawer of an order whose payment was left begins with the question: %s', async (status, expected) => {
+])('a new drawer first checks a payment that was left earlier: order %s', async (status, expected) => {
   const left = begin(['INITIATED']);
   await left.payment.pay(BODY);
   left.payment.stop();
@@ -235,7 +235,7 @@ test.each([
   expect(left.sent('/initiate-payment')).toHaveLength(1);
 });
 
-test('a way of paying can take several steps, and its answers can tell how they ended', async () => {
+test('a payment can take several steps and report how they ended', async () => {
   const steps = [{ action: 'bank' }, { end: 'refusal', message: 'Kortet er utløpt' }] as const;
   const way: WayOfPaying<string, string, string> = {
     begin: async () => steps[0],

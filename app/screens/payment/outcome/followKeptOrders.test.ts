@@ -63,7 +63,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('an order that is paid after everybody has left gets its ticket on the home screen, once', async () => {
+test('shows the ticket on the home screen, once, if an order is paid after it was left', async () => {
   const statuses = { N1: 'INITIATED' };
   const { getDeleted } = follow(statuses);
   keepOrder(toOrder('N1'));
@@ -80,7 +80,7 @@ test('an order that is paid after everybody has left gets its ticket on the home
   expect(getPlaceholder()).toBeNull();
 });
 
-test('a season ticket that is found paid later can be bought again like any other', async () => {
+test('a season ticket that is found paid later can be bought again', async () => {
   const { network } = follow({});
   const order = { ...seasonTicketOrder('N1'), status: 'PAID' };
   const relatedIds = { id: 'N1', enturId: 'entur-N1', itineraryIds: [] };
@@ -94,7 +94,7 @@ test('a season ticket that is found paid later can be bought again like any othe
 test.each([
   ['was refused', true, 1],
   ['ended unclearly', false, 0],
-])('an order whose payment %s is given back only when it says itself that none is open', async (_name, no, count) => {
+])('deletes an unpaid order only after a clear refusal: its payment %s', async (_name, no, count) => {
   const statuses = { N1: 'PAYMENT_IN_PROGRESS' };
   const { getDeleted } = follow(statuses);
   keepOrder(toOrder('N1'));
@@ -108,7 +108,7 @@ test.each([
   expect(isOrderKept('N1')).toBe(!no);
 });
 
-test('without a network the order is asked as soon as network or traveller return', async () => {
+test('checks kept orders at once when the network or the traveller returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const statuses: Record<string, string> = {};
   follow(statuses);
@@ -126,7 +126,7 @@ test('without a network the order is asked as soon as network or traveller retur
   expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N2' });
 });
 
-test('a payment on the screen asks for itself; once it goes, the order is followed', async () => {
+test('checks an order only once its payment has left the screen', async () => {
   const { network } = follow({ N1: 'PAID' });
   attendOrder('N1', true);
   keepOrder(toOrder('N1'));
@@ -137,7 +137,7 @@ test('a payment on the screen asks for itself; once it goes, the order is follow
   expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1' });
 });
 
-test('an order waits for its traveller to sign in again, and is nobody else’s business', async () => {
+test('checks an order only while its own traveller is signed in', async () => {
   const { network } = follow({ N1: 'PAID' });
   const getAsked = () => network.requests.filter(({ url }) => url.includes('N1')).length;
   attendOrder('N1', true);
@@ -150,7 +150,7 @@ test('an order waits for its traveller to sign in again, and is nobody else’s 
   expect(await findEarlierPurchase(toOrder('N2'))).toBe('paid');
 });
 
-test('a ticket that is found while its traveller signs out is not shown to the next one', async () => {
+test('doesn’t show a found ticket to the next traveller who signs in', async () => {
   const { network } = follow({ N1: 'PAID' });
   const { answer } = network;
   network.answer = (request) => (request.url.endsWith('/related-ids') ? new Promise(() => {}) : answer(request));
@@ -161,7 +161,7 @@ test('a ticket that is found while its traveller signs out is not shown to the n
   expect(getPlaceholder()).toBeNull();
 });
 
-test('the end of the app forgets no order, and what an earlier version stored harms none', async () => {
+test('restores kept orders after a restart, without outdated or unreadable ones', async () => {
   keepOrder(toOrder('N1'));
   await pass();
   const stored = JSON.parse((await keyValueStore.getItem('kept-orders')) ?? '');
@@ -182,7 +182,7 @@ test.each([
   ['EXPIRED', toOrder('N2'), undefined],
   ['PAID', toOrder('N2', at('18:00', '19:00')), undefined],
   ['PAID', { ...toOrder('N2'), kind: OrderKind.SEASON_TICKET }, undefined],
-])('with an earlier order that is %s, whoever buys %j must know: %s', async (status, next, expected) => {
+])('with an earlier order that is %s, buying %j warns of: %s', async (status, next, expected) => {
   follow({ N1: status });
   keepOrder(toOrder('N1'));
   deleteUnpaidOrder('N1');

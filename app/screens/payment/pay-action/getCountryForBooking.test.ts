@@ -8,7 +8,7 @@ test.each([
   [['ENTUR_OFFER', 'SILVER_RAIL_OFFER'], 'SWEDEN', 'SWEDEN'],
   [['TURNIT_OFFER'], 'NORWAY', 'SWEDEN'],
   [[], 'NORWAY', 'NORWAY'],
-])('an order sold by %j: %s for Norway’s region, %s for Sweden’s', (sources, inNorway, inSweden) => {
+])('an order sold by %j is paid in %s in Norway’s region, in %s in Sweden’s', (sources, inNorway, inSweden) => {
   const booking = { order: { salesData: sources.map((saleSource) => ({ saleSource })) } } as BookingDetails;
   const countries = [AppRegion.Norway, AppRegion.Sweden].map(
     (region) => Country[getCountryForBooking(booking, region)],

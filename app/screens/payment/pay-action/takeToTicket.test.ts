@@ -11,7 +11,7 @@ test.each([
   [0, 0, undefined, 'confirm'],
   [199, 149, undefined, 'openCheckout'],
   [149, undefined, undefined, undefined],
-])('%s kr on the screen, %s begun, %s ordered: %s', async (shownPrice, begun, ordered, expected) => {
+])('shown price %s kr, begun order %s, new order %s: %s', async (shownPrice, begun, ordered, expected) => {
   const reached: string[] = [];
   const reach = (name: string) => async () => void reached.push(name);
   const prepare = jest.fn(async () => (ordered === undefined ? undefined : order(ordered)));

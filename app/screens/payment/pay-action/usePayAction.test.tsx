@@ -64,20 +64,20 @@ test.each([
   expect(openCheckout).toHaveBeenCalledWith(kind);
 });
 
-test('an order that costs nothing is confirmed once, whatever its checkout, and leads home', async () => {
+test('confirms a free order once, without a checkout, and returns home', async () => {
   const { findByText, countConfirmed } = await press(0, { useNewCheckout: true });
   await findByText('Hjem');
   expect(countConfirmed()).toBe(1);
   expect(openCheckout).not.toHaveBeenCalled();
 });
 
-test('a confirmation that is refused says why and changes nothing', async () => {
+test('shows why a confirmation was refused and stays on the screen', async () => {
   const { findByText, getRouteName } = await press(0, {}, jsonResponse({ message: 'Avgangen er utsolgt' }, 409));
   await findByText('Avgangen er utsolgt');
   await waitFor(() => expect(getRouteName()).toBe('Summary'));
 });
 
-test('a free order whose confirmation was lost in a tunnel is confirmed behind it, and never meets a checkout', async () => {
+test('confirms a free order again after a lost answer, without a checkout', async () => {
   let isInTunnel = true;
   fakeNetwork(({ url }) => {
     if (isInTunnel) return networkFailure();
@@ -98,7 +98,7 @@ test('a free order whose confirmation was lost in a tunnel is confirmed behind i
 });
 
 test.each([true, false])(
-  'a ride on a flex ticket ends with its receipt, or at home for whoever has left: %s',
+  'a flex ticket ride ends at its receipt if the traveller stays, otherwise at home: %s',
   async (stays) => {
     let confirm: (() => void) | undefined;
     fakeNetwork(({ url }) =>

@@ -32,7 +32,7 @@ test.each([
   [undefined, VIPPS, 'Betal med Vipps'],
   [undefined, NEW_CARD, 'Nytt betalingskort'],
   [undefined, undefined, 'Betal med kort'],
-])('with %j and %j the button reads %s', async (sum, method, label) => {
+])('with amount %j and method %j the button reads %s', async (sum, method, label) => {
   const { getByRole } = await renderWithApp(
     <PayFooter
       onInitiatePayment={() => {}}
@@ -58,7 +58,7 @@ function Purchase() {
   );
 }
 
-test('the chosen card stays chosen when the list comes anew in another order, and pays once', async () => {
+test('keeps the chosen card when the list reloads in another order, and pays once', async () => {
   let storedPaymentMethods = [card(1, 'VISA', '1234', true), card(2, 'AMEX', '5678')];
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur'))
@@ -80,7 +80,7 @@ test('the chosen card stays chosen when the list comes anew in another order, an
   expect(sent.map(({ body }) => body)).toMatchObject([{ storedPaymentMethodId: 2, shouldStoreCard: false }]);
 });
 
-test('while an earlier purchase is looked into, no other card can be picked than the one that pays', async () => {
+test('locks the choice of card while an earlier purchase is checked', async () => {
   const asked = Promise.withResolvers<Response>();
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur')) {
@@ -105,7 +105,7 @@ test('while an earlier purchase is looked into, no other card can be picked than
   settleOrder('footer');
 });
 
-test('a success that was reported but never came can be looked into again, and paid once more', async () => {
+test('allows another payment if a reported success never arrives', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur'))
@@ -130,7 +130,7 @@ test('a success that was reported but never came can be looked into again, and p
   settleOrder('footer');
 });
 
-test('the page that takes a card has the whole drawer: in what scrolls it would have no height on phones', async () => {
+test('shows the card page outside any scroll view, where it would have no height', async () => {
   fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur'))
       return jsonResponse({ storedPaymentMethods: [card(1, 'VISA', '1234', true)], paymentMethods: [] });
@@ -147,7 +147,7 @@ test('the page that takes a card has the whole drawer: in what scrolls it would 
   settleOrder('footer');
 });
 
-test('when the methods can’t be loaded, the backend’s reason is shown, and another try helps', async () => {
+test('shows the backend’s reason if payment methods fail to load, and can try again', async () => {
   const network = fakeNetwork(() => jsonResponse({ message: 'Betaling er stengt til klokka 12.' }, 503));
   appStore.set(userIdAtom, 'ola');
   const { findByText, findByLabelText } = await renderWithApp(<Purchase />);
@@ -166,7 +166,7 @@ const Summary = () => (
 );
 const Home = () => <Text>Hjem</Text>;
 
-test('an order that costs nothing says why it can’t be confirmed, and leads home on the next press', async () => {
+test('shows why a free order was refused, and returns home once it is confirmed', async () => {
   let confirmation = jsonResponse({ message: 'Avgangen er utsolgt' }, 409);
   fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/confirm-zero-payment')) return confirmation;

@@ -48,14 +48,14 @@ test.each([
   [['NEW', 'PAYMENT_IN_PROGRESS', 'PAID'], [2500, 5000, 7500], [['success']]],
   [['EXPIRED'], [2500], [['error', FAILED]]],
   [[null], [2500, 5000, 7500, 10_000], [['lost']]],
-])('an order that is %j is asked at %j', async (statuses, times, expected) => {
+])('checks an order with the statuses %j after %j ms', async (statuses, times, expected) => {
   const { checks, reports } = begin(statuses);
   await pass(60_000);
   expect(checks).toEqual(times);
   expect(reports).toEqual(expected);
 });
 
-test('the return to the app brings a check of its own', async () => {
+test('checks the order one second after the return to the app', async () => {
   const { checks, setAppState } = begin(['NEW']);
   setAppState('background');
   await pass(100);
@@ -68,7 +68,7 @@ test.each([
   ['com.tavo://a/order-confirmation/vipps?status=100', ['success']],
   ['com.tavo://a/order-confirmation/vipps?status=202', ['error', 'Betalingen ble avbrutt', true]],
   ['com.tavo://a/hjem', ['error', expect.stringContaining('Vi har ikke fått betalingen ennå')]],
-])('the way back by %s', async (link, expected) => {
+])('reports the outcome after a return by %s', async (link, expected) => {
   const { reports } = begin(['NEW']);
   bridge.callBack(link);
   expect(reports).toEqual([expected]);
@@ -78,7 +78,7 @@ test.each([
   expect(reports).toHaveLength(1);
 });
 
-test('a phone that can’t open Vipps says so at once', async () => {
+test('reports an error at once if the phone can’t open Vipps', async () => {
   jest.spyOn(bridge, 'initiatePayment').mockRejectedValue(new Error());
   const { reports } = begin(['NEW']);
   await pass(0);

@@ -22,12 +22,12 @@ test.each([
   ['redirect:', 'malformed'],
   ['redirect:javascript:alert(1)', 'malformed'],
   ['redirect:https://pay.example/next?session=1', 'https://pay.example/next?session=1'],
-])('%s: %s', (message, expected) => expect(read(message)).toBe(expected));
+])('reads %s as %s', (message, expected) => expect(read(message)).toBe(expected));
 
 test.each([
   ['redirect:https://pay.example/next?session=1#a', { redirectUrl: 'https://pay.example/next' }],
   ['redirect:bank://start?session=1', { message: 'redirect:bank://start' }],
-])('the log gets an address without what may be its session: %s', async (message, data) => {
+])('logs an address without the query that may hold a session: %s', async (message, data) => {
   const network = fakeNetwork();
   read(message);
   await network.settle();

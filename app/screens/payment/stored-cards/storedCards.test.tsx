@@ -53,7 +53,7 @@ afterEach(() => {
   moment.tz.setDefault();
 });
 
-test('a card is good until the last minute of its month', () => {
+test('a card is valid until the last minute of its expiry month', () => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: new Date('2026-12-31T23:59:00+01:00') });
   const isExpired = () => toStoredPaymentCard({ ...VISA, expiryMonth: '12', expiryYear: '2026' }).expired;
@@ -62,13 +62,13 @@ test('a card is good until the last minute of its month', () => {
   expect(isExpired()).toBe(true);
 });
 
-test('a record without a number stands in nobody’s way, and can be deleted', async () => {
+test('a card without a number can be deleted and doesn’t hide the others', async () => {
   await open(({ method }) => (method === 'GET' ? jsonResponse([{ ...AMEX, maskCardNumber: null }, VISA]) : undefined));
   await findVisa();
   screen.getByRole('button', { name: 'Slett betalingsalternativ AMEX' });
 });
 
-test('cards that can’t be loaded can be asked for again', async () => {
+test('loads cards again on request after a failure', async () => {
   let isDown = true;
   await open(({ method }) => (isDown && method === 'GET' ? jsonResponse({}, 500) : undefined));
   await screen.findByText('En feil oppsto ved henting av dine betalingskort');
@@ -78,7 +78,7 @@ test('cards that can’t be loaded can be asked for again', async () => {
   await findVisa();
 });
 
-test('cards that can’t be loaded in a tunnel come behind it, and each failure is told once', async () => {
+test('loads cards again when the network is back, and shows the error only once', async () => {
   let isDown = true;
   await open(({ method }) => (isDown && method === 'GET' ? networkFailure() : undefined));
   await screen.findByText('En feil oppsto ved henting av dine betalingskort');
@@ -93,7 +93,7 @@ test('cards that can’t be loaded in a tunnel come behind it, and each failure 
   await findVisa();
 });
 
-test('a deletion that fails is told, and the card stays', async () => {
+test('keeps the card and shows an error if deleting fails', async () => {
   await open(({ method }) => (method === 'DELETE' ? jsonResponse({}, 500) : undefined));
   await press(/^Slett betalingsalternativ VISA/);
   await press('Slett kort');
@@ -111,7 +111,7 @@ test.each([
   ['OK', 1, 2, undefined],
   ['Cancel', 0, 1, undefined],
   ['redirect:javascript:alert(1)', 0, 1, /vi klarte ikke å legge til kortet/],
-])('the terminal says "%s"', async (message, authorized, loaded, text) => {
+])('returns from the card terminal after "%s"', async (message, authorized, loaded, text) => {
   const { count, getRouteName } = await open();
   await press('Legg til nytt kort');
   await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.NETS_TERMINAL));
@@ -121,7 +121,7 @@ test.each([
   if (text) await screen.findByText(text);
 });
 
-test('a link asks before it takes away the page on which a card is being typed', async () => {
+test('treats the open card terminal as typed text, so that links ask first', async () => {
   const { navigation, getRouteName } = await open();
   await press('Legg til nytt kort');
   await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.NETS_TERMINAL));
@@ -134,7 +134,7 @@ test('a link asks before it takes away the page on which a card is being typed',
 test.each([
   ['DELETE', [VISA, AMEX], [AMEX]],
   ['PUT', [AMEX], [VISA, AMEX]],
-])('a lost answer to %s is no failure: the list tells', async (changing, before, after) => {
+])('checks the list instead of showing an error if the answer to %s is lost', async (changing, before, after) => {
   let isChanged = false;
   const { getRouteName, count } = await open(({ method }) => {
     if (method === 'GET') return jsonResponse(isChanged ? after : before);
@@ -157,7 +157,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 });
 
-test('the terminal without a card to register leads back to the cards', async () => {
+test('the terminal returns to the cards if there is none to register', async () => {
   const { navigation, getRouteName } = await open();
   await findVisa();
   await act(() => navigation.navigate(MenuStackRoute.NETS_TERMINAL));

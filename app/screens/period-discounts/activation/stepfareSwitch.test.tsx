@@ -13,7 +13,7 @@ const Summary = ({ id = order.id }) => (
 );
 const getSwitch = () => screen.getByRole('switch');
 
-test('two quick presses are one; payment waits; a step back and forward keeps the choice; a failure undoes it', async () => {
+test('the switch ignores a second quick press, keeps its state and is reset if saving fails', async () => {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise((resolve) => answers.push(resolve)));
   const { unmount } = await renderWithApp(<Summary />);
@@ -38,7 +38,7 @@ test('two quick presses are one; payment waits; a step back and forward keeps th
   expect(getSwitch()).toBeChecked();
 });
 
-test('after a lost answer the backend hears before the payment what the switch shows', async () => {
+test('sends the switch’s state again before payment if an answer was lost', async () => {
   const network = fakeNetwork(networkFailure);
   await renderWithApp(<Summary id="N2" />);
   await fireEvent.press(getSwitch());

@@ -25,7 +25,7 @@ async function open(
   return network;
 }
 
-test('all trips are counted, those that are found have a card, and each has its own receipt', async () => {
+test('counts all trips, lists those it finds and sends a receipt for each', async () => {
   const network = await open(['A', 'B', 'C'], answerTrips([trip('A', 'Hamar'), trip('X', 'Ski'), trip('B', 'Moss')]));
   expect(await screen.findByText('3 fullførte reiser')).toBeOnTheScreen();
   expect(screen.getByText('1. mars 2026–31. mars 2026')).toBeOnTheScreen();
@@ -46,7 +46,7 @@ test.each([
     'Billettsystemet er stengt. Prøv igjen senere.',
   ],
   ['none of the trips', answerTrips([trip('X', 'Ski')]), 'Vi fant dem ikke nå. Prøv igjen senere.'],
-])('when %s comes back', async (_name, answer, text) => {
+])('explains missing trips when %s comes back', async (_name, answer, text) => {
   await open(['A'], answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
@@ -57,7 +57,7 @@ const wayBack = { ...trip('A', 'Oslo S'), itinerary: trip('back', 'Oslo S').itin
 test.each([
   ['newer ones', ['A', 'B'], trip('X', 'Ski')],
   ['the way back of their order', ['A'], wayBack],
-])('the trips of an old period stand behind %s; what is older still isn’t looked at', async (_what, orders, newer) => {
+])('finds trips of an old period behind %s, without loading older pages', async (_what, orders, newer) => {
   const pages = [[newer], [trip('A', 'Hamar'), old], [trip('Z', 'Ås')]];
   const network = await open(orders, ({ url }) => {
     if (!url.includes('/completed?')) return jsonResponse({ trips: [], tickets: [] });
@@ -68,7 +68,7 @@ test.each([
   expect(network.requests.filter(({ url }) => url.includes('/completed?'))).toHaveLength(2);
 });
 
-test('a trip to come isn’t looked for behind years of older tickets', async () => {
+test('doesn’t search older pages for a trip in the future', async () => {
   const answer = ({ url }: SentRequest) =>
     jsonResponse({ trips: [], tickets: [{}], nextCursor: Number(new URL(url).searchParams.get('cursor')) + 1 });
   const network = await open(['A'], answer, '2099-03-02T08:00:00+01:00');
@@ -76,7 +76,7 @@ test('a trip to come isn’t looked for behind years of older tickets', async ()
   expect(network.requests.filter(({ url }) => url.includes('/completed?'))).toHaveLength(1);
 });
 
-test('trips that a tunnel has kept back come with the network', async () => {
+test('loads trips again when the network is back', async () => {
   let isOnline = false;
   await open(['A'], () => (isOnline ? answerTrips([trip('A', 'Hamar')])() : networkFailure()));
   expect(await screen.findByText('Vi fant dem ikke nå. Prøv igjen senere.')).toBeOnTheScreen();

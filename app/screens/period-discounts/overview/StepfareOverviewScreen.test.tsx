@@ -33,7 +33,7 @@ const App = () => (
   </SWRConfigProvider>
 );
 
-test('the next ride of an overview that was left open isn’t yesterday’s', async () => {
+test('updates the next trip while the overview stays open', async () => {
   setUserId('42');
   let period = periodWith('A', 'B');
   fakeNetwork(({ url }) =>
@@ -51,7 +51,7 @@ test('the next ride of an overview that was left open isn’t yesterday’s', as
   expect(screen.queryByText(/ 22\. /)).toBeNull();
 });
 
-test('the next ride of an order for both ways is the way back once the way there is over', async () => {
+test('shows the way back as the next trip once the way there is over', async () => {
   setUserId('42');
   const [there, back] = [trip('A', 22), trip('A', 23)];
   back.itinerary.id = 'back';
@@ -65,7 +65,7 @@ test('the next ride of an order for both ways is the way back once the way there
 test.each([
   ['is running', '2099-12-31T07:00:00Z', 1],
   ['has ended', '2026-02-01T07:00:00Z', 0],
-])('whether a period of another phone can be moved here when it %s', async (_name, endDate, count) => {
+])('a period on another phone can be moved here only before its end: the period %s', async (_name, endDate, count) => {
   fakeNetwork(() => jsonResponse({ availableTransfersLeft: 2 }));
   const period = createStepfarePeriod({ belongsToCurrentDevice: false, endDate });
   await renderInStack({ App }, { period });

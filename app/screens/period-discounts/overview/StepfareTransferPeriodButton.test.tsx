@@ -8,7 +8,7 @@ import { settle } from '../../../testing/settle';
 import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
 import { StepfareTransferPeriodButton } from './StepfareTransferPeriodButton';
 
-test('a period that came here in a tunnel is not moved a second time', async () => {
+test('doesn’t move a period twice if the answer to the first move was lost', async () => {
   const period = createStepfarePeriod({ belongsToCurrentDevice: false });
   let isHere = false;
   let isOffline = false;

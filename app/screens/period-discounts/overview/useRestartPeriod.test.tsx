@@ -4,7 +4,7 @@ import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fake
 import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
 import { useRestartPeriod } from './useRestartPeriod';
 
-test.each([true, false])('the answer to an ended period is lost; it has ended: %s', async (expired) => {
+test.each([true, false])('checks after a lost answer whether the period has ended: %s', async (expired) => {
   jest.spyOn(loginState, 'useUserProfile').mockReturnValue([{ userId: '1' } as never, jest.fn()]);
   fakeNetwork(({ method }) => (method === 'PUT' ? networkFailure() : jsonResponse(createStepfarePeriod({ expired }))));
   const { result } = await renderHook(() => useRestartPeriod(3));

@@ -24,7 +24,7 @@ const getMessages = (logs: { message: string }[]) => logs.map(({ message }) => m
 beforeEach(() => jest.spyOn(userId, 'getUserId').mockReturnValue('1'));
 afterEach(() => signIn(null));
 
-test('a period is moved only when it is known', async () => {
+test('moves only a period that is in the list', async () => {
   const periods = [createStepfarePeriod({ id: 3 }), createStepfarePeriod({ id: 5 })];
   const network = fakeNetwork((request) =>
     isList(request) ? jsonResponse(periods) : jsonResponse({ ...periods[0], availableTransfersLeft: 1 }),
@@ -50,7 +50,7 @@ test('a period is moved only when it is known', async () => {
   expect(network.requests.filter(isList)).toHaveLength(2);
 });
 
-test('a period that was moved is here, also when the list can not be loaded after it', async () => {
+test('shows a moved period as moved even if the list fails to reload', async () => {
   const elsewhere = createStepfarePeriod({ belongsToCurrentDevice: false });
   const network = fakeNetwork((request) =>
     jsonResponse(isList(request) ? [elsewhere] : { ...createStepfarePeriod(), availableTransfersLeft: 1 }),
@@ -67,7 +67,7 @@ test('a period that was moved is here, also when the list can not be loaded afte
   expect(result.current.stepfarePeriods).toMatchObject([{ belongsToCurrentDevice: true }]);
 });
 
-test('how often a period can be moved is asked again after a failure: nobody could move it else', async () => {
+test('asks again how often a period can be moved after a failure', async () => {
   const network = fakeNetwork(networkFailure);
   await signIn('4');
   const { result } = await renderHook(() => useTransferStepfarePeriod(3), { wrapper });

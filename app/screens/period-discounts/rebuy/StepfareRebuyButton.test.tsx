@@ -44,12 +44,12 @@ test.each([
   ['is of another traveller', { userId: 'sven' }, false],
   ['went by nobody knows what', { mode: 'CABLEWAY' }, false],
   ['went elsewhere', { to: place('Ski', 'NSR:StopPlace:3370') }, false],
-])('when the ticket of last time %s', async (_name, more, isOffered) => {
+])('offers the next ticket only if the last one can be repeated: the last one %s', async (_name, more, isOffered) => {
   await open(more);
   expect(button() !== null).toBe(isOffered);
 });
 
-test('whoever has refused the position hears once what it is good for, and buys all the same', async () => {
+test('explains once why the position is useful if it is blocked, and opens the purchase', async () => {
   jest.spyOn(permissions, 'checkLocation').mockResolvedValue('blocked');
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
@@ -64,7 +64,7 @@ test('whoever has refused the position hears once what it is good for, and buys 
   expect(openSettings).toHaveBeenCalledTimes(1);
 });
 
-test('the way of last time is marked until another is chosen, for it is the one that is bought', async () => {
+test('marks the last direction until the traveller chooses the other one', async () => {
   await open();
   await fireEvent.press(button() as never);
   expect(await screen.findByRole('button', { name: /^Hamar\u200B–\u200BOslo S/ })).toBeSelected();

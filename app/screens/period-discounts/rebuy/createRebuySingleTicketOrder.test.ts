@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the next departure is booked at its lowest price, for the one who buys it', async () => {
+test('books the next departure at its lowest price for the signed-in traveller', async () => {
   const { network, find } = fakeSales();
   const created = await createRebuySingleTicketOrder(ticket, AppRegion.Norway, profile);
   expect(created?.bookingDetails.id).toBe('N1');
@@ -66,7 +66,7 @@ test('the next departure is booked at its lowest price, for the one who buys it'
   });
 });
 
-test('a cancelled train is no next departure', async () => {
+test('skips a cancelled departure', async () => {
   const cancel = (leg: Leg) => ({ ...leg, cancellationStatus: 'FULLY_CANCELLED' });
   let following = '';
   fakeSales({
@@ -79,7 +79,7 @@ test('a cancelled train is no next departure', async () => {
   expect(created?.itinerary.id).toBe(following);
 });
 
-test('in Sweden it is the first journey only by the trains that have the discount', async () => {
+test('in Sweden, picks the first journey whose trains all have the discount', async () => {
   const run = (leg: Leg | undefined, operator: string, mode = 'TRAIN') => ({
     ...leg,
     mode,
@@ -112,7 +112,7 @@ test.each([
     undefined,
     1,
   ],
-])('%s: it fails, and no order is left behind', async (_name, changes: Changes, buyer, message, deletions) => {
+])('with %s, fails and leaves no order behind', async (_name, changes: Changes, buyer, message, deletions) => {
   const { network } = fakeSales(changes);
   const failure = await createRebuySingleTicketOrder(ticket, AppRegion.Norway, buyer).catch((error) => error);
   if (message) expect(failure.message).toBe(`Rebuy single ticket: ${message}`);
@@ -122,7 +122,7 @@ test.each([
 });
 
 test.each([true, false])(
-  'of a journey that is sold in part, the part is ordered only when that is wanted: %s',
+  'orders the part of a journey that is for sale only if the traveller agrees: %s',
   async (isWanted) => {
     const { find } = fakeSales({ bookability: ['NOT_BOOKABLE', 'BOOKABLE'] });
     const mayOrder = jest.fn(async () => isWanted);

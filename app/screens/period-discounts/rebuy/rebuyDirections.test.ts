@@ -24,13 +24,13 @@ test.each([
   ['Hamar', way(OSLO, HAMAR), 'Hamar'],
   ['Hamar', way(HAMAR, OSLO), 'Hamar'],
   ['', way(HAMAR, OSLO), 'Hamar'],
-])('from "%s" on', (selection, item, start) => {
+])('starts from the selected station "%s"', (selection, item, start) => {
   const { from, to } = getStepfareToAndFromBasedOnSelectedTrip(selection, item, period);
   expect(from.userQuery.searchTerm).toBe(start);
   expect(to).not.toBe(from);
 });
 
-test('the latest purchase between the two stations is found, whichever way it went', () => {
+test('finds the latest purchase between two stations in either direction', () => {
   const items = [way(OSLO, SKI), way(HAMAR, OSLO), way(OSLO, HAMAR)];
   expect(getSavedRebuyStepfareTicket(items, '337', '58025')).toBe(items[1]);
   expect(getSavedRebuyStepfareTicket(items, '337', '1')).toBeUndefined();
@@ -41,7 +41,7 @@ test.each([
   ['ADULT', ['senior_citizen'], OSLO, 'adult'],
   ['STUDENT', ['adult', 'student'], HAMAR, 'student'],
   ['STUDENT', ['adult'], undefined, undefined],
-] as const)('the period of one %s after tickets for %j', (userType, bought, from, expected) => {
+] as const)('for the period of one %s, repeats the right ticket among %j', (userType, bought, from, expected) => {
   const items = bought.map((type, index) => ({
     ...(index === 0 ? way(OSLO, HAMAR) : way(HAMAR, OSLO)),
     passengers: [{ id: type, categories: [{ type }] }],
@@ -58,7 +58,7 @@ test.each([
   [[SKI, HAMAR, OSLO], 'Hamar'],
   [[OSLO], 'Oslo S'],
   [[SKI], undefined],
-])('the station that the traveller is at', (nearby, expected) => {
+])('selects the period’s station that the traveller is near', (nearby, expected) => {
   const places = nearby.map(
     ({ userQuery, externalReferences }) => ({ name: userQuery.searchTerm, externalReferences }) as NearbyPlace,
   );

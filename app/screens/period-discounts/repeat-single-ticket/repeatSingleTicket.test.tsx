@@ -52,7 +52,7 @@ beforeEach(() => AsyncStorage.clear());
 test.each([
   [2000, 'Sitteplass + 10\u00a0kr'],
   [5000, 'Sitteplass -20\u00a0kr'],
-])('from a place for %s øre to an ordinary seat: %s', async (value, label) => {
+])('changes a place for %s øre to an ordinary seat: %s', async (value, label) => {
   const network = fakeNetwork();
   await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(value) } }));
   expect(screen.getByText('Betal 169\u00a0kr')).toBeOnTheScreen();
@@ -70,7 +70,7 @@ test.each([
   ['in a tunnel', networkFailure],
   ['by a backend with too much to do', async () => jsonResponse({}, 429)],
 ])(
-  'a seat whose answer was lost %s is on the order, and nothing is paid before its price is known',
+  'allows no payment until the new price is known if the answer to a seat change was lost %s',
   async (_where, tell) => {
     const network = fakeNetwork();
     await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(2000) } }));
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('where there is no room for traveller, ticket and seat, a press shows what is paid', async () => {
+test('with large text, shows traveller, ticket and seat only after a press', async () => {
   fakeNetwork();
   Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 2 } });
   await open(createOrder());
@@ -96,7 +96,7 @@ test.each([
   ['a train that is late since it was booked is still to come', 600_000, 'NOT_CANCELLED', undefined],
   ['one that has left has', -600_000, 'NOT_CANCELLED', /^Avgangen har gått/],
   ['one that is cancelled since doesn’t go', 600_000, 'FULLY_CANCELLED', /^Avgangen er innstilt/],
-])('%s', async (_name, fromNow, cancellationStatus, told) => {
+])('warns if the departure has left or is cancelled: %s', async (_name, fromNow, cancellationStatus, told) => {
   const { legs, ...found } = await findItinerary('OSL');
   const departureRealTime = new Date(Date.now() + fromNow).toISOString();
   const network = fakeNetwork(({ url, body }) => {
@@ -111,7 +111,7 @@ test.each([
   if (told) screen.getByText(told);
 });
 
-test('a departure from another stop than last time is marked, and read without the old one', async () => {
+test('marks a start that differs from last time and hides the old one from screen readers', async () => {
   fakeNetwork();
   await open(createOrder());
   expect(screen.getByText('Nationaltheatret ', { includeHiddenElements: true }).props['aria-hidden']).toBe(true);
@@ -120,7 +120,7 @@ test('a departure from another stop than last time is marked, and read without t
 });
 
 test.each(Object.values(AppRegion))(
-  'a free ticket is ordered without a payment in %s, and remembered',
+  'orders a free ticket without payment in %s and remembers the purchase',
   async (region) => {
     const { requests } = fakeNetwork(() => jsonResponse({ status: 'PAID' }));
     const { getRouteName } = await open(createOrder({ id: `free-${region}`, total: 0 }), region);

@@ -24,7 +24,7 @@ test.each([
   ['REIS', 'a ticket of Skyss', undefined, [ticket('SKYSS', ['ADULT'])]],
   ['SKYSS', 'a senior’s ticket', undefined, [ticket('SKYSS', ['SENIOR_CITIZEN'])]],
   ['SKYSS', 'an adult’s ticket', 'Sone A', [ticket('SKYSS', ['ADULT'], 'Sone A')]],
-] as const)('with %s and %s, %s is offered', async (rollingDiscountType, _name, zones, tickets) => {
+] as const)('with discount %s and %s, offers a ticket for %s', async (rollingDiscountType, _name, zones, tickets) => {
   await AsyncStorage.setItem('express-purchase-zone-tickets', JSON.stringify(tickets));
   const network = fakeNetwork(() => jsonResponse({ products: [] }));
   await renderInStack({ Home: homes[rollingDiscountType] });

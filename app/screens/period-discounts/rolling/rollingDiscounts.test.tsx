@@ -14,7 +14,7 @@ const reisStatus = {
   ...{ tripsRequiredForMaxDiscount: 10, tripsRequiredBeforeDiscount: 2 },
 };
 
-test('a discount that is left open overnight is that of the new day', async () => {
+test('updates a discount that was left open overnight', async () => {
   const network = fakeNetwork(() => jsonResponse([reisStatus]));
   await renderInStack({ ReisOverviewScreen }, { reisStatus }, (store) => store.set(userIdAtom, '1'));
   await act(settle);
@@ -33,7 +33,7 @@ const toInfo = (discountPercentage: number): DiscountInfo => ({
 });
 const FamilyPurchase = () => <RollingDiscountInfo discountInfos={[20, 20, 5].map(toInfo)} />;
 
-test('a family reads once what each of its tickets has off', async () => {
+test('shows each discount only once for a family’s tickets', async () => {
   fakeNetwork(() => jsonResponse([reisStatus]));
   await renderInStack({ FamilyPurchase }, undefined, (store) => store.set(userIdAtom, '1'));
   await act(settle);

@@ -21,7 +21,7 @@ const beginPurchase = () => renderHook(useContactInfo, { wrapper: Purchase });
 
 afterEach(clearLoginState);
 
-test('a profile that arrives or changes later fills in what the traveller hasn’t typed', async () => {
+test('fills in what the traveller hasn’t typed when the profile arrives or changes', async () => {
   await setUserProfileState({ ...profile('', ''), lastName: '' });
   const { result } = await beginPurchase();
   await act(async () => result.current.change({ firstName: 'Karianne' }));
@@ -33,7 +33,7 @@ test('a profile that arrives or changes later fills in what the traveller hasn�
   });
 });
 
-test('what was typed for one purchase doesn’t take back what the profile says by the next', async () => {
+test('starts the next purchase with the profile’s data, not with what was typed before', async () => {
   await setUserProfileState(profile('Kari', '41111111'));
   const { result, unmount } = await beginPurchase();
   await act(async () => result.current.change({ phoneNumber: { countryCode: '47', nationalNumber: '42222222' } }));

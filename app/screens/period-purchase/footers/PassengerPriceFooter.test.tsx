@@ -11,7 +11,7 @@ const footer = {
   priceDetailsTrackingObject: getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.ZONE_TICKET),
 };
 
-test('a price that can still rise is shown as the lowest; a press on it is logged with its purchase', async () => {
+test('marks a price that can still rise as the lowest, and logs a press on the price', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const open = jest.fn();
   await renderWithApp(<PassengerPriceFooter {...footer} isAllSegmentsConfigured={false} onPressPriceButton={open} />);
@@ -21,7 +21,7 @@ test('a price that can still rise is shown as the lowest; a press on it is logge
   expect(logEvent).toHaveBeenCalledWith('PRICE_DETAILS_BUTTON_CLICKED', { origin: 'ZONE_TICKET', legsCount: 'n/a' });
 });
 
-test('what has nothing behind it is plain text, and what has no text isn’t there', async () => {
+test('shows a price without details as plain text', async () => {
   await renderWithApp(<PassengerPriceFooter {...footer} />);
   screen.getByText('Totalt: 42 kr');
   expect(screen.getAllByRole('button')).toHaveLength(1);

@@ -18,7 +18,7 @@ const footer = { kind: 'train', primaryButtonText: 'Fortsett', onPressPrimaryBut
 
 afterEach(() => setLanguage('no'));
 
-test('what everybody else pays is struck through', () => {
+test('calculates the price without the discount', () => {
   expect(getPriceWithoutDiscountString(100_000, 25_000)).toBe('1\u00a0250,–');
   expect(getPriceWithoutDiscountString(500, 100)).toBe('6,–');
   expect(getPriceWithoutDiscountString(10_000, 2950)).toBe('129,50');
@@ -27,7 +27,7 @@ test('what everybody else pays is struck through', () => {
   expect(getPriceWithoutDiscountString(100_000, 25_000)).toBe('1,250');
 });
 
-test('without a ticket for the chosen passenger there is still the way to another one', async () => {
+test('still offers other passengers if there is no ticket for the chosen one', async () => {
   const setSelectedPassenger = jest.fn();
   const adult = { type: 'ADULT', typeName: 'Voksen' };
   await renderWithApp(
@@ -46,7 +46,7 @@ test('without a ticket for the chosen passenger there is still the way to anothe
   expect(setSelectedPassenger).toHaveBeenCalledWith(adult);
 });
 
-test('what is bought along counts, but has no part in what the ticket alone would cost everybody else', async () => {
+test('adds supplements to the total, but not to the price without the discount', async () => {
   const seat = { id: 'a', supplementType: 'SEAT_RESERVATION', description: 'Sete', price: 30_000 } as const;
   const discounted = { ...product, discountAmount: 25_000 };
   await renderWithApp(

@@ -12,7 +12,7 @@ const purchase = {
 };
 const begin = (orderId: string) => rememberPurchase({ ...purchase, order: { id: orderId } as BookingDetails });
 
-test('an order is given up for another one, but not when it is itself paid again', () => {
+test('gives up an order when another one begins, but not when the same one is paid again', () => {
   fakeNetwork();
   const isGivenUp = () => appStore.get(keptOrdersAtom)[0]?.isGivenUp;
   begin('A');
@@ -33,7 +33,7 @@ test.each([
   ['one who buys for somebody else, which is another ticket', 'kari', { isForOthers: true }, undefined],
   ['one whose ticket has just begun', 'kari', { start: moment() }, 'C'],
   ['one who buys for tomorrow, which is another ticket', 'kari', { start: moment().add(1, 'day') }, undefined],
-])('an unclear payment is asked for by %s', async (_name, userId, changes, found) => {
+])('finds an unclear payment only for the same buyer and ticket: %s', async (_name, userId, changes, found) => {
   fakeNetwork(() => jsonResponse({ status: 'PAID' }));
   appStore.set(userIdAtom, 'kari');
   begin('C');

@@ -3,7 +3,7 @@ import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import { seasonTicketPurchaseTimer, useTimer, zoneTicketPurchaseTimer } from './purchaseDuration';
 
-test('a purchase is timed from its start to its end, each kind by itself', async () => {
+test('times each kind of purchase separately, from its start to its end', async () => {
   const { logs } = fakeNetwork();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1000);
   const { result } = await renderHook(() => [useTimer(zoneTicketPurchaseTimer), useTimer(seasonTicketPurchaseTimer)]);

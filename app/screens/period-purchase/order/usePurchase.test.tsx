@@ -86,7 +86,7 @@ afterEach(async () => {
   appStore.set(userIdAtom, null);
 });
 
-test('two presses make one order, and its payment leads home', async () => {
+test('creates one order on two presses and returns home after the payment', async () => {
   const { created, press, getByText, findByText } = await open();
   await act(async () => {
     await Promise.all([press(), press()]);
@@ -96,7 +96,7 @@ test('two presses make one order, and its payment leads home', async () => {
   await findByText('Hjem');
 });
 
-test('a payment that goes through after its drawer was closed leads home, too', async () => {
+test('returns home if a payment goes through after its drawer was closed', async () => {
   const { created, press, getByText, findByText } = await open();
   await press();
   keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
@@ -106,7 +106,7 @@ test('a payment that goes through after its drawer was closed leads home, too', 
   settleOrder(created[0] ?? '');
 });
 
-test('another sum than the one shown is told, and paid with the next press', async () => {
+test('shows a changed price first and opens the payment on the next press', async () => {
   const { created, press, getByText, queryByText } = await open({ costs: 5100 });
   await press();
   expect(queryByText(/^Betal/)).toBeNull();
@@ -116,7 +116,7 @@ test('another sum than the one shown is told, and paid with the next press', asy
   getByText(`Betal ${created[1]}`);
 });
 
-test('the order itself tells that there is nothing to pay', async () => {
+test('confirms an order that turns out to cost nothing without a payment', async () => {
   const { created, network, press, findByText } = await open({ costs: 0 });
   await press({ price: 0 });
   await findByText('Hjem');
@@ -125,7 +125,7 @@ test('the order itself tells that there is nothing to pay', async () => {
   );
 });
 
-test('a free ticket whose confirmation nobody has heard of is neither ordered a second time nor paid', async () => {
+test('neither orders again nor charges for a free ticket whose confirmation was lost', async () => {
   const { created, network, press, getByRole, findByText, queryByText } = await open({ costs: 0, status: null });
   for (const _press of [1, 2]) {
     await press({ price: 0 });
@@ -139,7 +139,7 @@ test('a free ticket whose confirmation nobody has heard of is neither ordered a 
   settleOrder(created[0] ?? '');
 });
 
-test('a free ticket that turns out to be confirmed behind the tunnel leads home without another press', async () => {
+test('returns home without a press once a lost confirmation is found to have worked', async () => {
   const { created, press, findByText } = await open({ costs: 0, status: null });
   await press({ price: 0 });
   await act(async () => markOrderFoundPaid(created[0] ?? ''));
@@ -147,7 +147,7 @@ test('a free ticket that turns out to be confirmed behind the tunnel leads home 
   settleOrder(created[0] ?? '');
 });
 
-test('a failure is told in the backend’s words or in the app’s own, and wakes the button', async () => {
+test('shows the backend’s reason for a failure, or the app’s own, and enables the button', async () => {
   const { press, getByText, getByRole } = await open();
   const refuse = (error: unknown) => press({ createOrder: () => Promise.reject(error) });
   await refuse({ json: { message: 'Du har allerede en billett' } });
@@ -158,7 +158,7 @@ test('a failure is told in the backend’s words or in the app’s own, and wake
   getByText('4200');
 });
 
-test('a ticket for somebody else ends where it can be sent', async () => {
+test('lets the traveller send a ticket that was bought for somebody else', async () => {
   const onBoughtForOthers = jest.fn();
   const { created, press, getByText, queryByText } = await open({ onBoughtForOthers });
   await press({ isForOthers: true });
@@ -173,7 +173,7 @@ test.each([
   ['isn’t paid', 'NEW', {}, 2],
   ['says nothing, but for other zones', null, { ticket: 'Sone 2' }, 2],
   ['may still be paid in Vipps', 'INITIATED', {}, 1],
-])('the same again after a payment with an unclear end: the order %s', async (_name, status, changes, orders) => {
+])('creates no second order if the first may be paid: the order %s', async (_name, status, changes, orders) => {
   const { created, press, unmount } = await open();
   await press();
   keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
@@ -185,7 +185,7 @@ test.each([
   settleOrder(created[0] ?? '');
 });
 
-test('an earlier order that turns out to be unpaid makes way for what is on the screen now', async () => {
+test('replaces an earlier order that turns out unpaid with one for the current choice', async () => {
   const { created, network, press, getByText, findByText } = await open({ status: null });
   await press();
   const [first = ''] = created;
@@ -205,7 +205,7 @@ test('an earlier order that turns out to be unpaid makes way for what is on the 
   settleOrder(first);
 });
 
-test('the button wakes when an earlier order makes way before its drawer is in sight, and no new one can be made', async () => {
+test('enables the button if an earlier order turns out unpaid and a new one fails', async () => {
   const { created, network, press, getByText, getByRole } = await open({ status: null });
   await press();
   const [first = ''] = created;
@@ -220,7 +220,7 @@ test('the button wakes when an earlier order makes way before its drawer is in s
   settleOrder(first);
 });
 
-test('a payment that was found out meanwhile has brought its ticket: the next press buys another', async () => {
+test('creates a new order if the earlier one has been found paid', async () => {
   const { created, press, getByText } = await open({ status: 'PAID' });
   await press();
   keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
@@ -230,7 +230,7 @@ test('a payment that was found out meanwhile has brought its ticket: the next pr
   settleOrder(created[0] ?? '');
 });
 
-test('how the traveller can pay is asked while the order is made', async () => {
+test('loads the payment methods while the order is being created', async () => {
   appStore.set(userIdAtom, '8'); // somebody for whom it isn't known yet
   const { network, press } = await open();
   const { createOrder } = shop.purchase;

@@ -33,7 +33,7 @@ async function show(first?: string) {
   return { ...view, searched, answer };
 }
 
-test('the newest search wins, whichever answer comes last', async () => {
+test('shows the answer to the newest search, whichever arrives last', async () => {
   const { result, rerender, answer } = await show('Sone 1');
   await rerender({ query: 'Sone 2' });
   await answer('Sone 2', ['to']);
@@ -44,14 +44,14 @@ test('the newest search wins, whichever answer comes last', async () => {
   expect(result.current.latestAnswer).toEqual({ products: ['to'] });
 });
 
-test('an answer without products is told like a failure of the backend', async () => {
+test('shows an answer without products as an error', async () => {
   const { result, answer } = await show('Sone 1');
   expect(result.current.loadable).toEqual({ state: 'loading' });
   await answer('Sone 1', []);
   expect(result.current.loadable).toEqual({ state: 'hasError', content: { json: { message: 'Ingen billetter' } } });
 });
 
-test('what failed in a tunnel is searched for again behind it', async () => {
+test('repeats a failed search when the network is back', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', new Error('Network request failed'));
   await act(async () => retryFailedReads());
@@ -60,7 +60,7 @@ test('what failed in a tunnel is searched for again behind it', async () => {
   expect(result.current.loadable).toMatchObject({ content: { products: ['en'] } });
 });
 
-test('a search without an answer ends, and can be made again', async () => {
+test('a search without an answer times out and can be repeated', async () => {
   jest.useFakeTimers();
   const { result, answer } = await show('Sone 1');
   await act(() => jest.advanceTimersByTimeAsync(31_000));
@@ -71,7 +71,7 @@ test('a search without an answer ends, and can be made again', async () => {
   expect(result.current.loadable).toMatchObject({ content: { products: ['en'] } });
 });
 
-test('an order gets the products of this minute', async () => {
+test('searches again before an order if the products are over a minute old', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['en']);
   expect(await result.current.search?.getFreshAnswer()).toEqual({ products: ['en'] });
@@ -84,7 +84,7 @@ test('an order gets the products of this minute', async () => {
   jest.restoreAllMocks();
 });
 
-test('an order after an answer without products asks once more', async () => {
+test('searches again before an order if the last answer had no products', async () => {
   const { result, answer } = await show('Sone 1');
   await answer('Sone 1', []);
   const fresh = result.current.search?.getFreshAnswer();
@@ -92,7 +92,7 @@ test('an order after an answer without products asks once more', async () => {
   expect(await fresh).toEqual({ products: ['en'] });
 });
 
-test('an order that is made for an earlier choice leaves the prices on the screen', async () => {
+test('an order for an earlier choice leaves the prices on the screen unchanged', async () => {
   const { result, rerender, answer } = await show('kl. 10');
   await answer('kl. 10', ['en']);
   const { search } = result.current;
@@ -106,7 +106,7 @@ test('an order that is made for an earlier choice leaves the prices on the scree
   expect(result.current.loadable).toEqual({ state: 'hasValue', content: { products: ['to'] } });
 });
 
-test('whoever signs in gets products of their own, at the order and at the return to the prices', async () => {
+test('searches again after a change of account, before an order and on return to the prices', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['42 kr']);
   const { search } = result.current;
@@ -125,7 +125,7 @@ test('whoever signs in gets products of their own, at the order and at the retur
 test.each([
   [5, 1],
   [480, 2],
-])('whoever comes back to the prices after %s minutes: %s searches', async (minutes, searches) => {
+])('on return to the prices after %s minutes, there have been %s searches', async (minutes, searches) => {
   const { searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['en']);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);

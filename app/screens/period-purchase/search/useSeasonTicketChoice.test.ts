@@ -46,7 +46,7 @@ async function choose(noReference?: SelectablePlace) {
   return { result, rerender, change, search };
 }
 
-test('another passenger needs no search, and keeps the duration', async () => {
+test('changes the passenger without a new search and keeps the duration', async () => {
   const { result, change, search } = await choose();
   expect(result.current.selectedProduct?.id).toBe('ADULT 30');
   await change(({ setSelectedProduct }) => setSelectedProduct(products[1] as AvailableSeasonTicket));
@@ -58,7 +58,7 @@ test('another passenger needs no search, and keeps the duration', async () => {
   expect(result.current.availablePassengers).toHaveLength(2);
 });
 
-test('a zone on the way is searched for, and forgotten with the next way', async () => {
+test('searches with the chosen via zone and forgets the zone with new stops', async () => {
   const { change, search } = await choose();
   await change(({ viaZones }) => viaZones.setSelectedViaZoneIds(['2']));
   expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ selectedViaZoneIds: ['2'] }));
@@ -66,7 +66,7 @@ test('a zone on the way is searched for, and forgotten with the next way', async
   expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ selectedViaZoneIds: [], to: { id: 'Moss' } }));
 });
 
-test('another company begins without stops, and so does the first one after it', async () => {
+test('clears the stops when the company changes', async () => {
   const { result, rerender } = await choose();
   for (const operatorId of ['SKYSS', 'VOVAV']) {
     await rerender({ operatorId });
@@ -75,13 +75,13 @@ test('another company begins without stops, and so does the first one after it',
   }
 });
 
-test('a place that nobody sells a ticket to says so', async () => {
+test('shows that there are no tickets to a place without a stop', async () => {
   const { result, search } = await choose(ski);
   expect(result.current.productsDataLoadable).toMatchObject({ content: { json: { message: 'Ingen billetter' } } });
   expect(search).not.toHaveBeenCalled();
 });
 
-test('what is ordered is for who is signed in by then, with all that was chosen or not at all', async () => {
+test('orders the ticket with all chosen supplements for the current account, or nothing', async () => {
   const { result, search } = await choose();
   const { selectedProduct: ticket = {} as AvailableSeasonTicket, search: offered } = result.current;
   if (!offered) throw new Error('Nothing was searched for');
@@ -109,13 +109,13 @@ test('what is ordered is for who is signed in by then, with all that was chosen 
   await expect(orderWithSeat()).rejects.toEqual({ json: { message: 'Ingen billetter' } });
 });
 
-test('the same stops, entered once more, are searched for again', async () => {
+test('searches again when the same stops are entered once more', async () => {
   const { change, search } = await choose();
   await change(({ selectStops }) => selectStops(oslo, ski));
   expect(search).toHaveBeenCalledTimes(2);
 });
 
-test('twenty rides stay chosen, though each search gives them another id', async () => {
+test('keeps the chosen product when a new search gives it another ID', async () => {
   const { result, change, search } = await choose();
   const searchAgain = async (answer: string) => {
     const packs = [10, 20].map((rides) => ({
@@ -133,7 +133,7 @@ test('twenty rides stay chosen, though each search gives them another id', async
   expect(result.current.selectedProduct?.id).toBe('second 20');
 });
 
-test('nobody orders on the staff contract of whoever was signed in before', async () => {
+test('drops the staff contract of the previous traveller when another one signs in', async () => {
   getDefaultStore().set(userIdAtom, 'kari');
   const { result, change, search } = await choose();
   const contract = { uuid: 'contract of Kari' } as EmployeeTicketRightsContract;

@@ -34,7 +34,7 @@ test.each([
 test.each([
   ['now', NOW],
   ['after a ticket for a year', '2026-12-30T13:25:00+01:00'],
-])('confirming the start that was chosen already changes nothing: %s', async (_when, time) => {
+])('confirming an unchanged start time changes nothing: %s', async (_when, time) => {
   const change = jest.fn();
   await renderWithApp(
     <DateSelection selectedTime={moment(time)} onDatetimeChanged={change} originForTracking="zone-ticket" />,
@@ -45,7 +45,7 @@ test.each([
   expect(change).not.toHaveBeenCalled();
 });
 
-test('“now” is now whenever it is asked, also once a later time has come', async () => {
+test('“now” follows the clock, also after a chosen start time has passed', async () => {
   const { result } = await renderHook(useStartTime);
   const getStart = () => result.current.startTime.format('HH:mm');
   await act(async () => jest.advanceTimersByTime(20 * 60_000));

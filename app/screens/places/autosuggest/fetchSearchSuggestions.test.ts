@@ -16,7 +16,7 @@ const oslo = {
 };
 const pathOf = (url = '') => url.split('/location')[1];
 
-test('what was typed reaches the backend whole', async () => {
+test('encodes the search text in the address', async () => {
   const { requests } = fakeNetwork(() => new Response(null, { status: 204 }));
   expect(await fetchSearchSuggestions('Oslo S')).toEqual({ suggestions: [] });
   await fetchSearchSuggestions("Peppe's (Oslo)!", position, 'sweden', OperatorFilter.ALL);
@@ -28,7 +28,7 @@ test('what was typed reaches the backend whole', async () => {
   ]);
 });
 
-test('unknown categories and bad references cost no place, a missing field costs the answer', async () => {
+test('ignores unknown categories and bad references, but rejects a missing field', async () => {
   const network = fakeNetwork(() =>
     jsonResponse({
       suggestions: [{ ...oslo, externalReferences: [{ id: '1' }] }],
@@ -46,7 +46,7 @@ test('unknown categories and bad references cost no place, a missing field costs
   await expect(fetchSearchSuggestions('Oslo')).rejects.toContain('AutosuggestPlaceDecoder');
 });
 
-test('nearby places are asked for with an encoded position; a failure means none', async () => {
+test('encodes the position for nearby places and returns none after a failure', async () => {
   const network = fakeNetwork(() => jsonResponse({ results: [oslo] }));
   expect(await fetchNearbyPlaces(position)).toMatchObject([{ type: 'nearby-place', name: 'Oslo S' }]);
   await fetchNearbyPlaces(position, OperatorFilter.GENERIC_TRAIN_NORWAY);
@@ -60,7 +60,7 @@ test('nearby places are asked for with an encoded position; a failure means none
   }
 });
 
-test('distances follow the surface of the earth', () => {
+test('measures distances along the earth’s surface', () => {
   const at = (latitude: number, longitude: number) => ({ latitude, longitude });
   expect(calculateDistance(at(0, 0), at(0, 1))).toBeCloseTo(111.19, 2);
   expect(calculateDistance(position, position)).toBe(0);

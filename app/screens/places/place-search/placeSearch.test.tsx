@@ -50,7 +50,7 @@ test.each([
   [HorizontalShortcut.MyPlacesAndMyPosition, false, 'Min posisjon, Hjem, Aunt, Cabin, Lund'],
   [HorizontalShortcut.MyPlacesAndMyPosition, true, 'Min posisjon, Nordpolen, Hjem, Aunt, Cabin, Lund'],
   [HorizontalShortcut.MyPublicTransportPlaces, true, 'Aunt'],
-])('the row %s (Christmas: %s) holds %s', async (shortcutType, isChristmas, expected) => {
+])('shows the shortcuts %s (Christmas: %s): %s', async (shortcutType, isChristmas, expected) => {
   const choose = jest.fn();
   const { findByText, getAllByText, press } = await show(
     <HorizontalShortcuts shortcutType={shortcutType} onPlaceSelected={choose} />,
@@ -64,13 +64,13 @@ test.each([
 
 const row = <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={jest.fn()} />;
 
-test('one failed request for the saved places is made up for at once', async () => {
+test('repeats a failed request for the saved places at once', async () => {
   const answers = [jsonResponse({}, 500)];
   const { findByText } = await show(row, false, () => answers.pop() ?? answerPlaces());
   await findByText('Min posisjon');
 });
 
-test('a service without the saved places is asked again at the next opening', async () => {
+test('loads the saved places again at the next opening after repeated failures', async () => {
   const { network, rerender, findByText, queryByText } = await show(row, false, () => jsonResponse({}, 500));
   await act(async () => network.settle());
   expect(queryByText('Min posisjon')).toBeNull();
@@ -80,7 +80,7 @@ test('a service without the saved places is asked again at the next opening', as
   await findByText('Min posisjon');
 });
 
-test('a text of two characters searches; every choice comes back with its field', async () => {
+test('searches from two characters on and shows shortcuts before that', async () => {
   permissions.checkLocation = async () => 'granted';
   const choose = jest.fn();
   const search = (query: string) => (
@@ -95,7 +95,7 @@ test('a text of two characters searches; every choice comes back with its field'
   expect(queryByText('Min posisjon')).toBeNull();
 });
 
-test('my position asks for the permission, and tells what to do once that is refused', async () => {
+test('asks for permission to use the position and explains what to do once refused', async () => {
   permissions.checkLocation = async () => 'denied';
   positionService.requestPermission = async () => 'denied';
   const choose = jest.fn();
@@ -109,7 +109,7 @@ test('my position asks for the permission, and tells what to do once that is ref
   expect(choose).not.toHaveBeenCalled();
 });
 
-test('there is one North Pole', () => {
+test('recognises the North Pole by its ID', () => {
   expect([isNorthPole(theNorthpole), isNorthPole({ ...theNorthpole, id: '1' })]).toEqual([true, false]);
   expect(JSON.parse(JSON.stringify(theNorthpole))).toMatchObject({ title: 'Nordpolen', name: 'Julenissen' });
 });

@@ -46,7 +46,7 @@ beforeEach(async () => {
   await Promise.all([PAIRS, '@recentSearchPairsSweden:key', PLACES].map((key) => keyValueStore.removeItem(key)));
 });
 
-test('the way there and back is one search; the newest three stay', async () => {
+test('stores both directions as one search and keeps the newest three', async () => {
   const { search, getPairs } = await showRecent();
   await search('Oslo S', 'Bergen');
   await search('Hamar', 'Oslo S');
@@ -61,7 +61,7 @@ test('the way there and back is one search; the newest three stay', async () => 
   expect(await readStored(PAIRS)).toHaveLength(3);
 });
 
-test('a search before the stored ones are read keeps them; a bad one is left out', async () => {
+test('keeps the stored searches if a new one comes before they are read, except broken ones', async () => {
   const stored = { first: place('Voss'), second: place('Geilo') };
   await keyValueStore.setItem(PAIRS, JSON.stringify([stored, { first: place('Moss') }]));
   const { search, getPairs } = await showRecent();
@@ -69,7 +69,7 @@ test('a search before the stored ones are read keeps them; a bad one is left out
   expect(getPairs()).toEqual(['Oslo S→Bergen', 'Voss→Geilo']);
 });
 
-test('Sweden has searches of its own, and takes its recent places from them', async () => {
+test('keeps Sweden’s searches apart and takes its recent places from them', async () => {
   const { search, getPlaces } = await showRecent(AppRegion.Sweden);
   await search('Malmö C', 'Lund C');
   await search('Malmö C', 'Kiruna');
@@ -79,7 +79,7 @@ test('Sweden has searches of its own, and takes its recent places from them', as
   expect(await readStored(PLACES)).toEqual([]);
 });
 
-test('quick additions lose none; the newest five places stay, each once', async () => {
+test('keeps the newest five places, each once, even if added at the same time', async () => {
   const add = (...names: string[]) => Promise.all(names.map((name) => addRecentPlace(place(name), AppRegion.Norway)));
   await add('a', 'b');
   expect(namesOf(await readStored(PLACES))).toEqual(['b', 'a']);
@@ -90,7 +90,7 @@ test('quick additions lose none; the newest five places stay, each once', async 
   expect(namesOf(await readStored(PLACES))).toEqual(['g']);
 });
 
-test('of two equally near places the second comes first', () => {
+test('puts the nearest place first, or the second of two equally near ones', () => {
   const far = { ...place('far'), type: PlaceType.RecentPlace, position: { latitude: 62, longitude: 10 } };
   const near = { ...place('near'), type: PlaceType.RecentPlace };
   const turn = (first: typeof far, second: typeof far) =>
@@ -102,7 +102,7 @@ test('of two equally near places the second comes first', () => {
   ]);
 });
 
-test('the next traveller finds the stations, but no address', async () => {
+test('forgets recent addresses but keeps stations', async () => {
   const station = { ...place('Hamar'), type: PlaceType.RecentPlace, categories: [{ id: 'railway-station' }] };
   const [door, other] = [place('Storgata 1'), place('Ski')].map((one) => ({ ...one, type: PlaceType.RecentPlace }));
   const ski = { ...other, categories: station.categories };

@@ -23,7 +23,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('one request for each pause in typing; an answer that comes too late is dropped', async () => {
+test('searches once for each pause in typing and drops late answers', async () => {
   const answers: Record<string, () => void> = {};
   const { requests } = fakeNetwork(({ url }) => {
     const query = decodeURIComponent(url.split('query=')[1] ?? '');
@@ -53,7 +53,7 @@ test('one request for each pause in typing; an answer that comes too late is dro
   expect(result.current).toMatchObject({ type: 'success', body: { suggestions: [{ name: 'Oslo S' }] } });
 });
 
-test('a search that failed is made up for when the network returns, and never hides a newer answer', async () => {
+test('repeats a failed search when the network is back, and never hides a newer answer', async () => {
   const network = fakeNetwork(networkFailure);
   const { result, rerender } = await renderHook(({ query }: { query: string }) => usePlaceSuggestions(query), {
     initialProps: { query: 'Oslo' },
@@ -80,7 +80,7 @@ test('a search that failed is made up for when the network returns, and never hi
   expect(result.current).toMatchObject({ type: 'success', body: { suggestions: [{ name: 'Hamar' }] } });
 });
 
-test('stops stand before other places, without the one that was already chosen', async () => {
+test('lists stops before other places, without the stop already chosen', async () => {
   fakeNetwork(() =>
     suggest(place('Oslo lufthavn', 'airport'), place('Oslo S', 'railway-station'), place('Osloveien', 'bus-stop')),
   );
@@ -102,7 +102,7 @@ test('stops stand before other places, without the one that was already chosen',
   expect(choose).toHaveBeenCalledWith(expect.objectContaining({ name: 'Osloveien' }), 'autosuggest-results');
 });
 
-test('a failure and an empty answer are told; the next text searches again', async () => {
+test('explains a failure and an empty answer, and searches again for the next text', async () => {
   const network = fakeNetwork(networkFailure);
   const search = (query: string) => <SearchSuggestionsContainer query={query} onPlaceSelected={jest.fn()} />;
   const { getByText, rerender } = await renderWithApp(search('os'));
@@ -119,7 +119,7 @@ test.each([
   ['Kongsberg', 'berg', ['berg']],
   ['Hamar', 'x', []],
   ['Hamar', ' ', []],
-])('of "%s" the typed "%s" is bold', async (text, highlightedText, bold) => {
+])('in "%s", shows the typed "%s" in bold', async (text, highlightedText, bold) => {
   const { queryAllByText } = await renderWithApp(<HighlightedText text={text} highlightedText={highlightedText} />);
   const parts = queryAllByText(/./).filter(({ props }) => JSON.stringify(props.style).includes('"bold"'));
   expect(parts.map(({ props }) => props.children)).toEqual(bold);
@@ -135,11 +135,11 @@ test.each([
   ],
   [['city-town-village'], ['place']],
   [[], ['place']],
-])('icons for %j', (ids, expected) => {
+])('picks the icons for the categories %j', (ids, expected) => {
   expect(getPlaceIconsForCategories(ids).map(({ key }) => key)).toEqual(expected);
 });
 
-test('leading, the first call of a group runs', () => {
+test('debounce runs only the first call of a group', () => {
   const run = jest.fn();
   const press = debounce(run, 100);
   press(1);

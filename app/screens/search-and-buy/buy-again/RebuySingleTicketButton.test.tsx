@@ -50,7 +50,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test('two quick presses order the next departure once, and open it', async () => {
+test('two quick presses order the next departure only once and open the order', async () => {
   const { requests } = fakeNetwork(answer);
   const { navigation } = await renderInStack(screens);
   const pressed = card();
@@ -63,7 +63,7 @@ test('two quick presses order the next departure once, and open it', async () =>
   });
 });
 
-test('of two journeys the one that was pressed last opens, whichever order comes first', async () => {
+test('opens the order of the journey pressed last, whichever arrives first', async () => {
   fakeNetwork(answer);
   const { navigation } = await renderInStack(screens);
   await fireEvent.press(card());
@@ -80,7 +80,7 @@ const Search = () => (
   </ItineraryProvider>
 );
 
-test('whoever begins a search meanwhile stays with that', async () => {
+test('stays on the search if the traveller has begun one meanwhile', async () => {
   fakeNetwork(answer);
   const { getRouteName } = await renderInStack({ ...screens, Front: Search });
   await fireEvent.press(card());
@@ -89,7 +89,7 @@ test('whoever begins a search meanwhile stays with that', async () => {
   expect(getRouteName()).toBe('Front');
 });
 
-test('in a tunnel the card can be pressed again after a minute; the order that comes late is given back', async () => {
+test('allows another press after a minute without an answer, and deletes the late order', async () => {
   let arrive = () => {};
   const { requests } = fakeNetwork((request) =>
     request.url.endsWith('/orders')
@@ -114,7 +114,7 @@ test('in a tunnel the card can be pressed again after a minute; the order that c
 test.each([
   ['is signed out', false, 'Hamar'],
   ['had a bicycle with them the last time', true, 'Lillehammer'],
-])('who %s sees the next departures instead', async (_who, isSignedIn, end) => {
+])('shows the next departures instead of ordering for a traveller who %s', async (_who, isSignedIn, end) => {
   if (!isSignedIn) await clearLoginState();
   const { requests } = fakeNetwork(answer);
   const { navigation } = await renderInStack(screens);

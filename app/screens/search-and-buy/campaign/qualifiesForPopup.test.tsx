@@ -34,20 +34,23 @@ test.each<[string, object[], Reasons, boolean]>([
   ['opens the app for the first time', inFirstZone, { isFirstStart: true }, false],
   ['has put it off', inFirstZone, { isPutOff: true }, false],
   ['comes when there is no campaign', inFirstZone, { isOff: true }, false],
-])('who %s: %#', async (_who, tickets, { isFirstStart = false, isPutOff = false, isOff = false }, expected) => {
-  fakeNetwork(() => jsonResponse({}, 500));
-  await AsyncStorage.setItem('express-purchase-zone-tickets', JSON.stringify(tickets));
-  const store = createStore();
-  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-ruter-campaign-for-season-tickets': !isOff });
-  store.set(showVovavCampaignPopupAtom, !isFirstStart);
-  store.set(hasHiddenPopupForSessionAtom, isPutOff);
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(useQualifiesForPopup, { wrapper });
-  await act(settle);
-  expect(result.current).toBe(expected);
-});
+])(
+  'decides on the campaign popup for a traveller who %s: %#',
+  async (_who, tickets, { isFirstStart = false, isPutOff = false, isOff = false }, expected) => {
+    fakeNetwork(() => jsonResponse({}, 500));
+    await AsyncStorage.setItem('express-purchase-zone-tickets', JSON.stringify(tickets));
+    const store = createStore();
+    store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-ruter-campaign-for-season-tickets': !isOff });
+    store.set(showVovavCampaignPopupAtom, !isFirstStart);
+    store.set(hasHiddenPopupForSessionAtom, isPutOff);
+    const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+    const { result } = await renderHook(useQualifiesForPopup, { wrapper });
+    await act(settle);
+    expect(result.current).toBe(expected);
+  },
+);
 
-test('a stop counts by the zone that the operator names; without an answer it doesn’t', async () => {
+test('counts a stop only if the operator places the stop in zone 1', async () => {
   const place = {
     ...{ type: 'nearby-place', id: '1', name: 'Oslo S', position: { latitude: 59.9, longitude: 10.7 } },
     ...{ categories: [], externalReferences: [], shortDescription: 'Zone 1' },

@@ -8,7 +8,7 @@ import { ServicesContainer } from './ServicesContainer';
 const Front = () => <ServicesContainer />;
 const Taxi = () => null;
 
-test('the taxi stands beside the departures, and its press is counted where it came from', async () => {
+test('lists the taxi beside the departures and logs where it was opened from', async () => {
   jest.useFakeTimers();
   setLanguage('no');
   const { logs, settle } = fakeNetwork();

@@ -17,7 +17,7 @@ test.each([
   ['2022-11-16T06:01:00', true],
   ['2022-12-15T23:58:59', true],
   ['2022-12-15T23:59:00', false],
-])('the campaign at %s: %s', (time, expected) => {
+])('counts %s as within the campaign: %s', (time, expected) => {
   expect(isWithinCampaignPeriod(moment(time))).toBe(expected);
 });
 
@@ -34,7 +34,7 @@ const use = (time: string, firstType: string) => {
   return renderHook(({ type }: { type: string }) => useOrder(start, type), { initialProps: { type: firstType } });
 };
 
-test('only the ticket for a month is ordered, anew for each passenger; the newest choice holds', async () => {
+test('orders only the monthly ticket, and keeps the order for the newest choice of passenger', async () => {
   const orders: ((id: string) => void)[] = [];
   const { requests } = fakeNetwork(({ url }) => {
     if (url.endsWith('/search')) return jsonResponse({ products });
@@ -66,7 +66,7 @@ test('only the ticket for a month is ordered, anew for each passenger; the newes
 test.each([
   ['fails', () => jsonResponse({}, 500)],
   ['stays without an answer', () => new Promise<Response>(() => {})],
-])('a search that %s doesn’t count as one without tickets', async (_, getFirstAnswer) => {
+])('a search that %s counts as unanswered, not as one without tickets', async (_, getFirstAnswer) => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   let answer: () => Response | Promise<Response> = getFirstAnswer;
   fakeNetwork(() => answer());
@@ -80,7 +80,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('outside the campaign nothing is asked for', async () => {
+test('sends no requests outside the campaign', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({ products }));
   const { result } = await use('2022-12-16T12:00:00', 'ADULT');
   await act(settle);

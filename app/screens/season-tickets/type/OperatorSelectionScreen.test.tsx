@@ -5,7 +5,7 @@ import { OperatorSelectionScreen } from './OperatorSelectionScreen';
 
 const vovav = { id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo' };
 
-test('without the train companies neither trains nor buses are sold, local traffic is', async () => {
+test('sells only local tickets until the train companies have been loaded', async () => {
   fakeNetwork(({ url }) => (url.endsWith('/operators') ? jsonResponse({}, 500) : jsonResponse([vovav])));
   await renderInStack({ OperatorSelectionScreen });
   await screen.findByText(/periodebillettselskaper for tog/);

@@ -56,7 +56,7 @@ test.each([
   ['the other stop in the first zone', undefined, BERGEN, ['STD', 'HAU']],
   ['the other stop in the second zone, without the own one', BERGEN, HAUGESUND, ['BGO', 'STD']],
   ['a stop of both zones is never offered against itself', undefined, STORD, ['HAU']],
-])('%s', (_, own, other, ids) => {
+])('offers stops for a bus reservation: %s', (_, own, other, ids) => {
   const [first, second] = [
     [BERGEN, AIRPORT, STORD],
     [STORD, HAUGESUND],
@@ -64,7 +64,7 @@ test.each([
   expect(getOfferedStations(first, second, own, other).map(({ id }) => id)).toEqual(ids);
 });
 
-test('only departures with an offer for the season ticket can be picked, and none that has left', () => {
+test('offers only departures that haven’t left and can be booked with the season ticket', () => {
   const [past, soon] = [moment().subtract(5, 'minutes'), moment().add(5, 'minutes')].map((time) => time.format());
   const departures = [departure('left', past ?? ''), departure('free', soon ?? ''), departure('sold', soon ?? '')];
   const offers = [
@@ -78,14 +78,14 @@ test('only departures with an offer for the season ticket can be picked, and non
   expect(hasNoValidDepartures([offer('free', 'NOT_BOOKABLE')], departures)).toBe(true);
 });
 
-test('a reservation counts for its own day only', () => {
+test('counts a reservation only on its own day', () => {
   const departures = [departure('A', '2026-03-06T08:00:00+01:00')];
   const offers = [offer('A', 'ALREADY_BOOKED_BY_TRAVEL_PASS')];
   expect(hasAlreadyBookedByTravelPass(offers, departures, moment('2026-03-06'))).toBe(true);
   expect(hasAlreadyBookedByTravelPass(offers, departures, moment('2026-03-05'))).toBe(false);
 });
 
-test('the last journey is kept for each ticket; what can’t be read counts as none', async () => {
+test('keeps the last journey of each ticket and ignores unreadable ones', async () => {
   const journey = { fromBusStopId: 'BBS', toBusStopId: '' };
   await saveRecentJourneyWithPeriodTicketBusToAsyncStorage('900220', journey);
   expect(await getRecentJourneyWithPeriodTicketBusAsyncStorage('900220')).toEqual(journey);
@@ -96,7 +96,7 @@ test('the last journey is kept for each ticket; what can’t be read counts as n
   }
 });
 
-test('a night bus and a long walk', async () => {
+test('shows the times of a night bus and a long walk in minutes', async () => {
   const itinerary = {
     ...departure('A', '2026-03-05T23:40:00'),
     arrival: '2026-03-06T00:25:00',
@@ -108,7 +108,7 @@ test('a night bus and a long walk', async () => {
   expect(screen.getByText('65', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('after the last bus of the day, the next one is of another day', async () => {
+test('reports that the last bus of the day has left', async () => {
   fakeNetwork(answerPlanner);
   const lastMinute = moment().endOf('day');
   jest.spyOn(Date, 'now').mockReturnValue(lastMinute.valueOf());
@@ -121,7 +121,7 @@ test('after the last bus of the day, the next one is of another day', async () =
 test.each([
   ['the last bus has left meanwhile', -5, true],
   ['the last bus is full', 5, false],
-])('nothing is left to reserve on that day: %s', (_why, minutes, isAfterLastBus) => {
+])('tells why nothing can be reserved for the day: %s', (_why, minutes, isAfterLastBus) => {
   const last = departure('A', moment().add(minutes, 'minutes').format());
   const found = getWhatIsBookable({
     itineraryState: { itineraries: [last] } as ItineraryState,
@@ -131,7 +131,7 @@ test.each([
   expect(found).toMatchObject({ hasNoBookableDepartures: true, isAfterLastBus });
 });
 
-test('of two days picked quickly, the second one’s departures stay', async () => {
+test('keeps the departures of the day picked last when an earlier answer comes late', async () => {
   const [first, second] = [1, 2].map((days) => moment().add(days, 'days').startOf('day')) as [
     moment.Moment,
     moment.Moment,

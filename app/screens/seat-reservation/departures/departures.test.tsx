@@ -83,7 +83,7 @@ const found = (time: string, scrollForth?: string) =>
 const getTimes = ({ requests }: { requests: SentRequest[] }) =>
   requests.filter(({ url }) => url.endsWith('/search')).map(({ body }) => body as Search);
 
-test('two days picked quickly: the second one’s trains stay, whatever comes late', async () => {
+test('keeps the trains of the day picked last when earlier answers come late', async () => {
   const late: (() => void)[] = [];
   const network = playService(({ time }) => {
     if (!time.startsWith('2026-03-07')) return found('2026-03-08T10:00:00+01:00');
@@ -112,7 +112,7 @@ test('two days picked quickly: the second one’s trains stay, whatever comes la
   ]);
 });
 
-test('a day with a seat begins shortly before its train; the way back doesn’t', async () => {
+test('starts a day with a reserved seat shortly before its train, in that direction only', async () => {
   const network = playService(() => found('13:48'));
   await open();
   await press('fredag, 6. mars');
@@ -122,7 +122,7 @@ test('a day with a seat begins shortly before its train; the way back doesn’t'
   ]);
 });
 
-test('on the day of its train, the first list waits to know of the seat', async () => {
+test('on the day of the reserved train, loads the reservation before the first search', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-06T05:00:00Z'));
   const network = playService(() => found('13:48'));
   await open();
@@ -137,7 +137,7 @@ test.each([
     'none: torsdag, 12. mars (Aktiv)',
     'none: fredag, 13. mars (Utenfor reservasjonsperioden)',
   ],
-])('with a ticket that was bought ahead for %s, the first day shown is %s', async (start, first, ...days) => {
+])('with a ticket valid from %s, starts at %s', async (start, first, ...days) => {
   const network = playService(() => found('13:48'));
   await open({ trip: { ...trip, earliestValidFrom: `${start}T00:00:00+01:00` } });
   const before = 'none: fredag, 6. mars (Utenfor reservasjonsperioden)';
@@ -145,7 +145,7 @@ test.each([
   expect(getTimes(network)).toMatchObject([{ time: `${first}T00:00:00` }, { time: `${first}T00:00:00` }]);
 });
 
-test('when the backend allows more days, a ticket for one of them begins there, until another day is picked', async () => {
+test('starts at the ticket’s first day if the backend allows more days, until another is picked', async () => {
   const texts = {
     ...{ seatReservationTextualRules: [], introductoryText: [] },
     seatReservationSeasonTicketInfo: { header: '', text: '' },
@@ -158,7 +158,7 @@ test('when the backend allows more days, a ticket for one of them begins there, 
   expect(screen.getByRole('button', { name: 'tirsdag, 17. mars' })).toBeSelected();
 });
 
-test('left open over midnight, it goes on with the new day', async () => {
+test('moves on to the new day if left open over midnight', async () => {
   const network = playService(() => found('13:48'));
   await open();
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-06T05:30:00Z'));
@@ -168,7 +168,7 @@ test('left open over midnight, it goes on with the new day', async () => {
   expect(getTimes(network).slice(2)).toMatchObject([{ time: '2026-03-06T06:30:00' }, { time: '2026-03-06T07:38:00' }]);
 });
 
-test('back in the app after a while, no train is offered that has left', async () => {
+test('reloads the departures on return to the app after a while', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   let next = '13:48';
   playService(() => found(next));
@@ -188,7 +188,7 @@ test('back in the app after a while, no train is offered that has left', async (
   expect(screen.getAllByText('15:48')).toHaveLength(2);
 });
 
-test('a lost page costs no other day its later trains', async () => {
+test('a failure to load later trains affects no other day', async () => {
   const isThursday = (time: string) => time.startsWith('2026-03-05');
   playService(({ scrollContext, time }) =>
     scrollContext ? networkFailure() : found('13:48', isThursday(time) ? 'more' : ''),
@@ -201,7 +201,7 @@ test('a lost page costs no other day its later trains', async () => {
   expect(screen.getByText('8. mars', { exact: false })).toBeOnTheScreen();
 });
 
-test('a lost page can be asked for again', async () => {
+test('later trains can be loaded again after a failure', async () => {
   let isOnline = false;
   playService(({ scrollContext }) => {
     if (!scrollContext) return found('13:48', 'more');
@@ -217,7 +217,7 @@ test('a lost page can be asked for again', async () => {
 test.each([
   ['can be tried again', () => press('Prøv igjen')],
   ['comes with the network', () => act(retryFailedReads)],
-])('the way back that could not be found says so only there, and %s', async (_name, tryAgain) => {
+])('shows a failure of the return list only in that direction, and the list %s', async (_name, tryAgain) => {
   let isOnline = false;
   playService(({ from }) => (from === '100' || isOnline ? found('13:48') : networkFailure()));
   await open();
@@ -233,7 +233,7 @@ test.each([
 test.each([
   [{ status: 'FAILED_OLD_APP_VERSION' }, 'Appen må oppdateres', /for gammel til å reservere seter/],
   [{ message: 'Setekartet hviler' }, 'Vi fant ikke avgangene', 'Setekartet hviler'],
-])('a refusal with %j leads out of the screen', async (json, title, text) => {
+])('explains a refusal with %j and leaves the screen', async (json, title, text) => {
   playService(() => jsonResponse(json, 400));
   const { getRouteName } = await open();
   expect(screen.getAllByText(title).length).toBeGreaterThan(0);
@@ -242,7 +242,7 @@ test.each([
   expect(getRouteName()).toBe('Home');
 });
 
-test('a seat is cancelled after a question, and everything is read anew', async () => {
+test('asks before cancelling a seat and reloads the departures afterwards', async () => {
   let hasReservation = true;
   const legs = [legWithSeats('13:48', { reservation: { railcarId: 3, seatNumber: '12' } })];
   const reserved = departureWithSeats('13:48', { hasReservation, legs, journeyReservationId: '12' });

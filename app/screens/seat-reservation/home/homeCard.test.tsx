@@ -39,7 +39,7 @@ const overMidnight = journeyReservation(3, '2026-03-05T23:00:00', {
 });
 const TODAY = 'button: I dag kl.\u00A013:48, Vogn 3 | Sete 12';
 
-test('what nobody can tell isn’t counted as none', async () => {
+test('shows no number of reserved seats if the reservations can’t be loaded', async () => {
   fakeNetwork(networkFailure);
   await renderInStack({ Home });
   await act(settle);
@@ -51,7 +51,7 @@ test.each([
   ['one, and one for tomorrow', [tomorrow, today], 1, [TODAY]],
   ['only one for tomorrow', [tomorrow], 0, []],
   ['two, one of them over midnight', [today, overMidnight], 2, [`${TODAY} I morgen kl.\u00A000:10, Vogn 3 | Sete 12`]],
-])('the card with %s', async (_name, journeyReservations, count, seats) => {
+])('shows the seats reserved for today: %s', async (_name, journeyReservations, count, seats) => {
   let answer = () => {};
   fakeNetwork(
     () =>

@@ -84,7 +84,7 @@ const getCounter = () =>
     .lines.find((line) => line.includes('seter reservert i dag'))
     ?.replace(/ +/g, ' ');
 
-test('journeys stand in the order of their departure, and those of today are counted', async () => {
+test('lists journeys by departure and counts the seats of today', async () => {
   const early = journeyReservation(1, '2026-03-05T14:00:00');
   await show({ current: [journeyReservation(2, '2026-03-06T07:00:00'), early] });
   expect(getCounter()).toBe('1 av 2 seter reservert i dag');
@@ -103,18 +103,18 @@ test.each([
     },
     'button: Avbestill alle setene på reisen',
   ],
-])('a journey that is %s', async (_name, more, expected) => {
+])('shows if and how a journey can be cancelled: %s', async (_name, more, expected) => {
   await show({ current: [journeyReservation(1, '2026-03-05T13:20:00', more)] });
   expect(readAloud().lines).toContain(expected);
 });
 
-test('a ticket without the id that seats need asks for nothing', async () => {
+test('requests no reservations for a ticket without the ID that seats need', async () => {
   const { requests } = await show({ current: [] }, undefined, seasonTicket('ZONE'));
   expect(requests.filter(({ url }) => url.includes('journeyreservations'))).toEqual([]);
   expect(getCounter()).toBeUndefined();
 });
 
-test('an app that is too old says so in the backend’s words', async () => {
+test('shows the backend’s message if the app is too old', async () => {
   await show({ current: [] }, ({ url }) =>
     url.includes('journeyreservations')
       ? jsonResponse({ status: 'FAILED_OLD_APP_VERSION', message: 'Hent den nye appen' }, 400)
@@ -139,7 +139,7 @@ test.each([
   ['is done, but its answer is lost', networkFailure, true, undefined],
   ['is refused', () => jsonResponse({ message: 'Toget har gått' }, 409), false, 'Toget har gått'],
   ['doesn’t arrive', networkFailure, false, 'Sjekk at du har nett, og prøv igjen.'],
-])('a cancellation that %s', async (_name, answer, isCancelled, message) => {
+])('shows the outcome of a cancellation that %s', async (_name, answer, isCancelled, message) => {
   const journeys = { current: [journeyReservation(7, '2026-03-05T14:00:00')] };
   const { requests } = await show(journeys, ({ method }) => {
     if (method !== 'POST') return undefined;
@@ -160,7 +160,7 @@ test.each([
   else expect(scroll).not.toHaveBeenCalled();
 });
 
-test('another ticket on the same screen never shows the seats of the first', async () => {
+test('never shows the seats of another ticket that was on the same screen', async () => {
   const network = fakeNetwork(({ url }) => {
     if (url.endsWith('/information')) return jsonResponse(information);
     if (url.endsWith('=other')) return networkFailure();
@@ -176,7 +176,7 @@ test('another ticket on the same screen never shows the seats of the first', asy
   expect(getCounter()).toBeUndefined();
 });
 
-test('a seat that was seen before is found in a tunnel, also after a restart', async () => {
+test('shows the last known seats without a network, also after a restart', async () => {
   const seat = journeyReservation(7, '2026-03-05T14:00:00');
   await show({ current: [journeyReservation(6, '2026-03-04T14:00:00'), seat] });
   await screen.unmount();
@@ -185,7 +185,7 @@ test('a seat that was seen before is found in a tunnel, also after a restart', a
   expect(screen.queryByText('I går')).toBeNull();
 });
 
-test('a cancelled seat doesn’t come back with an older answer', async () => {
+test('keeps a cancelled seat away when an older answer arrives', async () => {
   const journeys = { current: [journeyReservation(7, '2026-03-05T14:00:00')] };
   const late: (() => void)[] = [];
   let isLate = false;
@@ -212,7 +212,7 @@ test.each([
   [false, 200, 'Setereservasjon', ['Ett sete hver vei']],
   [true, 200, 'Plassreservasjon', ['Du må ha plass', 'Buss']],
   [true, 500, 'Plassreservasjon', ['Feil', 'Feil ved lasting av tekst']],
-])('the rules, for a bus %s, answered with %s', async (isBusTicket, status, title, rules) => {
+])('shows the reservation rules (bus: %s, status: %s)', async (isBusTicket, status, title, rules) => {
   const spots = {
     texts: {
       spotReservationTextualRules: [{ header: 'Buss', text: 'Du må ha plass' }],

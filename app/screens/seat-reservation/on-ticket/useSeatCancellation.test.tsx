@@ -22,7 +22,7 @@ afterEach(clearUserId);
 test.each([
   ['cancelled', [], false],
   ['still there', [journeyReservation(7, '2026-03-05T14:00:00')], true],
-])('a seat that the ticket didn’t know of yet, answer lost: it is %s', async (_name, journeyReservations, isTold) => {
+])('after a lost answer, looks up whether an unlisted seat is %s', async (_name, journeyReservations, isTold) => {
   fakeNetwork(({ method }) => (method === 'GET' ? jsonResponse({ data: { journeyReservations } }) : networkFailure()));
   await renderWithApp(<Ticket />);
   await act(async () => {
@@ -32,7 +32,7 @@ test.each([
   expect(screen.queryByText('Vi fikk ikke avbestilt') !== null).toBe(isTold);
 });
 
-test('whose login has ended is told to log in', async () => {
+test('asks a traveller whose login has ended to log in', async () => {
   appStore.set(endedLoginAtom, '42');
   fakeNetwork(() => jsonResponse({}, 401));
   const showAlert = jest.spyOn(alerts, 'showAlert').mockReturnValue();

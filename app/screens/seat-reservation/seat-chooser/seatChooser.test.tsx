@@ -51,7 +51,7 @@ const post = (message: object) =>
 const seat = (seatNumber: number) => ({ carNumber: 3, seatNumber, carType: '', compartmentNumber: 0 });
 const confirm = (...selectedSeats: object[]) => post({ ok: true, seatUpdate: false, selectedSeats });
 
-test('the first of the chosen seats is reserved, the way back from the ticket’s end', async () => {
+test('reserves the first of the chosen seats, with the stations swapped on the way back', async () => {
   const network = fakeNetwork();
   const { onSeatReserved, getRouteName } = await open();
   await confirm();
@@ -73,7 +73,7 @@ test('the first of the chosen seats is reserved, the way back from the ticket’
   await waitFor(() => expect(getRouteName()).toBe('Home'));
 });
 
-test('once reserved, a network that has gone holds nobody back', async () => {
+test('confirms a reservation after a few seconds even if the list can’t be reloaded', async () => {
   fakeNetwork();
   await open({ onSeatReserved: () => new Promise(() => {}) });
   jest.useFakeTimers();
@@ -89,7 +89,7 @@ test('once reserved, a network that has gone holds nobody back', async () => {
 test.each([
   ['counts', '42', 1],
   ['tells nothing to whoever is there by then', '43', 0],
-])('an answer that comes after all %s', async (_name, userId, count) => {
+])('a late answer to the reservation %s', async (_name, userId, count) => {
   let answer = () => {};
   fakeNetwork(({ method }) =>
     method === 'GET' ? networkFailure() : new Promise((resolve) => (answer = () => resolve(jsonResponse({})))),
@@ -114,7 +114,7 @@ test.each([
   ['the answer is lost', {}, networkFailure, 1, 'Vi har ikke fått svar ennå'],
   ['somebody else was faster', {}, () => jsonResponse({ message: 'Setet er tatt' }, 409), 1],
   ['the ticket isn’t between two stations', { trip: ticket('ZONE') }, () => jsonResponse({}), 0],
-])('%s: the list is read anew, and there is a way back to it', async (_name, params, answer, count, title = '') => {
+])('shows an error and a way back to the departures if %s', async (_name, params, answer, count, title = '') => {
   const network = fakeNetwork(answer);
   const { onSeatReserved } = await open(params);
   await confirm(seat(12));
@@ -127,7 +127,7 @@ test.each([
 test.each([
   ['is no failure when the seat is there', 3, 'Setet er reservert'],
   ['is one when the seat is in another car', 5, 'Vi fikk ikke reservert setet'],
-])('a lost answer %s', async (_name, carNumber, title) => {
+])('a lost answer to the reservation %s', async (_name, carNumber, title) => {
   const journeyReservations = [journeyReservation(7, '2026-03-05T13:48:00')];
   fakeNetwork(({ method }) => (method === 'GET' ? jsonResponse({ data: { journeyReservations } }) : networkFailure()));
   await open();
@@ -135,7 +135,7 @@ test.each([
   expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
-test('a login that ends meanwhile leaves the map, on which a seat can be chosen once more', async () => {
+test('lets the traveller choose a seat again after their login ended meanwhile', async () => {
   let answer = () => {};
   const network = fakeNetwork(() => new Promise((resolve) => (answer = () => resolve(jsonResponse({})))));
   await open();
@@ -152,7 +152,7 @@ test('a login that ends meanwhile leaves the map, on which a seat can be chosen 
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
 });
 
-test('a map that fails leaves the choice to the backend', async () => {
+test('lets the backend choose a seat if the map fails', async () => {
   const network = fakeNetwork();
   await open();
   await post({ ok: false, error: { json: {} } });

@@ -15,7 +15,7 @@ const toSegment = (id: string, type: string, leg = toLeg('1', '2', 1)) =>
 const toBooking = (...journeys: BookedSegment[][]) =>
   ({ id: 'N1', journeys: journeys.map((segments) => ({ segments })) }) as unknown as BookingDetails;
 
-test('the bus on the way back is the second bus', async () => {
+test('numbers the bus on the way back as the second bus', async () => {
   const back = toSegment('back', 'TAVO_BUS_NON_FLEX');
   const train = toSegment('train', 'ENTUR');
   const booking = toBooking([train, toSegment('out', 'TAVO_BUS_NON_FLEX')], [back, train]);
@@ -23,7 +23,7 @@ test('the bus on the way back is the second bus', async () => {
   expect(await createBusSeatAppParams(booking, train)).toBeUndefined();
 });
 
-test('the train’s map marks the seats of its own leg only', async () => {
+test('marks only the seats of the chosen leg on the train’s map', async () => {
   const back = toLeg('2', '1', 7);
   const booking = toBooking([toSegment('out', 'ENTUR')], [toSegment('back', 'ENTUR', back)]);
   const params = await createElmAppParams(booking, back);
@@ -35,7 +35,7 @@ test('the train’s map marks the seats of its own leg only', async () => {
   expect(await createElmAppParams(booking, { ...back, originalLeg: { mode: 'WALK' } } as BookedLeg)).toBeUndefined();
 });
 
-test('a map gets its parameters as they are, and posts to the app only afterwards', () => {
+test('passes the parameters to the map unchanged, and later messages to the app', () => {
   const params = { name: `O'Neill "\\ \u2028 </script>` };
   const got: string[] = [];
   const sent: string[] = [];

@@ -18,7 +18,7 @@ test.each<[ChosenSeat, string]>([
   getByLabelText(text.replace(' kr', '\u00a0kr'));
 });
 
-test('in English a seat in Sweden costs Swedish kronor', async () => {
+test('in English, shows the price of a Swedish seat in SEK', async () => {
   setLanguage('en');
   const seats = [{ seatNumber: '12', price: 4900 }];
   const { getByLabelText } = await renderWithApp(

@@ -8,7 +8,7 @@ const seat = (seatNumber: number) => [{ carNumber: 3, seatNumber, carType: '', c
 
 afterEach(() => jest.useRealTimers());
 
-test('a seat that was given up and is reserved late gives way to the one chosen since', async () => {
+test('replaces a seat that was reserved late with the one chosen since', async () => {
   jest.useFakeTimers();
   let answerFirst = () => {};
   const network = fakeNetwork(() => new Promise((resolve) => (answerFirst = () => resolve(jsonResponse({})))));

@@ -16,7 +16,7 @@ const Search = ({ onAddressSelected }: { onAddressSelected: () => void }) => (
   </ScrollView>
 );
 
-test('whoever walks on is fetched where they are when they press; an address that isn’t found is told', async () => {
+test('uses the position at the moment of the press, and says if no address is found', async () => {
   permissions.checkLocation = async () => 'granted';
   let move = (_latitude: number) => {};
   positionService.watch = (_settings, onFix) => {
@@ -34,7 +34,7 @@ test('whoever walks on is fetched where they are when they press; an address tha
   screen.getByText('Vi fant ikke adressen. Prøv igjen.');
 });
 
-test('an address that was typed in a tunnel is found behind it', async () => {
+test('repeats a failed address search when the network is back', async () => {
   const network = fakeNetwork(networkFailure);
   const { result } = await renderHook(() => useAddressSearch('Kirkegata 5'));
   await waitFor(() => expect(result.current.notice).toMatch(/^Vi fikk ikke søkt/));

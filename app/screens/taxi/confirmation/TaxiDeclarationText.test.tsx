@@ -5,7 +5,7 @@ import { TaxiDeclarationText } from './TaxiDeclarationText';
 
 jest.mock('../../../components/screenReaderState', () => ({ useIsScreenReaderEnabled: () => true }));
 
-test('links that stand apart are no texts: VoiceOver would press where they stood before a scroll', async () => {
+test('with a screen reader, renders separate links as views so that VoiceOver presses them', async () => {
   setLanguage('no');
   await renderWithApp(<TaxiDeclarationText />);
   expect(screen.getAllByRole('link').map(({ type }) => type)).toEqual(['View', 'View']);

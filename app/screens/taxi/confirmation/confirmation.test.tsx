@@ -62,7 +62,7 @@ afterEach(async () => {
   await clearLoginState();
 });
 
-test('outside a test build nobody pays without the Vipps app', async () => {
+test('requires the Vipps app outside the development environment', async () => {
   jest.replaceProperty(buildSettings, 'ENV', 'test1');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -74,7 +74,7 @@ test('outside a test build nobody pays without the Vipps app', async () => {
   jest.restoreAllMocks();
 });
 
-test('a missing number is asked for, checked, and only saved when the backend says so', async () => {
+test('asks for a missing mobile number and checks that the number was saved', async () => {
   await setUserProfileState({ ...kari, cellphone: '+46700000002' });
   const answers = [
     networkFailure,
@@ -101,7 +101,7 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   expect(sent[1]).toMatchObject({ cellphone: '91234567', birthdate: '1990-05-17', firstName: 'Kari' });
 });
 
-test('closing the message’s dialog brings back what was saved', async () => {
+test('closing the message dialog restores the saved message', async () => {
   fakeNetwork();
   await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Melding til bilen.'), text);
@@ -133,7 +133,7 @@ function playPayment(isAnswered: boolean) {
   return { known, getStarts };
 }
 
-test('a payment that begins when its traveller has left opens for nobody', async () => {
+test('doesn’t open a payment that begins after its traveller has signed out', async () => {
   let answer = () => {};
   const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));
   fakeNetwork(({ method }) => (method === 'POST' ? started : jsonResponse({})));
@@ -149,7 +149,7 @@ test('a payment that begins when its traveller has left opens for nobody', async
   ]);
 });
 
-test('a message to the car can’t be begun when it would come too late for this payment', async () => {
+test('prevents a message to the car once the payment is starting', async () => {
   fakeNetwork(({ method }) =>
     method === 'POST' ? new Promise<Response>(() => {}) : jsonResponse({ status: 'CANCEL' }),
   );
@@ -159,7 +159,7 @@ test('a message to the car can’t be begun when it would come too late for this
   expect(screen.queryByLabelText('Melding til bilen.')).toBeNull();
 });
 
-test('whoever has gone back to the other offers isn’t sent to Vipps for this one', async () => {
+test('doesn’t open Vipps for an offer that the traveller has left', async () => {
   let answer = () => {};
   const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));
   fakeNetwork(({ method }) => (method === 'POST' ? started : jsonResponse({ status: 'CANCEL' })));
@@ -172,7 +172,7 @@ test('whoever has gone back to the other offers isn’t sent to Vipps for this o
   expect(view.getRouteName()).toBe('Offers');
 });
 
-test('nobody pays for an earlier order that they don’t see, nor for two', async () => {
+test('shows an earlier order before another taxi can be paid', async () => {
   const { known, getStarts } = playPayment(false);
   const { unmount } = await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   await press('Betal med Vipps');
@@ -197,7 +197,7 @@ test('nobody pays for an earlier order that they don’t see, nor for two', asyn
   await waitFor(() => expect(getStarts()).toEqual(['o1', 'o2']));
 });
 
-test('a begun payment is stored for its traveller, without the way to pay it', async () => {
+test('stores a begun payment for its traveller, without the payment link', async () => {
   const { known } = playPayment(true);
   known.status = 'ERROR'; // earlier payments have failed for an unknown reason
   const view = await renderInStack(

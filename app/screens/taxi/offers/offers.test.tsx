@@ -30,7 +30,7 @@ const show = (statistics: Partial<TaxiOffer>, setSelectedOffer = () => {}) =>
     />,
   );
 
-test('an offer shows what is known of its company', async () => {
+test('shows what is known about the company of an offer', async () => {
   setLanguage('no');
   const { unmount } = await show({ percentageBelowMaxPrice: 0 });
   screen.getByText('Prisen blir som regel makspris');
@@ -73,7 +73,7 @@ const Offers = () => (
 );
 const TaxiConfirmationScreen = () => null;
 
-test('offers that were left open are ordered for now, not for a time that has passed', async () => {
+test('orders for now if the offers were left open past the pick-up time', async () => {
   setLanguage('no');
   await setUserProfileState({
     userId: '1',
@@ -92,7 +92,7 @@ test('offers that were left open are ordered for now, not for a time that has pa
   await clearLoginState();
 });
 
-test('whoever has signed in elsewhere gets prices of their own before they can choose one', async () => {
+test('loads new prices after a sign-in on another screen', async () => {
   const network = fakeNetwork(({ url }) => jsonResponse(url.includes('price-request') ? [offer] : {}));
   const stores = [appStore];
   const { navigation } = await renderInStack({ Offers, SignIn: () => null }, {}, (store) => void stores.push(store));

@@ -15,7 +15,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('the time of a ride is an arrival for later, and a span for now', () => {
+test('shows an arrival time for a later ride and a travel time for a ride now', () => {
   const pickup = (minutes: number) => moment().add(minutes, 'minutes');
   expect(getEstimatedArrivalTime(pickup(10), true, 1260)).toBe('Forventet ankomst:  12:31');
   expect(getEstimatedArrivalTime(pickup(10), false, 1260)).toBeUndefined();
@@ -38,7 +38,7 @@ test.each([
   expect(validatePhoneNumber(number)).toBe(isValid);
 });
 
-test('eight digits stand in pairs, all else as it came', () => {
+test('formats eight digits in pairs and leaves other numbers unchanged', () => {
   expect(['22000001', '+4722000001', '2200000a'].map(formatPhoneNumber)).toEqual([
     '22 00 00 01',
     '+4722000001',
@@ -46,7 +46,7 @@ test('eight digits stand in pairs, all else as it came', () => {
   ]);
 });
 
-test('a ride that nobody has ended is over after five hours', () => {
+test('treats an unfinished ride as over after five hours', () => {
   const isExpired = (status: string, minutes: number) =>
     isTaxiTripExpiredState({ status, requestedPickupTime: moment().subtract(minutes, 'minutes').format() });
   expect([isExpired('UNASSIGNED', 299), isExpired('UNASSIGNED', 301), isExpired('FINISHED', 0)]).toEqual([
@@ -70,7 +70,7 @@ test('the map frames all positions with room around them', () => {
   });
 });
 
-test('the newest searches come first, each door once; one unreadable entry costs no other', async () => {
+test('lists the newest searches first, each address once, and skips unreadable ones', async () => {
   const address = (street: string, district = 'Oslo') => ({
     street,
     houseNumber: '5',

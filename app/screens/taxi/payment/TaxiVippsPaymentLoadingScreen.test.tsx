@@ -21,13 +21,13 @@ const TaxiVippsPaymentCancelledScreen = () => (
 );
 const BottomTabNavigator = () => <Text>Hjem</Text>;
 
-test('one question is asked on opening', async () => {
+test('sends one request for the payment’s status on opening', async () => {
   const network = fakeNetwork(() => new Promise(() => {}));
   await renderInStack({ Payment, BottomTabNavigator }, { offer: { id: 'o1' } });
   expect(network.requests.filter(({ url }) => url.includes('/taxi/payments'))).toHaveLength(1);
 });
 
-test('whoever is signed out while they wait isn’t held by a question that nobody answers any more', async () => {
+test('returns home if the traveller is signed out while waiting', async () => {
   fakeNetwork(networkFailure);
   appStore.set(userIdAtom, '1');
   await renderInStack({ Payment, BottomTabNavigator }, { offer: { id: 'o1' } });
@@ -36,7 +36,7 @@ test('whoever is signed out while they wait isn’t held by a question that nobo
   await screen.findByText('Hjem');
 });
 
-test('a payment that begins only after it has failed here is asked for before another one', async () => {
+test('remembers a payment that begins only after it was reported as failed', async () => {
   const answers = [jsonResponse({}, 404), jsonResponse({ status: 'PENDING' })];
   fakeNetwork(({ url }) => (url.endsWith('/taxi/payments/o1') && answers.shift()) || new Promise(() => {}));
   appStore.set(userIdAtom, '1');

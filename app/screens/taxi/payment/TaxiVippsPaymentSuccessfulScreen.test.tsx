@@ -30,7 +30,7 @@ const Order = () => (
   </TaxiContextProvider>
 );
 
-test('what was written to one car isn’t sent to the next, whichever way the traveller goes on', async () => {
+test('clears the message to the car once the taxi is ordered', async () => {
   setLanguage('no');
   fakeNetwork();
   await renderInStack({ Order }, { offer, route: { from: address, to: address } });

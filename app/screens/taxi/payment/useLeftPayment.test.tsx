@@ -35,7 +35,7 @@ const draw = (screens: ReactElement | null) => (
 
 afterEach(() => jest.useRealTimers());
 
-test('a taxi that is booked only after the return from Vipps is heard of, though no screen follows it any more', async () => {
+test('keeps checking a payment after the taxi screens are closed, until a taxi is booked', async () => {
   jest.useFakeTimers();
   const kept = [{ offer, route: { from: address, to: address }, userId: '1', keptSince: moment().format() }];
   await AsyncStorage.setItem('started-taxi-payments', JSON.stringify(kept));
@@ -60,7 +60,7 @@ test.each([
   [{ status: 'ERROR', errorCause: 'COULD_NOT_ACCEPT_TRIP' }, 1],
   [{ status: 'CANCEL' }, 0],
 ])(
-  'whoever has left a payment that brings no taxi is told so between two tasks, unless they cancelled it: %j',
+  'tells the traveller between two tasks that no taxi is coming, unless they cancelled: %j',
   async (answer, alerts) => {
     setLanguage('no');
     appStore.set(userIdAtom, '1');

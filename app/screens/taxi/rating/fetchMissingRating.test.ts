@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['an answer at the start', 1000, '7'],
   ['one that comes when the traveller has long since opened something else', 30_000, undefined],
-])('which ride the app asks for: %s', async (_, delay, tripId) => {
+])('asks to rate the last ride only right after the app’s start: %s', async (_, delay, tripId) => {
   jest.useFakeTimers();
   await storeTimestampOfLastTrip(moment());
   fakeNetwork(() => new Promise((resolve) => setTimeout(() => resolve(jsonResponse(trip)), delay)));

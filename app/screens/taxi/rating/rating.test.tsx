@@ -40,7 +40,7 @@ const received = () => new Response(null, { status: 204 });
 
 beforeEach(() => setLanguage('no'));
 
-test('five stars are sent at once, and again after a failure', async () => {
+test('sends five stars at once, and again after a failure', async () => {
   const getRatings = await open(() => jsonResponse(details), networkFailure, received);
   screen.getByText(/300.*for turen, .*50.*under makspris\./);
   await press('5 stjerner');
@@ -50,7 +50,7 @@ test('five stars are sent at once, and again after a failure', async () => {
   expect(getRatings().at(-1)).toEqual(['trips/A/rating', { ratingScore: 5, message: '', tags: [] }]);
 });
 
-test('fewer stars ask why; what was typed is sent though its tag was taken back', async () => {
+test('asks for a reason below five stars and sends the typed text even without its tag', async () => {
   const getRatings = await open(() => jsonResponse(details), received);
   await press('2 stjerner');
   await press('Annet.');
@@ -61,7 +61,7 @@ test('fewer stars ask why; what was typed is sent though its tag was taken back'
   expect(getRatings()).toEqual([['trips/A/rating', { ratingScore: 2, message: 'Kaldt', tags: ['Sen'] }]]);
 });
 
-test('nobody is thanked for a rating of a ride that was never found', async () => {
+test('offers no rating until the ride has been found', async () => {
   const getRatings = await open(networkFailure, () => jsonResponse(details));
   expect(screen.queryByLabelText('Send inn tilbakemeldingen')).toBeNull();
   await fireEvent.press(screen.getByText('Prøv igjen'));

@@ -27,7 +27,7 @@ test.each([
   ['CANCELED', later, 'Avbestilt', undefined],
   ['BOOKING_SERVICE_FAILED', earlier, 'Avbestilt', undefined],
   ['ARRIVED', earlier, 'Makspris', '450 kr'],
-])('%s, wanted at %s: %s', async (status, requestedPickUpTime, label, amount) => {
+])('a ride with the status %s, wanted at %s, shows “%s”', async (status, requestedPickUpTime, label, amount) => {
   await renderWithApp(
     <PaymentComponent taxiTrip={{ status, requestedPickUpTime, finalPriceInOre: 32990, offerPriceInOre: 45000 }} />,
   );
@@ -70,7 +70,7 @@ const cancelled = (successfullyCancelled: boolean) => () => jsonResponse({ succe
 test.each([
   [16, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_BOOKING', 'TAXI_CANCEL_TRIP_SUCCESS']],
   [15, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_TRIP_SUCCESS']],
-])('cancelled %s minutes before', async (minutes, expected) => {
+])('logs a cancellation %s minutes before the ride', async (minutes, expected) => {
   expect(await cancelTrip(cancelled(true), minutes)).toEqual(expected);
   screen.getByText('Avbestilt');
 });
@@ -80,7 +80,7 @@ test.each([
   ['refused, since it is cancelled already', cancelled(false), 'CANCELED_BY_USER', 'Avbestilt'],
   ['done, and only the answer is lost', networkFailure, 'CANCELED_BY_USER', 'Avbestilt'],
   ['without any answer', networkFailure, undefined, 'Vi vet ikke om turen ble avbestilt'],
-])('a cancellation that is %s', async (_name, answer, status, expected) => {
+])('tells the outcome of a cancellation that is %s', async (_name, answer, status, expected) => {
   await cancelTrip(answer, 60, status);
   const told = screen.queryAllByText(/^(Avbestilt|Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
   expect(told).toEqual([expected]);
@@ -88,7 +88,7 @@ test.each([
   expect(contents).toHaveLength(expected === 'Avbestilt' ? 0 : 1);
 });
 
-test('the receipt’s dialog closes once it is sent, not before', async () => {
+test('closes the dialog only once the receipt has been sent', async () => {
   const answers = [networkFailure, () => new Response(null, { status: 204 })];
   fakeNetwork(() => (answers.shift() ?? networkFailure)());
   await renderWithApp(<SendTaxiReceipt tripId="1" />);

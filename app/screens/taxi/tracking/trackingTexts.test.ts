@@ -18,12 +18,12 @@ test.each([
   [{ status: 'ON_ITS_WAY' }, 'Taxien er på vei til deg\n Storgata 5', 'Taxien er på vei til deg'],
   [{ status: 'ARRIVED' }, 'Taxien venter på deg\nStorgata 5', 'Taxien venter på deg'],
   [{ status: 'PASSENGER_ON_BOARD' }, 'Du er på vei til\nKirkeveien 5', 'Du er på vei til Kirkeveien 5'],
-])('%j', (status, header, spoken) => {
+])('describes the ride with %j', (status, header, spoken) => {
   expect(getHeaderText(trip, status)).toBe(header);
   expect(getStateText(trip, status)).toBe(spoken);
 });
 
-test('what is not known of a ride is looked for, and a car at 0 is nowhere', () => {
+test('describes a ride without a known status and ignores a car position at 0', () => {
   expect(getStateText(trip, undefined)).toBe('Ser etter taxien din');
   expect(getStateText(trip, { status: 'CANCELED' })).toBe('CANCELED');
   expect(getCarPosition({ status: 'ARRIVED', trackingStatus: { ...trackingStatus, longitude: 0 } })).toBeUndefined();

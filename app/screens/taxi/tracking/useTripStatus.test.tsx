@@ -9,7 +9,7 @@ const Ride = () => <Text>{useTripStatus('t1')?.status ?? 'none'}</Text>;
 
 afterEach(() => jest.useRealTimers());
 
-test('whoever waits for a taxi that was cancelled meanwhile hears of it, though no ride is active any more', async () => {
+test('shows that the taxi was cancelled although no ride is active any more', async () => {
   jest.useFakeTimers();
   const ride = {
     status: 'CANCELED',

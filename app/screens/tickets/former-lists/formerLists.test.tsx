@@ -54,7 +54,7 @@ afterEach(async () => {
   await act(async () => appStore.set(userIdAtom, null));
 });
 
-test('every kind of ticket has its card; one of no known kind is logged and costs nobody the others', async () => {
+test('shows every known kind of ticket and logs an unknown one', async () => {
   const answers = {
     '/trips': {
       tickets: [
@@ -100,7 +100,7 @@ test('every kind of ticket has its card; one of no known kind is logged and cost
   screen.getByText('Sone 2S');
 });
 
-test('the lists lead to what has ended and to what was cancelled, which can’t be shown to an inspector', async () => {
+test('opens the completed and the cancelled trips, which have no code to show', async () => {
   serve({
     '/completed': { trips: [boughtTrip({ orderId: 'past' })], nextCursor: 1 },
     '/cancelled': { trips: [boughtTrip({ ...seasonTrip, orderId: 'season' })] },
@@ -122,7 +122,7 @@ test.each([
   ['completed', CompletedTripsScreen],
   ['cancelled', CancelledTripsScreen],
   ['transferred', TransferredTripsScreen],
-])('%s tickets that nobody can tell are not taken for none', async (_name, List) => {
+])('shows an error instead of an empty list if the %s tickets can’t be loaded', async (_name, List) => {
   fakeNetwork(() => jsonResponse({}, 500));
   appStore.set(userIdAtom, '43'); // a traveller whose tickets have never been loaded
   stop = followActiveTrips();

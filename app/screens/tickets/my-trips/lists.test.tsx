@@ -50,7 +50,7 @@ const open = async () => {
   return userEvent.setup();
 };
 
-test('completed trips come page by page, and from the first one again when the list is opened anew', async () => {
+test('loads completed trips page by page, and starts over when the list is reopened', async () => {
   serve({ '/completed?usePagination=true': many('A', 20), 'cursor=1': [to('B')], '/cancelled': [] });
   const user = await open();
   await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
@@ -70,7 +70,7 @@ test('completed trips come page by page, and from the first one again when the l
   expect(screen.queryByText(title('B'))).toBeNull();
 });
 
-test('one unreadable trip among the completed ones hides no older ones', async () => {
+test('an unreadable completed trip doesn’t hide older ones', async () => {
   serve({ '/completed?usePagination=true': [...many('A', 19), { orderId: 'unreadable' }], 'cursor=1': [to('B')] });
   const user = await open();
   await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
@@ -78,7 +78,7 @@ test('one unreadable trip among the completed ones hides no older ones', async (
   await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
 });
 
-test('a list that could not load does so when network or traveller return', async () => {
+test('loads a failed list again when the network or the traveller returns', async () => {
   const network = fakeNetwork(networkFailure);
   appStore.set(userIdAtom, '44'); // a traveller whose trips have never been loaded
   const user = await open();
@@ -89,7 +89,7 @@ test('a list that could not load does so when network or traveller return', asyn
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
 });
 
-test('a page that is asked for in a tunnel joins the others when the network returns', async () => {
+test('adds a page that failed to load once the network is back', async () => {
   const answers = { '/completed?usePagination=true': many('A', 20), 'cursor=1': [to('B')] };
   const { answer } = serve(answers);
   const user = await open();
@@ -104,7 +104,7 @@ test('a page that is asked for in a tunnel joins the others when the network ret
   expect(screen.getByText(title('A0'))).toBeOnTheScreen();
 });
 
-test('an empty answer leaves the tickets where they are; those of another traveller go', async () => {
+test('keeps the tickets after an empty answer, but not for another traveller', async () => {
   const answers = { '/users/42/trips': [to('A'), to('B')], '/users/43/trips': [] };
   const network = serve(answers);
   stop = followActiveTrips();
@@ -123,7 +123,7 @@ test('an empty answer leaves the tickets where they are; those of another travel
   expect(screen.queryByText(title('A'))).toBeNull();
 });
 
-test('a card that is looked at tells when its journey is over, and is no more to be moved to this phone', async () => {
+test('updates an open card when the journey ends, and no longer offers to move the ticket here', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-05T14:34:40+01:00') });
   const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
   serve({ '/users/42/trips': [to('A', elsewhere)] });
@@ -138,7 +138,7 @@ test('a card that is looked at tells when its journey is over, and is no more to
   jest.useRealTimers();
 });
 
-test('among the completed ones, a ticket that still holds for a later train has no button that moves nothing', async () => {
+test('a completed ticket that is still valid for a later train can’t be moved here', async () => {
   const [validFrom, validTo] = [3, 2].map((hours) => moment().subtract(hours, 'hours').format());
   const legs = [{ departureTime: validFrom, arrivalTime: validTo, cancellationInfo: 'Innstilt' }];
   const ticket = exampleOlderTicket({ validFrom, validTo, legs, belongsToThisDevice: false });
@@ -151,7 +151,7 @@ test('among the completed ones, a ticket that still holds for a later train has 
   expect(screen.queryByText('Flytt hit')).toBeNull();
 });
 
-test('the card of a ticket says at once that it holds', async () => {
+test('updates the card as soon as the ticket becomes valid', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-05T13:59:58+01:00') });
   const zones = { type: 'SINGLE_TICKET_ZONE_BASED', zones: ['Sone 1'] };
   serve({ '/users/46/trips': [boughtTrip({ itinerary: undefined, seasonAndZoneTicketInformation: zones })] });
@@ -165,7 +165,7 @@ test('the card of a ticket says at once that it holds', async () => {
   jest.useRealTimers();
 });
 
-test('a taxi doesn’t hide that the tickets couldn’t be had', async () => {
+test('shows that the tickets couldn’t be loaded even if there is a taxi', async () => {
   const taxi = {
     tripId: 't1',
     from: 'Frogner',

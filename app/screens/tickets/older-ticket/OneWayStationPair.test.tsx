@@ -8,7 +8,7 @@ test.each([
   [['A', 'B'], 'Via B', 'Fra , Oslo S  til, Bergen . Via: B'],
   [['A', 'B', 'C'], 'Via B & C', 'Fra , Oslo S  til, Bergen . Via: B & C'],
   [['A', 'B', 'C', 'D'], 'Via B, C & D', 'Fra , Oslo S  til, Bergen . Via: B, C & D'],
-])('via %j', async (via, shown, spoken) => {
+])('shows and reads out the route via %j', async (via, shown, spoken) => {
   await renderWithApp(<OneWayStationPair from="Oslo S" to="Bergen" via={via} />);
   expect(screen.getByLabelText(spoken)).toBeOnTheScreen();
   if (shown) expect(screen.getByText(shown)).toBeOnTheScreen();

@@ -61,7 +61,7 @@ test.each([
   ['half of 30 days', '2026-05-01T00:00:00', '2026-05-31T00:00:00', '2026-05-16T00:00:00', 180],
   ['the last 20 minutes of 24 hours', '2026-05-01T10:00:00', '2026-05-02T10:00:00', '2026-05-02T09:40:00', 0],
   ['a ticket of tomorrow', '2026-05-03T00:00:00', '2026-05-31T00:00:00', '2026-05-02T09:40:00', 1],
-])('the ring around the way to the inspector: %s', (_, validFrom, validTo, now, angle) => {
+])('draws the ring for the remaining validity: %s', (_, validFrom, validTo, now, angle) => {
   at(now);
   expect(getStartAngle(exampleOlderTicket({ ticketType: 'PERIODEBILLETT', validFrom, validTo }))).toBeCloseTo(angle);
 });
@@ -76,7 +76,7 @@ test.each([
   expect(isLegDelayedEnoughForCompensationByLineType(`${day}12:00:00`, line, `${day}${arrival}`)).toBe(expected);
 });
 
-test('a train that doesn’t run leads to the money back, too', async () => {
+test('offers compensation for a cancelled train', async () => {
   const [departureTime, arrivalTime] = [49, 50].map((hours) => moment().add(hours, 'hours').format());
   const ticket = exampleOlderTicket({
     validFrom: departureTime,
@@ -87,7 +87,7 @@ test('a train that doesn’t run leads to the money back, too', async () => {
   screen.getByText('Søk om prisavslag');
 });
 
-test('the details of an extension tell for which zones it is, not where it leads', async () => {
+test('shows the zones of a zone extension instead of a route', async () => {
   const [validFrom, validTo] = [-1, 1].map((hours) => moment().add(hours, 'hours').format());
   const zones = { ticketType: 'SONEUTVIDELSE', stationFrom: '', stationTo: '', zoneInfo: 'Sone 2V' };
   await renderInStack({ TicketDetailsScreen }, { ticket: exampleOlderTicket({ ...zones, validFrom, validTo }) });
@@ -95,7 +95,7 @@ test('the details of an extension tell for which zones it is, not where it leads
   expect(screen.queryByText(/^Fra/)).toBeNull();
 });
 
-test('whoever waits with the details open hears of another track', async () => {
+test('updates the track while the details are open', async () => {
   at('2026-12-22T09:30:00');
   const legs = (currentTrack: string) => [
     { departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00', currentTrack },
@@ -117,7 +117,7 @@ test('whoever waits with the details open hears of another track', async () => {
   appStore.set(userIdAtom, null);
 });
 
-test('a journey can be looked up for five hours after its end', () => {
+test('shows the legs of a journey until five hours after its end', () => {
   const ticket = exampleOlderTicket({
     legs: [{ departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00' }],
   });
@@ -127,7 +127,7 @@ test('a journey can be looked up for five hours after its end', () => {
   expect(getTicketBody(ticket)).toBe(InvalidSingleTicket);
 });
 
-test('a zone ticket of another company can be extended, and its compensation is that company’s', async () => {
+test('a zone ticket of another company can be extended and has that company’s compensation', async () => {
   const zoneTicket = {
     operator: 'Vovav',
     operatorDisplayName: 'Vovav',
@@ -175,7 +175,7 @@ const RenewTicketStack = () => {
   return <Text>{moment(params?.validToDateOfPreviousSeasonTicket).isAfter() ? 'Later' : 'Now'}</Text>;
 };
 
-test('a cancelled season ticket says so instead of its end, and the next one doesn’t wait for that', async () => {
+test('shows a cancelled season ticket as cancelled, and renews the ticket from now on', async () => {
   fakeNetwork(() => jsonResponse({ id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } }));
   const ticket = exampleOlderTicket({
     ticketType: 'PERIODEBILLETT',
@@ -192,7 +192,7 @@ test('a cancelled season ticket says so instead of its end, and the next one doe
   await waitFor(() => screen.getByText('Now'));
 });
 
-test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {
+test('shows the receipt of a ticket without payer, price or known journey', async () => {
   const network = fakeNetwork();
   const ticket = exampleOlderTicket({ orderId: '12345678', stationFrom: '', price: { vat: 0 } });
   await renderInStack({ TicketReceiptScreen }, { ticket });
@@ -220,7 +220,7 @@ function playRefund(refund: () => Response | Promise<Response>, cancelledFrom: n
 test.each([
   ['1', 'whose answer got lost', networkFailure, 2, 'done'],
   ['2', 'that the backend refuses', () => jsonResponse({}, 409), 9, 'failed'],
-])('ticket %s: a refund %s is asked for once', async (ticketId, _, refund, cancelledFrom, type) => {
+])('ticket %s: sends only one refund request %s', async (ticketId, _, refund, cancelledFrom, type) => {
   jest.useFakeTimers();
   appStore.set(userIdAtom, '42');
   const { requests } = playRefund(refund, cancelledFrom, ticketId);
@@ -231,7 +231,7 @@ test.each([
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
-test('less money back than the screen says is told before the ticket is cancelled', async () => {
+test('shows a lower refund before the ticket is cancelled', async () => {
   let refundAmount = 10_450;
   const network = fakeNetwork(({ method }) =>
     jsonResponse(method === 'GET' ? { fee: 0, ticketPrice: 10_450, refundAmount, explanation: '' } : {}),
@@ -248,7 +248,7 @@ test('less money back than the screen says is told before the ticket is cancelle
   await waitFor(() => expect(getRefunds()).toHaveLength(1));
 });
 
-test('a ticket that an inspector has marked never shows what it would give back', async () => {
+test('shows no refund for a ticket that an inspector has marked', async () => {
   const ticket = exampleOlderTicket({ ticketId: '99' });
   await setTicketAsScanned('99');
   const network = fakeNetwork();
@@ -259,7 +259,7 @@ test('a ticket that an inspector has marked never shows what it would give back'
 
 const TicketRefundConditions = () => <Text>{useRouteParams<{ url: string }>().url}</Text>;
 
-test('the conditions for a refund open inside the app, so that the cancellation is one step back', async () => {
+test('opens the refund conditions inside the app', async () => {
   fakeNetwork(() => jsonResponse({ fee: 0, ticketPrice: 100, refundAmount: 100, explanation: '' }));
   await renderInStack(
     { CancelTicketScreen, TicketRefundConditions },
@@ -269,7 +269,7 @@ test('the conditions for a refund open inside the app, so that the cancellation 
   screen.getByText(/\/refusjon$/);
 });
 
-test('who has moved a ticket is told, also when the trips don’t load', async () => {
+test('confirms that a ticket was moved even if the trips fail to load', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork(networkFailure);
   const refreshOrigin = jest.fn();

@@ -26,7 +26,7 @@ async function open() {
   return { network, user, type, send };
 }
 
-test('goes to the address that the traveller gives, once it is one', async () => {
+test('sends the receipt to the typed address once the address is valid', async () => {
   const { network, type, send } = await open();
   expect(buttons().at(-1)).toBeEnabled();
   await type('kari@example');
@@ -41,7 +41,7 @@ test('goes to the address that the traveller gives, once it is one', async () =>
 test.each([
   ['without a network', networkFailure],
   ['when a page answers instead', () => new Response('<html>', { headers: { 'content-type': 'text/html' } })],
-])('says that nothing was sent %s, and logs no code', async (_name, answer) => {
+])('shows an error %s and keeps the order’s code out of the log', async (_name, answer) => {
   const { network, send } = await open();
   network.answer = answer;
   await send();
@@ -51,7 +51,7 @@ test.each([
   expect(JSON.stringify(network.logs)).not.toContain('ABC-123-DEF');
 });
 
-test('says to whoever has been signed out meanwhile that this is why they get no receipt', async () => {
+test('tells a traveller who has been signed out to log in for the receipt', async () => {
   const { network, send } = await open();
   await act(async () => appStore.set(endedLoginAtom, '7'));
   await send();
@@ -70,7 +70,7 @@ function Panel() {
   );
 }
 
-test('the sheet offers the address that was used last, and closes only when the receipt is on its way', async () => {
+test('offers the last used address and closes the sheet only once the receipt is sent', async () => {
   const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
   await renderWithApp(<Panel />);
@@ -94,7 +94,7 @@ test('the sheet offers the address that was used last, and closes only when the 
   expect(field()).toHaveDisplayValue('ola@example.com');
 });
 
-test.each(['', 'ola@example'])('nothing is sent to %j: the sheet says what it lacks', async (address) => {
+test.each(['', 'ola@example'])('sends nothing to the invalid address %j and says why', async (address) => {
   const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
   await act(() => setUserProfileState({ userId: '42', email: address } as never));
   await renderWithApp(<Panel />);
@@ -109,7 +109,7 @@ test.each(['', 'ola@example'])('nothing is sent to %j: the sheet says what it la
   expect(network.requests.at(-1)?.body).toMatchObject({ email: 'ola@example.com' });
 });
 
-test('a sheet that was opened again for another address stays when the first receipt is on its way', async () => {
+test('keeps a reopened sheet open when the first receipt has been sent', async () => {
   const sent = Promise.withResolvers<Response>();
   fakeNetwork(() => sent.promise);
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
@@ -127,7 +127,7 @@ test('a sheet that was opened again for another address stays when the first rec
   expect(field()).toHaveDisplayValue('ola@example.com');
 });
 
-test('a failure that comes after the sheet was closed isn’t told when it opens again', async () => {
+test('doesn’t show a failure from before the sheet was closed', async () => {
   const sent = Promise.withResolvers<Response>();
   fakeNetwork(() => sent.promise);
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
@@ -142,7 +142,7 @@ test('a failure that comes after the sheet was closed isn’t told when it opens
   expect(screen.queryByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeNull();
 });
 
-test('the box in a list closes when the receipt is on its way', async () => {
+test('closes the box in a list once the receipt has been sent', async () => {
   const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
   await renderWithApp(<BorderedSendReceipt trip={{ orderId: 'ABC-123-DEF' }} />);

@@ -68,7 +68,7 @@ describe('a link to a ticket', () => {
   const open = () => renderInStack({ Home });
   beforeEach(() => appStore.set(awaitedTicketsAtom, []));
 
-  test('shows the ticket, claims it once and lets its placeholder stand for it', async () => {
+  test('claims the ticket only once and then shows a placeholder for the ticket', async () => {
     let answer: (response: Response) => void = () => {};
     answerClaim = () =>
       new Promise((resolve) => {
@@ -88,7 +88,7 @@ describe('a link to a ticket', () => {
   test.each([
     [7, /7 dager/],
     [4, /kl\. \d/],
-  ])('to a zone ticket tells when that starts, also %s days before', async (days, start) => {
+  ])('shows when a zone ticket starts, %s days before', async (days, start) => {
     const seasonAndZoneTicketInformation = { type: 'SINGLE_TICKET_ZONE_BASED', zones: ['Sone 1'], operator: 'Vovav' };
     const earliestValidFrom = moment().add(days, 'days').toISOString();
     sentTrip = boughtTrip({ itinerary: undefined, seasonAndZoneTicketInformation, earliestValidFrom });
@@ -99,7 +99,7 @@ describe('a link to a ticket', () => {
   test.each([
     ['the ticket at once to whoever was signed in', '42', 'Hent billett'],
     ['a sign-in to nobody', undefined, 'Logg inn for å hente billett'],
-  ])('that starts the app waits for its traveller, and shows %s', async (_name, userId, title) => {
+  ])('waits for the stored login when the app starts, then shows %s', async (_name, userId, title) => {
     await clearLoginState();
     let settle = () => {};
     waitForUserOf(
@@ -117,7 +117,7 @@ describe('a link to a ticket', () => {
     clearUserId();
   });
 
-  test('gives way to a sign-in once a request has shown that the login has run out', async () => {
+  test('asks to sign in once a request has shown that the login has ended', async () => {
     let store = appStore;
     await renderInStack({ Home }, undefined, (own) => {
       store = own;
@@ -128,7 +128,7 @@ describe('a link to a ticket', () => {
     await title('Logg inn for å hente billett');
   });
 
-  test('still gives way to a sign-in when it is the claim that shows so', async () => {
+  test('asks to sign in if the claim itself shows that the login has ended', async () => {
     answerClaim = async () => {
       appStore.set(endedLoginAtom, '42');
       await clearLoginState();
@@ -146,7 +146,7 @@ describe('a link to a ticket', () => {
     appStore.set(endedLoginAtom, null);
   });
 
-  test('a claim whose answer is lost may have gone through, and can be made again until it is refused', async () => {
+  test('lets the traveller claim again after a lost answer, but not after a refusal', async () => {
     answerClaim = networkFailure;
     await open();
     const loads = count(isTrips);
@@ -160,14 +160,14 @@ describe('a link to a ticket', () => {
     expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
   });
 
-  test('tells whoever can’t see the ticket’s card that it is theirs', async () => {
+  test('confirms the claim with a message where the ticket’s card is out of sight', async () => {
     await renderInStack({ OverForm });
     await waitFor(() => expect(screen.getByRole('button', { name: 'Hent billett' })).toBeEnabled());
     await press('Hent billett');
     await screen.findByText('Du har hentet billetten');
   });
 
-  test('makes room once a ticket that was late is here', async () => {
+  test('closes the message about a late ticket once the ticket has arrived', async () => {
     answerClaim = () => jsonResponse({}, 504);
     answerTrips = () => jsonResponse({ tickets: [], trips: [] });
     await open();
@@ -188,13 +188,13 @@ describe('a typed code', () => {
     await press('Hent billetten');
   }
 
-  test('gives the ticket as soon as the trips are there', async () => {
+  test('confirms the ticket once the trips have loaded', async () => {
     await claim();
     await waitFor(() => expect(screen.getByText('Billetten er din')).toBeOnTheScreen());
     expect(network.requests.find(isClaim)?.body).toEqual({ code: 'ABC123DEF' });
   });
 
-  test('gives nothing to a login that ends meanwhile', async () => {
+  test('confirms nothing if the login ends meanwhile', async () => {
     answerClaim = async () => {
       await clearLoginState();
       appStore.set(userIdAtom, null);
@@ -205,7 +205,7 @@ describe('a typed code', () => {
     expect(screen.queryByText('Billetten er din')).toBeNull();
   });
 
-  test('gives nothing when a sign-in page answers everything, and can be tried again as it stands', async () => {
+  test('can be tried again unchanged after a network’s sign-in page has answered', async () => {
     answerClaim = page;
     answerTrips = page;
     await claim();
@@ -222,7 +222,7 @@ describe('a typed code', () => {
     ['\u200eabc 123 def.', 'abc123def'],
     ['Hei! Velg «Hent billett med kode» og skriv ABC-123-DEF.', 'ABC-123-DEF'],
     ['ABC-123-D', 'ABC-123-D'],
-  ])('%j, when pasted, is the code %j', async (pasted, code) => {
+  ])('reads the pasted text %j as the code %j', async (pasted, code) => {
     await renderInStack({ Trips: PickupCodeContainer });
     await press('Hent billett med kode');
     await fireEvent.changeText(screen.getByLabelText('Kode'), pasted);
@@ -246,9 +246,9 @@ describe('a typed code', () => {
     [{ title: 'Feil' }, 'Feil. Sjekk koden og at du har nett.'],
     [{ title: '', message: 'Brukt' }, 'Vi fikk ikke hentet billetten. Brukt'],
     [undefined, 'Vi fikk ikke hentet billetten. Sjekk koden og at du har nett.'],
-  ])('the failure %j is told as %j', (json, expected) => expect(getErrorMessage({ json })).toBe(expected));
+  ])('explains the failure %j as %j', (json, expected) => expect(getErrorMessage({ json })).toBe(expected));
 
-  test('finds its ticket with or without hyphens, but not in other letters', () => {
+  test('finds the ticket with or without hyphens, but only in the same letter case', () => {
     const trips = { trips: [boughtTrip()], tickets: [], taxiTrips: [], contracts: [] } as never;
     const found = ['ABC-123-DEF', 'ABC123DEF', 'abc123def'].map((code) => findClaimedItem(trips, code)?.orderId);
     expect(found).toEqual(['ABC-123-DEF', 'ABC-123-DEF', undefined]);

@@ -31,7 +31,7 @@ test.each([
   ['that is to begin', ZONES, [1, 31], []],
   ['for less than a day', STATIONS, [-10 * HOUR, 10 * HOUR], []],
   ['that is none, but for single rides', { type: 'SINGLE_TICKET_ZONE_BASED' }, [-1, 20], []],
-] as const)('what can be done with a season ticket %s', async (_name, information, [from, to], expected) => {
+] as const)('offers the right actions for a season ticket %s', async (_name, information, [from, to], expected) => {
   const decoded = SeasonOrZoneTripDecoder.decode(
     boughtTrip({
       itinerary: undefined,

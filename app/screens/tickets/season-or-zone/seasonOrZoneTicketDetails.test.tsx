@@ -77,7 +77,7 @@ test.each([
   ['received', createTicket(168, 169, { sendToOthersType: 'TRANSFERRED' }), {}, ['Start billetten']],
   ['received and begun', createTicket(-1, 1, {}, { buyerUserId: '43' }), {}, [COMPENSATION, CODE]],
   ['of an employee', createTicket(-1, 1, {}, byEmployee), {}, [RECEIPT, COMPENSATION, CANCEL, CODE]],
-])('what can be done with a ticket that is %s', async (name, trip, more, expected) => {
+])('offers the right actions for a ticket that is %s', async (name, trip, more, expected) => {
   fakeNetwork(({ url }) =>
     jsonResponse(url.includes('refund-options') ? refundOptions : { tickets: [], trips: [trip] }),
   );
@@ -85,7 +85,7 @@ test.each([
   expect(screen.queryByText('Kun gyldig på tog.') !== null).toBe(name === 'of an employee');
 });
 
-test('what the traveller doesn’t hold any more can only be looked at', async () => {
+test('a ticket that the traveller no longer has can only be viewed', async () => {
   fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
   expect(await show({ trip: createTicket(-1, 1) })).toEqual([RECEIPT, COMPENSATION]);
   expect(screen.getByText('Billetten er ikke lenger her')).toBeOnTheScreen();

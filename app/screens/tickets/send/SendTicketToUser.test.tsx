@@ -12,7 +12,7 @@ const leavingIn = (days: number) => {
   return { ...trip, itinerary: { ...itinerary, departureTime } } as unknown as ItineraryTrip;
 };
 
-test('until the day of the departure, a ticket can be sent as a link that holds its code', async () => {
+test('until the day before departure, a ticket can be sent as a link with its code', async () => {
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('No sheet'));
   const { rerender } = await renderWithApp(<SendTicketToUser trip={leavingIn(0)} />);
   expect(screen.queryByRole('button')).toBeNull();

@@ -13,7 +13,7 @@ test.each([
   ['a month that ended 30 hours ago', -32 * DAY, -30, /^Utløpt /],
   ['a month that ended 2 hours ago', -30 * DAY, -2, undefined],
   ['a month, from tomorrow', DAY, 31 * DAY, /^Starter /],
-])('the validity of a ticket for %s', (_name, from, to, expected) => {
+])('shows the validity only where no countdown does: a ticket for %s', (_name, from, to, expected) => {
   const line = getValidityLine({ earliestValidFrom: inHours(from), latestValidTo: inHours(to) });
   if (expected) expect(line).toMatch(expected);
   else expect(line).toBeUndefined();
@@ -26,9 +26,9 @@ test.each([
   [[stop, zone], { nsrCode: stop.id, zoneNsrCode: zone.id, categories: ['bus'] }],
   [[stop], { nsrCode: stop.id, zoneNsrCode: stop.id, categories: ['bus'] }],
   [[], undefined],
-])('the place with the references %j', (externalReferences, expected) =>
+])('reads a place with the references %j', (externalReferences, expected) =>
   expect(getPlaceFromSelectablePlace({ externalReferences, categories: [{ id: 'bus' }] })).toEqual(expected),
 );
 
-test('a message holds the link between its two texts', () =>
+test('puts the link between the two texts of the message', () =>
   expect(getSendToOthersShareOptions('A B').message).toMatch(/:\n\nhttps?:\/\/\S+\/hjem\/A B\n\nVirker/));

@@ -12,7 +12,7 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 
-test('a page has the title that it was opened with until it has loaded and tells its own', async () => {
+test('shows the given title until the page has loaded and has a title of its own', async () => {
   const { navigation } = await renderInStack({ TicketInfo: WebViewScreen }, { url: 'https://a', title: 'Vilkår' });
   const getTitle = () => (navigation.getCurrentOptions() as { title?: string }).title;
   const tell = (state: object) => act(() => mockWebView.mock.lastCall?.[0].onNavigationStateChange(state));
@@ -23,7 +23,7 @@ test('a page has the title that it was opened with until it has loaded and tells
   expect(getTitle()).toBe('Reisevilkår');
 });
 
-test('a bank’s page leads to the bank’s app, which the phone denies to anybody who asks', async () => {
+test('opens a bank’s app without asking the phone whether the app is installed', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   await renderInStack({ TicketInfo: WebViewScreen }, { url: 'https://a', title: 'Betaling' });

@@ -18,7 +18,7 @@ const Notifications = () => null;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('one press saves the time that is still being typed, once its trains are known', async () => {
+test('one press saves a time that is still being typed, once its lines have loaded', async () => {
   const network = fakeNetwork(() => jsonResponse([line]));
   const getSaved = () => network.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
   const { getRouteName } = await renderInStack(
@@ -37,7 +37,7 @@ test('one press saves the time that is still being typed, once its trains are kn
   expect(getSaved()).toMatchObject([{ startTime: '08:00', endTime: '09:00', lineIds: ['RE10'] }]);
 });
 
-test('a link asks before it takes away what was chosen, not what was only looked at', async () => {
+test('treats changed settings as typed text, so that links ask first', async () => {
   fakeNetwork(() => jsonResponse([line]));
   const { navigation } = await renderInStack({ SubscriptionSettingsScreen }, { subscription });
   const isHeld = () => isTypedTextIn(navigation.getCurrentRoute()?.key ?? '');

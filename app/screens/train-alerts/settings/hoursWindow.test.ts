@@ -25,6 +25,6 @@ test.each([
   ['00:00–00:15', 'end', -30, '00:00–00:15'],
   ['23:45–23:59', 'start', 30, '23:45–23:59'],
   ['00:15–02:00', 'start', -30, '00:00–02:00'],
-] as const)('%s with the %s at %s is %s', (window, picker, to, result) => {
+] as const)('changes %s with the %s at %s to %s', (window, picker, to, result) => {
   expect(change(window, picker, to)).toBe(result);
 });

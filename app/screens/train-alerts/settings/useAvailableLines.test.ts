@@ -39,7 +39,7 @@ async function open() {
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('hours count as soon as they rest; until then, and until their lines have come, nothing can be saved', async () => {
+test('loads the lines shortly after the last change of hours, and blocks saving until then', async () => {
   const { network, answer } = holdAnswers();
   const { result, rerender, getLineIds } = await open();
   await answer(0, 'RE10', 'F6');
@@ -59,7 +59,7 @@ test('hours count as soon as they rest; until then, and until their lines have c
   expect(getLineIds()).toEqual(['F6']);
 });
 
-test('a late answer for former hours changes nothing', async () => {
+test('ignores a late answer for earlier hours', async () => {
   const { answer } = holdAnswers();
   const { result, rerender, getLineIds } = await open();
   await rerender(later);
@@ -70,7 +70,7 @@ test('a late answer for former hours changes nothing', async () => {
   expect(getLineIds()).toEqual(['RE10', 'F6']);
 });
 
-test('other days have other lines; without a day nothing is asked and the choice stays', async () => {
+test('loads the lines of other days, and keeps the selected lines if no day is chosen', async () => {
   const { network, answer } = holdAnswers();
   const { result, rerender, getLineIds } = await open();
   await answer(0, 'RE10', 'F6');
@@ -86,7 +86,7 @@ test('other days have other lines; without a day nothing is asked and the choice
   expect(result.current).toMatchObject({ body: [{ id: 'F6' }] });
 });
 
-test('a failure leaves the choice', async () => {
+test('keeps the selected lines after a failure', async () => {
   fakeNetwork(networkFailure);
   const { result, getLineIds } = await open();
   await pass(0);

@@ -22,7 +22,7 @@ const subscription: SubscriptionV2 = {
 
 afterEach(() => setLanguage('no'));
 
-test('is saved with the names of its days, and asks for lines in the older form', () => {
+test('converts a subscription for saving, and to the older form for requesting lines', () => {
   setLanguage('sv');
   expect(JSON.stringify(mapSubscriptionV2ToPeriodSubscriptionRequest(subscription))).toBe(
     '{"fromNsrCode":"NSR:StopPlace:337","toNsrCode":"NSR:StopPlace:1","fromStationName":"Oslo S",' +
@@ -49,7 +49,7 @@ test('is saved with the names of its days, and asks for lines in the older form'
   });
 });
 
-test('comes back as it was saved', () => {
+test('restores a saved subscription unchanged', () => {
   const { language: _, ...saved } = mapSubscriptionV2ToPeriodSubscriptionRequest(subscription);
   expect(mapPeriodSubscriptionToV2({ ...saved, id: 7 })).toEqual({ ...subscription, id: 7 });
 });
@@ -63,7 +63,7 @@ test.each([
   [['MONDAY', 'SATURDAY'], 'enkelte dager', 'man, lør'],
   [[...WORKING_DAYS, 'SATURDAY'], 'enkelte dager', 'man, tirs, ons, tors, fre, lør'],
   [[], 'enkelte dager', ''],
-])('%s in words', (names, summary, individually) => {
+])('describes the days %s in words', (names, summary, individually) => {
   const weekdays = toWeekdays(names);
   expect(formatWeekdays({ weekdays })).toBe(summary);
   expect(formatWeekdays({ weekdays, printIndividualDays: true })).toBe(individually);
@@ -73,7 +73,7 @@ test.each([
   ['NSR', 'railway-station', true, 'NSR:1'],
   ['NSR', 'bus-stop', false, 'NSR:1'],
   ['OSM', 'railway-station', false, ''],
-] as const)('a place of the register %s that is a %s: %s', (origin, category, isOffered, code) => {
+] as const)('offers a place from %s with the category %s for train alerts: %s', (origin, category, isOffered, code) => {
   const place = {
     id: '1',
     type: PlaceType.RecentPlace,

@@ -46,13 +46,13 @@ test.each([
   [JourneyType.SingleTrip, {}, 'Reisedetaljer', true],
   [JourneyType.RoundTrip, {}, 'Velg utreise', false],
   [JourneyType.RoundTrip, { selectedOutbound: {} }, 'Velg retur', true],
-])('%s with %j chosen', async (type, selections, title, hasClose) => {
+])('shows title and close button for a %s with %j chosen', async (type, selections, title, hasClose) => {
   const { getByText, queryByRole } = await open({ type, selections });
   getByText(title);
   expect(queryByRole('button', { name: 'Lukk' }) !== null).toBe(hasClose);
 });
 
-test('closing the choice of the way back begins the round trip anew', async () => {
+test('closing the choice of the return journey restarts the round trip', async () => {
   const { getByRole, getByText, getRouteName } = await open({
     type: JourneyType.RoundTrip,
     selections: { selectedOutbound: {} },

@@ -36,7 +36,7 @@ const singleTrip = { type: 'SingleTrip', departureSearchTime } as JourneyState;
 beforeEach(() => setUserProfileState({ userId: 1, email: 'kari@example.com' } as never));
 afterEach(clearLoginState);
 
-test('the way out of a round trip is for sale on its own once the traveller has given up the way back', async () => {
+test('sells the outbound journey on its own once the return has been given up', async () => {
   const network = fakeNetwork(answerPlanner);
   const roundTripDirection = { type: 'outward', returnQuery: { journeyState: roundTrip } };
   const itinerary = await findItinerary('OSL');

@@ -13,7 +13,7 @@ import { combineAdjacentWalkAndTransferLegs } from './leg-cards/combineAdjacentW
 
 beforeEach(() => setLanguage('no'));
 
-test('a journey in words, for the calendar', async () => {
+test('describes a journey for the calendar', async () => {
   const [from, to] = ['BLI', 'STV'].map((key) => {
     const { position, name, externalReferences } = toPlace(key);
     return { ...position, userQuery: { searchTerm: name }, externalReferences };
@@ -44,7 +44,7 @@ test.each([
   ['WALK TRANSFER TRANSFER', 'ab c'],
   ['TRANSFER WALK TRAIN', 'a b c'],
   ['WALK WALK TRANSFER', 'a bc'],
-])('%s is told as %s', (modes, expected) => {
+])('combines the legs %s into %s', (modes, expected) => {
   const legs = modes.split(' ').map((mode, index) => ({ mode, id: 'abc'.charAt(index) }) as Leg);
   const entries = legs.reduce(combineAdjacentWalkAndTransferLegs, []);
   expect(entries.map(({ id }) => id).join(' ')).toBe(expected);
@@ -65,12 +65,12 @@ test.each([
   ['none before', '10:00 11:00 12:00 13:00 14:00', '10:00 11:00 12:00 13:00'],
   ['a late one counts by its real time', '09:55>10:05 10:00 11:00 12:00 13:00', '09:55>10:05 10:00 11:00 12:00'],
   ['several before', '07:00 08:00 09:00 10:00', '09:00 10:00'],
-])('other departures in short: %s', (_name, times, expected) => {
+])('shortens the list of other departures: %s', (_name, times, expected) => {
   const shown = getMinimizedListOfAlternatives(times.split(' ').map(alternative), 4, departure('10:00') as never);
   expect(shown.map(({ itineraryId }) => itineraryId).join(' ')).toBe(expected);
 });
 
-test('a bookmark that is let go leaves nothing on the phone', async () => {
+test('removing a bookmark deletes the stored journey', async () => {
   const getStored = () => keyValueStore.getItem('@bookmarkedItinerary:key');
   appStore.set(bookmarkedItineraryAtom, { id: '1' } as ItineraryV2);
   await new Promise(setImmediate); // the atom first reads its stored value

@@ -18,7 +18,7 @@ function useDetails(itinerary: ItineraryV2) {
   return { state, setState };
 }
 
-test('a journey of a list that was left open is as it runs now as soon as it is opened', async () => {
+test('updates a journey from an old list as soon as the details open', async () => {
   const itinerary = await findItinerary();
   const newest = { ...itinerary, departure: '2026-12-22T13:20:00+01:00' };
   const network = fakeNetwork(() => jsonResponse({ itineraries: [newest] }));
@@ -27,7 +27,7 @@ test('a journey of a list that was left open is as it runs now as soon as it is 
   expect(result.current.state.itinerary).toEqual(newest);
 });
 
-test('each minute the journey is as it runs now, unless nobody knows or another one was chosen', async () => {
+test('updates the journey every minute, unless loading fails or another one was chosen', async () => {
   const itinerary = await findItinerary();
   jest.useFakeTimers();
   const network = fakeNetwork(networkFailure);

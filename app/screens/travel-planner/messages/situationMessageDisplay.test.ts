@@ -4,7 +4,7 @@ import { getBackgroundColor, getPublishedDisplayText } from './situationMessageD
 
 beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
 
-test('a situation message', () => {
+test('formats the date and the colour of a situation message', () => {
   setLanguage('en');
   expect(getPublishedDisplayText('2026-12-22T10:00:00+01:00')).toBe('Published: 22 December, 10:00');
   expect([null, undefined].map(getPublishedDisplayText)).toEqual([undefined, undefined]);

@@ -111,7 +111,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a search before midnight tells that nothing leaves today, then shows tomorrow', async () => {
+test('before midnight, says that nothing leaves today and lists tomorrow’s journeys', async () => {
   await search([leaving('23T00:10', '23T00:40', '23T01:10')]);
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag', 'I morgen']);
   expect(screen.getByText(/ingen flere avganger denne dagen/)).toBeOnTheScreen();
@@ -121,21 +121,21 @@ test('a search before midnight tells that nothing leaves today, then shows tomor
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag']);
 });
 
-test('who has to be there tomorrow morning isn’t told that nothing leaves tomorrow', async () => {
+test('when arriving by a time, says that no departure of that day arrives in time', async () => {
   const datetime = moment('2026-12-23T08:00:00+01:00');
   await search([leaving('22T23:58', '22T23:55', '22T23:52')], { type: 'arriveBefore', datetime });
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I morgen', 'I dag']);
   expect(screen.getByText('Ingen avganger denne dagen er framme i tide.')).toBeOnTheScreen();
 });
 
-test('a list of this evening that stays open over midnight doesn’t tell that nothing leaves on the new day', async () => {
+test('doesn’t say that nothing leaves today if the list was left open over midnight', async () => {
   await search([leaving('22T23:52', '22T23:55', '22T23:58')]);
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I går']);
   expect(screen.queryByText(/ingen flere avganger/)).toBeNull();
 });
 
-test('a taxi has its place above the journeys of the night before it is known', async () => {
+test('keeps a place for the taxi above night journeys while the taxi is loading', async () => {
   jest.setSystemTime(new Date('2026-12-22T23:50:00Z'));
   const answer = Promise.withResolvers<Response>();
   taxi.answer = answer.promise;
@@ -148,7 +148,7 @@ test('a taxi has its place above the journeys of the night before it is known', 
   expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 
-test('who comes back to the app gets what failed before, and the next departures in place of old ones', async () => {
+test('on return to the app, repeats a failed search and replaces old departures', async () => {
   const { pages, settle } = await search([]);
   const comeBack = async () => {
     await act(async () => retryFailedReads());
@@ -164,7 +164,7 @@ test('who comes back to the app gets what failed before, and the next departures
   expect(cards()).toHaveLength(4);
 });
 
-test('who comes back in a tunnel keeps the list, and has the next departures after it', async () => {
+test('on return without a network, keeps the list and updates the departures later', async () => {
   const { pages, settle } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
   const comeBack = async () => {
     await act(async () => retryFailedReads());
@@ -179,7 +179,7 @@ test('who comes back in a tunnel keeps the list, and has the next departures aft
   expect(cards()).toHaveLength(4);
 });
 
-test('an old search that gives up late does not make the list of a newer one old', async () => {
+test('a late failure of an earlier search doesn’t mark a newer list as old', async () => {
   const { pages, settle, navigation } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
   await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
   planner.isSilent = true;
@@ -199,7 +199,7 @@ test('an old search that gives up late does not make the list of a newer one old
   expect(cards()).toHaveLength(3);
 });
 
-test('who comes back to the list from a journey that was left open gets the next departures, too', async () => {
+test('updates the departures on return from a journey that was left open', async () => {
   const { pages, settle, navigation } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
   await act(async () => navigation.navigate('Details'));
   await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
@@ -210,7 +210,7 @@ test('who comes back to the list from a journey that was left open gets the next
   expect(cards()).toHaveLength(4);
 });
 
-test('a list for a chosen time tells what has changed since the search, where it stands', async () => {
+test('updates the journeys for a chosen time in place, without a new search', async () => {
   const searchTime = { type: 'departAfter', datetime: moment('2026-12-23T07:00') } as const;
   const found = leaving('23T07:10', '23T07:40', '23T08:10');
   const { contexts, newest, settle } = await search([found], searchTime);
@@ -223,7 +223,7 @@ test('a list for a chosen time tells what has changed since the search, where it
   expect(contexts).toEqual(['INITIAL']);
 });
 
-test('a short list asks for more by itself until nothing new comes', async () => {
+test('loads more journeys for a short list until nothing new arrives', async () => {
   const { contexts } = await search([leaving('22T23:55'), leaving('22T23:55', '23T00:10'), leaving('23T00:10')]);
   expect(contexts).toEqual(['INITIAL', 'SCROLL_LATER', 'SCROLL_LATER']);
   expect(cards()).toHaveLength(2);
@@ -231,7 +231,7 @@ test('a short list asks for more by itself until nothing new comes', async () =>
   expect(screen.getByRole('button', { name: 'Tidligere' })).toBeDisabled();
 });
 
-test('without earlier journeys the list stays as it is, says so and offers a new search', async () => {
+test('keeps the list if no earlier journeys can be loaded, and offers a new search', async () => {
   const { contexts, pages, press } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
   await press('Tidligere');
   expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
@@ -245,7 +245,7 @@ test('without earlier journeys the list stays as it is, says so and offers a new
 test.each([
   ['when the way out arrives', '23T08:00', 0],
   ['later', '23T12:00', 1],
-])('a way back searched from %s on', async (_, time, buttons) => {
+])('offers no return journeys before the outbound arrival: searched from %s', async (_, time, buttons) => {
   const returnSearchTime = { type: 'departAfter', datetime: moment(`2026-12-${time}`) } as const;
   const arrival = '2026-12-23T07:59:00+01:00';
   await search([leaving('23T12:10', '23T12:40', '23T13:10')], returnSearchTime, (store) => {
@@ -257,7 +257,7 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Tidligere' })).toHaveLength(buttons);
 });
 
-test('arriving by a time, the upper button goes on in time and the lower one back', async () => {
+test('when arriving by a time, loads later journeys at the top and earlier ones at the bottom', async () => {
   const searchTime = { type: 'arriveBefore', datetime: moment('2026-12-23T08:00') } as const;
   const { press } = await search([leaving('23T07:00', '23T06:00', '23T05:00')], searchTime);
   expect(screen.getByRole('button', { name: 'Senere ankomst' })).toBeEnabled();
@@ -269,7 +269,7 @@ test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
   ['another try', (press) => press('Prøv igjen')],
   ['the way back from the phone’s settings', () => act(async () => retryFailedReads())],
   ['its arrival some seconds later', () => act(() => jest.advanceTimersByTimeAsync(10_000))],
-])('from my position, when the phone does not know it yet: %s finds the journeys', async (_, tryAgain) => {
+])('if the phone’s position is unknown at first, finds the journeys after %s', async (_, tryAgain) => {
   permissions.checkLocation = async () => 'granted';
   positionService.watch = (_settings, _onFix, onError) => {
     Promise.resolve().then(() => onError(new PositionError('TIMEOUT', '')));
@@ -288,7 +288,7 @@ test.each<[string, (press: (name: string) => Promise<void>) => Promise<void>]>([
   expect(cards()).toHaveLength(3);
 });
 
-test('who comes back to the app in another town sees how to travel from there, also later today', async () => {
+test('on return to the app in another town, searches from the new position', async () => {
   let latitude = 59;
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude, longitude: 10.7 } }));
@@ -306,7 +306,7 @@ test('who comes back to the app in another town sees how to travel from there, a
   expect(starts).toEqual([59, 59, 63, 63]);
 });
 
-test('each visit asks anew, whatever an earlier one found', async () => {
+test('searches again on each visit', async () => {
   const { contexts, pages, open } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
   await open(false);
   pages.push(leaving('23T00:40', '23T01:10', '23T01:40', '23T02:10'));
@@ -315,7 +315,7 @@ test('each visit asks anew, whatever an earlier one found', async () => {
   expect(cards()).toHaveLength(4);
 });
 
-test('a failed search can be tried again', async () => {
+test('repeats a failed search on request', async () => {
   const { pages, press } = await search([]);
   expect(screen.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeOnTheScreen();
   pages.push(leaving('22T23:55', '23T00:10', '23T00:40'));

@@ -3,7 +3,7 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { ItinerariesLoader } from './ItinerariesLoader';
 
-test('a long search has something new to say every five seconds, another search begins anew', async () => {
+test('changes the loading text every five seconds and starts over for another search', async () => {
   jest.useFakeTimers();
   const { rerender } = await renderWithApp(<ItinerariesLoader searchQuery={{} as SearchQuery} />);
   const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));

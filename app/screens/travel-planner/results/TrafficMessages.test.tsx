@@ -22,7 +22,7 @@ test.each<[Partial<TrafficMessagesProps>, string[]]>([
     { plannedDeviationMessages: [message], unexpectedDeviationMessages: [message] },
     ['Viktig informasjon', '2 meldinger', 'Tekst'],
   ],
-])('%j in one line, and in full after a press', async (messages, texts) => {
+])('summarises the messages %j in one line and opens them on a press', async (messages, texts) => {
   const { navigation, getRouteName } = await renderInStack(screens, { ...none, ...messages });
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('button', { name: `Se ${texts[0]}` }));

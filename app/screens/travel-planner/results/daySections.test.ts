@@ -15,7 +15,7 @@ test.each([
   ['today and tomorrow', ['22T23:55', '23T00:10'], ['0 I dag 0', '1 I morgen 1']],
   ['the latest first', ['23T00:10', '22T23:55'], ['0 I morgen 0', '1 I dag 1']],
   ['nothing', [], ['0 I dag']],
-])('days of a list with %s', (_name, times, expected) => {
+])('groups a list by day: %s', (_name, times, expected) => {
   const entries = times.map((time) => ({ itinerary: leaving(`2026-12-${time}:00+01:00`) }));
   const sections = createSections(entries, moment());
   expect(

@@ -16,7 +16,7 @@ const App = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
-test('a code without a discount is told once, and again when it is tried again', async () => {
+test('says once that a code gives no discount, and again when the code is re-entered', async () => {
   const told: (string | null)[] = [];
   appStore.sub(bottomSnackbarStateAtom, () => told.push(appStore.get(bottomSnackbarStateAtom).text));
   const apply = (promoCode: string) =>

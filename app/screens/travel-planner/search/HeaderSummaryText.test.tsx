@@ -7,7 +7,7 @@ import { HeaderSummaryText } from './HeaderSummaryText';
 
 afterEach(() => jest.useRealTimers());
 
-test('a round trip from now on begins today, also after midnight', async () => {
+test('starts a round trip from now on today’s date, also after midnight', async () => {
   setLanguage('no');
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: new Date('2026-12-22T23:59:30+01:00') });

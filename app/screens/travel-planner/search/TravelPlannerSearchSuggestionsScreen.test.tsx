@@ -100,7 +100,7 @@ async function openPlanner(journeyState: JourneyState) {
 }
 const getContext = (body: SentRequest['body']) => (body as { searchContext: string }).searchContext;
 
-test('the way back is searched once, by the upper screen alone, and leaving it leads back to the way out', async () => {
+test('searches the return journey once, and going back returns to the outbound search', async () => {
   const planner = await openPlanner(thereAndBack);
   expect(screen.getByRole('header', { name: 'Velg utreise' })).toBeOnTheScreen();
   expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
@@ -127,7 +127,7 @@ test.each([
   ['', () => {}, []],
   [', also for whoever signs in meanwhile', () => signIn('7'), []],
   [', but for its time, also for whoever has to sign in again', signInTwice, [expect.stringMatching(/^Drammen/)]],
-])('a way back that ends elsewhere leaves the way out as it was searched for%s', async (_who, change, searches) => {
+])('places changed during the return search leave the outbound search unchanged%s', async (_who, change, searches) => {
   const planner = await openPlanner(thereAndBack);
   await planner.chooseWayOut();
   await act(async () => change());
@@ -150,14 +150,14 @@ function signInTwice(): void {
   signIn('7');
 }
 
-test('a way out that was left over from an earlier purchase does not turn a new search around', async () => {
+test('a new search ignores the outbound journey of an earlier purchase', async () => {
   appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: wayOut });
   const planner = await openPlanner(singleTripNow);
   expect(planner.takeSearches()).toEqual([expect.stringContaining('Drammen stasjon')]);
   expect(screen.getByRole('header', { name: 'Velg avgang' })).toBeOnTheScreen();
 });
 
-test('a press on a chosen place searches for places again, from its own name on', async () => {
+test('a press on a chosen place keeps its name and searches for places again', async () => {
   await openPlanner(singleTripNow);
   const field = screen.getByLabelText('Reise fra');
   await fireEvent(field, 'focus');
@@ -165,7 +165,7 @@ test('a press on a chosen place searches for places again, from its own name on'
   expect(field).toHaveDisplayValue('Drammen stasjon');
 });
 
-test('who changes a place and thinks better of it gets the journeys back, and only then leaves', async () => {
+test('going back while a place is being changed restores the journeys', async () => {
   const planner = await openPlanner(singleTripNow);
   const journeys = () => screen.queryAllByRole('button', { name: /Reisetid/ });
   const count = journeys().length;
@@ -178,7 +178,7 @@ test('who changes a place and thinks better of it gets the journeys back, and on
   expect(journeys()).toHaveLength(count);
 });
 
-test.each(PHONES)('the journeys are found by ear: %s', async (phone) => {
+test.each(PHONES)('a screen reader announces the journeys and reads them out: %s', async (phone) => {
   poseAs(phone);
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await openPlanner(singleTripNow);

@@ -31,14 +31,14 @@ test.each([
   ['nothing chosen', typed('Os'), typed(''), undefined, { field: 'from', value: 'Os' }],
   ['typing the second before the first', typed('Os'), typed('Be'), 'to', { field: 'to', value: 'Be' }],
   ['the first chosen, the focus still there', chosen('OSL'), typed('Be'), 'from', { field: 'to', value: 'Be' }],
-] as const)('%s', (_name, from, to, focus, expected) => {
+] as const)('selects the field to search places for: %s', (_name, from, to, focus, expected) => {
   appStore.set(fromAtom, from);
   appStore.set(toAtom, to);
   appStore.set(focusedInputAtom, focus);
   expect(appStore.get(contentStateSelector)).toMatchObject(expected);
 });
 
-test('the way back has the places exchanged and its own time', () => {
+test('searches the return journey with swapped places and its own time', () => {
   appStore.set(fromAtom, chosen('OSL'));
   appStore.set(toAtom, chosen('BRG'));
   appStore.set(journeyStateAtom, {
@@ -58,7 +58,7 @@ test('the way back has the places exchanged and its own time', () => {
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({});
 });
 
-test('times read as they are spoken of', () => {
+test('formats the chosen time for the screen and for screen readers', () => {
   setLanguage('no');
   const now = { type: 'departNow' } as const;
   const later = { type: 'arriveBefore', datetime: moment('2026-12-22T09:00') } as const;

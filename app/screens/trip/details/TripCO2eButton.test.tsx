@@ -13,14 +13,14 @@ beforeEach(() => {
   appStore.set(appRegionAtom, AppRegion.Norway);
 });
 
-describe('what a trip saves', () => {
+describe('emissions saved by a trip', () => {
   test.each([
     ['saves a lot', { own: 2.4, car: 39 }, false, 'Du sparer 36,6\u00a0kg CO₂e'],
     ['has been made', { own: 2.4, car: 39 }, true, 'Du sparte 36,6\u00a0kg CO₂e'],
     ['saves 0.04 kg', { own: 1, car: 1.04 }, false, undefined],
     ['costs more than a car', { own: 2, car: 1 }, false, undefined],
     ['is not known', undefined, false, undefined],
-  ])('a trip that %s', async (name, figures, completed, expected) => {
+  ])('are shown only if they are worth mentioning: a trip that %s', async (name, figures, completed, expected) => {
     fakeNetwork(() => (figures ? jsonResponse({ mode: 'TRAIN', ...figures }) : jsonResponse({}, 404)));
     await renderWithApp(<TripCO2eButton itineraryId={name} completed={completed} />);
     await act(settle);
@@ -29,7 +29,7 @@ describe('what a trip saves', () => {
     );
   });
 
-  test('in Sweden nobody asks before it is switched on', async () => {
+  test('are not requested in Sweden while the feature is off', async () => {
     appStore.set(appRegionAtom, AppRegion.Sweden);
     const { requests } = fakeNetwork(() => jsonResponse({ own: 1, car: 9 }));
     await renderWithApp(<TripCO2eButton itineraryId="sv" completed />);

@@ -34,7 +34,7 @@ afterEach(() => {
 test.each([
   ['is still on its way', 90, 1],
   ['has arrived', 10, 0],
-])('the list has left out a late train, which %s', async (_name, delay, count) => {
+])('shows the ticket of a late, unlisted train until its arrival: the train %s', async (_name, delay, count) => {
   setUserId('42');
   appStore.set(userIdAtom, '42');
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
@@ -44,7 +44,7 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Vis billett' })).toHaveLength(count);
 });
 
-test('a train of which a message can’t be read still tells the seat', async () => {
+test('shows the seat even if a message about the train is unreadable', async () => {
   fakeNetwork(() => jsonResponse({}));
   const [departureScheduled, arrivalScheduled] = [at(9000), at(9030)];
   const seats = [{ carNumber: '5', seats: ['42'] }];
@@ -55,7 +55,7 @@ test('a train of which a message can’t be read still tells the seat', async ()
   screen.getByText('Vogn 5, sete 42');
 });
 
-test('the mark of a discount period, which comes later, takes away what can’t be done with such a trip', async () => {
+test('hides the actions that a discount period excludes once the trip is marked as part of one', async () => {
   setUserId('42');
   appStore.set(userIdAtom, '42');
   fakeNetwork(() => jsonResponse({}));

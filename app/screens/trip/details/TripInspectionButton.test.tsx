@@ -20,7 +20,7 @@ jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
 }));
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 
-test('the way back shows its own ticket, though both ways are one order', async () => {
+test('shows the return journey’s own ticket, though both directions share an order', async () => {
   const back = mockTrips[1] as unknown as ItineraryTrip;
   const { getByRole } = await renderWithApp(<TripInspectionButton trip={back} scrollIsOnTop />);
   await fireEvent.press(getByRole('button'));

@@ -36,7 +36,7 @@ test.each([
   ['by a phone whose clock runs 3 hours ahead', '05 17:10', {}, true],
   ['while another phone gives it away', '05 14:10', { hideValidationButtonUntil: '2026-03-05T14:11:00+01:00' }, false],
   ['by another phone', '05 14:10', { validations: [validation({ belongsTo: { belongsOn: 'OTHER' } })] }, false],
-])('the ticket can be shown from its details %s', (_name, time, more, expected) => {
+])('decides whether the ticket can be shown %s', (_name, time, more, expected) => {
   setTime(time);
   expect(canInspectTrip(decode(more))).toBe(expected);
 });
@@ -47,7 +47,7 @@ const ends = { from: place('Oslo S', 59.9), to: place('Drammen', 59.7) };
 test.each([
   ['05 12:00', '14:35'],
   ['05 18:00', '18:00'],
-])('the way back, asked for on %s, leaves from the other end at %s', (time, expected) => {
+])('searches the return journey, opened on %s, from the destination at %s', (time, expected) => {
   setTime(time);
   const query = getReturnTripQuery(decode({}, ends).itinerary);
   expect(query).toMatchObject({ from: { name: 'Drammen', latitude: 59.7 }, to: { name: 'Oslo S', latitude: 59.9 } });
@@ -83,7 +83,7 @@ const COMPENSATION = 'Erstatning og prisavslag';
 const CHANGE = 'Endre reisen';
 const always = ['Se reisen i kart', 'Legg til i kalenderen', 'Send kvittering'];
 
-test('a trip stands in the calendar with both of its ends', async () => {
+test('adds the trip to the calendar with both stations', async () => {
   const addCalendarEvent = jest.spyOn(CalendarManager, 'addCalendarEvent').mockResolvedValue(undefined);
   const trip = decode({}, { ...ends, legs: [leg({})] });
   await renderWithApp(<TripActions trip={trip} isCancelled={false} isStepfare={false} onOpenMap={jest.fn()} />);
@@ -112,7 +112,7 @@ test.each([
   ['a bicycle', addon('BICYCLE'), {}, '14:01', ['Merk sykkelen din', RETURN, COMPENSATION]],
   ['the guide', addon('VOICE_OF_NORWAY_AUDIOBOOK'), {}, '14:01', ['Lydguide for Bergensbanen', RETURN, COMPENSATION]],
   ['a bus for a train', { submode: 'RAIL_REPLACEMENT_BUS' }, {}, '14:01', ['Her går bussen fra', RETURN, COMPENSATION]],
-])('what there is to do about %s', async (_name, more, props, time, expected) => {
+])('offers the right actions for %s', async (_name, more, props, time, expected) => {
   setTime(`05 ${time}`);
   const trip = decode({}, { ...ends, legs: [leg(more)] });
   const { getAllByText } = await renderWithApp(

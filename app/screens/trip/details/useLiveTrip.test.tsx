@@ -50,7 +50,7 @@ async function open(departure = moment(), seats = 1) {
 
 beforeEach(() => void setUserId('42'));
 
-test('the newest good answer stays, whatever fails or comes late', async () => {
+test('keeps the newest successful answer when others fail or come late', async () => {
   const { requests, shown, pull, answer } = await open();
   expect(requests.map(({ url }) => new URL(url).pathname + new URL(url).search)).toEqual([
     '/user/users/42/trips/ABC-123-DEF?itineraryId=i1&includeRealTime=true',
@@ -71,7 +71,7 @@ test('the newest good answer stays, whatever fails or comes late', async () => {
   expect(shown()).toEqual([4, false]);
 });
 
-test('opened again in a tunnel, it is as it was last seen, unless the list knows something newer', async () => {
+test('without a network, shows the trip as last seen, unless the list is newer', async () => {
   const departure = moment();
   const { answer } = await open(departure);
   await answer(0, jsonResponse(tripAt(departure, 2)));
@@ -85,7 +85,7 @@ test('opened again in a tunnel, it is as it was last seen, unless the list knows
   }
 });
 
-test('a trip that was changed on the web follows the list of tickets', async () => {
+test('follows the list of tickets when the trip was changed on the web', async () => {
   const [nextWeek, soon] = [moment().add(1, 'week'), moment()];
   const later = await open(nextWeek);
   await later.pull();
@@ -108,7 +108,7 @@ test('a trip that was changed on the web follows the list of tickets', async () 
   expect(near.requests.map(({ url }) => new URL(url).searchParams.get('itineraryId'))).toEqual(['i1', 'i1', 'i2']);
 });
 
-test('back in the foreground, the times are asked for anew', async () => {
+test('asks for the times again on return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   const { requests } = await open();
   for (const currentState of ['background', 'active'] as const) {
@@ -125,20 +125,20 @@ test('back in the foreground, the times are asked for anew', async () => {
 test.each([
   ['the train of just after midnight', '23:50', '2026-12-23T00:11'],
   ['a train of before midnight that runs late', '00:40', '2026-12-21T23:00'],
-])('%s is live', async (_, clock, departure) => {
+])('asks for live times for %s', async (_, clock, departure) => {
   jest.spyOn(Date, 'now').mockReturnValue(moment.tz(`2026-12-22T${clock}`, 'Europe/Oslo').valueOf());
   const { requests } = await open(moment.tz(departure, 'Europe/Oslo'));
   expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['true']);
 });
 
-test('a trip of another day loads only when the traveller asks, and without live times', async () => {
+test('loads a trip on another day only on request, without live times', async () => {
   const { requests, pull } = await open(moment().add(3, 'days'));
   expect(requests).toEqual([]);
   await pull();
   expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['false']);
 });
 
-test('a trip that was changed on the web shows the change as soon as the list tells it', async () => {
+test('shows a change of a later trip as soon as the list contains the change', async () => {
   const { shown, list, pull, answer } = await open(moment().add(3, 'days'));
   await pull();
   await answer(0, jsonResponse(tripAt(moment().add(3, 'days'), 2)));
@@ -148,7 +148,7 @@ test('a trip that was changed on the web shows the change as soon as the list te
   expect(shown()).toEqual([3, false]);
 });
 
-test('near its departure such a change is asked for at once, with live times', async () => {
+test('asks for live times right away if the train leaves soon', async () => {
   const { requests, shown, list, answer } = await open();
   await answer(0, jsonResponse(tripAt(moment(), 2)));
   await list({ numberOfPassengers: 3 });
@@ -157,7 +157,7 @@ test('near its departure such a change is asked for at once, with live times', a
   expect([requests.length, shown()]).toEqual([2, [4, false]]);
 });
 
-test('signed out, nothing is asked for and the trip stays', async () => {
+test('keeps the trip and requests nothing when signed out', async () => {
   clearUserId();
   const { requests, shown } = await open();
   expect(requests).toEqual([]);

@@ -25,7 +25,7 @@ test.each<[Partial<BoughtSeat>, string]>([
   [{ carNumber: '3', seats: ['11'], accommodationType: 'SLEEP' }, 'Vogn 3, kupé 11'],
   [{ seats: ['11'], accommodationType: 'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT' }, 'Seng 11'],
   [{ carNumber: '5' }, 'Vogn 5'],
-])('the place %j', (reservation, expected) => {
+])('describes the seat %j', (reservation, expected) => {
   expect(getSeatReservationText({ seats: [], ...reservation })).toBe(expected);
 });
 
@@ -51,7 +51,7 @@ test.each([
     ['Ruter 1', 'Utløpt torsdag, 5. mars, kl.\u00A011:59'],
   ],
   ['zones that end now', [ride(['1'], 'RUTER', '2026-03-05T12:00:00+01:00')], ['Ruter 1', 'Gyldig 11:30–12:00']],
-])('zones of %s', async (_name, legs, expected) => {
+])('shows the zones of %s', async (_name, legs, expected) => {
   const { queryAllByText } = await renderWithApp(<ZoneInfo legs={legs} />);
   expect(queryAllByText(/./).map(({ children }) => children.join(''))).toEqual(expected);
 });
@@ -66,7 +66,7 @@ test.each<[string, OrderExternalReference[], string[]]>([
     ['Referansekode: ', 'A', 'Entur-referanse: ', 'B'],
   ],
   ['', [{ id: 'A', source: 'TURNIT' }, { id: 'B' }], ['Bestillingsnummer: ', 'A', 'Referansekode: ', 'B']],
-])('references of order "%s"', async (orderId, externalReferences, expected) => {
+])('shows the references of order "%s"', async (orderId, externalReferences, expected) => {
   const { queryAllByText } = await renderWithApp(
     <References orderId={orderId} externalReferences={externalReferences} />,
   );

@@ -30,18 +30,18 @@ test.each([
   ],
   ['a number without calling code', { phoneNumber: { nationalNumber: '123' } }, { cellphone: '123' }],
   ['a calling code alone', { phoneNumber: { countryCode: '47' } }, { cellphone: '+47' }],
-])('the profile as the app keeps it: %s', async (_name, sent, kept) => {
+])('reads the profile from the backend: %s', async (_name, sent, kept) => {
   fakeNetwork(() => jsonResponse({ ...user, ...sent }));
   expect(await getUserProfile('42')).toMatchObject(kept);
 });
 
-test('an id stays one part of the address', async () => {
+test('escapes the user ID in the address', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(user));
   await getUserProfile('7/trips?a=b');
   expect(requests[0]?.url).toMatch(/\/user\/users\/7%2Ftrips%3Fa%3Db\?returnEnturDataByDefault=false$/);
 });
 
-test('an update writes the birth date without a time, and leaves out what has no value', async () => {
+test('sends the birth date without a time and leaves out missing values', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(user));
   const { userId, firstName, lastName, email, address } = user;
   const birthdate = moment('1990-05-17T23:30:00');

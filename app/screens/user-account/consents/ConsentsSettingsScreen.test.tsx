@@ -20,7 +20,7 @@ const moreInfo = Object.fromEntries(
 );
 const consent = { ...moreInfo, moreInfoPart6ChangingConsentText: '', summary: 'Tilbud', description: '', state: true };
 
-test('whatever fails, another try brings the switch back as the backend has it', async () => {
+test('shows an error instead of the switch if loading or saving fails, and can try again', async () => {
   const network = fakeNetwork(() => jsonResponse({}, 503));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   await screen.findByText(/Noe gikk feil/);
@@ -44,7 +44,7 @@ test('whatever fails, another try brings the switch back as the backend has it',
   expect(screen.getByText(/Noe gikk feil/)).toBeOnTheScreen();
 });
 
-test('what got lost in a tunnel comes behind it', async () => {
+test('loads the consents again when the network is back', async () => {
   const network = fakeNetwork(networkFailure);
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   await screen.findByText(/Noe gikk feil/);
@@ -53,7 +53,7 @@ test('what got lost in a tunnel comes behind it', async () => {
   expect(await screen.findByRole('switch')).toBeChecked();
 });
 
-test('consents that are there stay in their place while they load again, and a change ends the wait for them', async () => {
+test('keeps the consents on the screen while they reload, and hides the loader on a change', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   const marketing = await screen.findByRole('switch');
@@ -69,7 +69,7 @@ test('consents that are there stay in their place while they load again, and a c
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('who comes back after an hour sees what another phone has changed; a choice that waits to be saved goes first', async () => {
+test('after an hour, shows changes from another phone, but saves a waiting choice first', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   const marketing = await screen.findByRole('switch');
@@ -95,7 +95,7 @@ test('who comes back after an hour sees what another phone has changed; a choice
   clock.mockRestore();
 });
 
-test('a choice that takes long to be saved stays as it is meanwhile', async () => {
+test('keeps the new choice while saving takes long', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   const marketing = await screen.findByRole('switch');
@@ -117,7 +117,7 @@ test('a choice that takes long to be saved stays as it is meanwhile', async () =
   expect(marketing).not.toBeChecked();
 });
 
-test('who changes their mind while the first choice is still being saved has the second one in the end', async () => {
+test('saves the second choice if the traveller changes their mind during the first save', async () => {
   let state = true;
   const first = Promise.withResolvers<void>();
   const waits = [first.promise];
@@ -140,7 +140,7 @@ test('who changes their mind while the first choice is still being saved has the
   expect(marketing).toBeChecked();
 });
 
-test('a choice that can’t be saved is told as such, also when the list was to load again meanwhile', async () => {
+test('shows an error if saving fails, even if the list was about to reload', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
   const marketing = await screen.findByRole('switch');
@@ -153,7 +153,7 @@ test('a choice that can’t be saved is told as such, also when the list was to 
   expect(screen.queryByRole('switch')).toBeNull();
 });
 
-test('opened before the profile was there, it shows the consents of who is signed in', async () => {
+test('loads the consents of the signed-in traveller if opened before the profile has loaded', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
   await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) =>
     store.set(userIdAtom, '42'),
@@ -162,7 +162,7 @@ test('opened before the profile was there, it shows the consents of who is signe
   expect(network.requests[0]?.url).toContain('/users/42/consents');
 });
 
-test('a late failure from before the sign-in doesn’t hide the consents that have come since', async () => {
+test('ignores a late failure from before the sign-in', async () => {
   let failLate = () => {};
   const network = fakeNetwork(
     () =>

@@ -23,7 +23,7 @@ async function renderSwitch() {
 
 afterEach(() => jest.useRealTimers());
 
-test('on and off within a second: the switch follows at once, one save, no event', async () => {
+test('saves once and logs nothing if the switch is turned on and off within a second', async () => {
   const { result, trackConsent, save, turn, wait } = await renderSwitch();
   await turn(true);
   expect(result.current.consents).toEqual([other, { ...consent, state: true }]);
@@ -36,7 +36,7 @@ test('on and off within a second: the switch follows at once, one save, no event
   expect(trackConsent).not.toHaveBeenCalled();
 });
 
-test.each(['leaves the screen', 'loads anew'])('who %s within the second has the choice saved at once', async (how) => {
+test.each(['leaves the screen', 'loads anew'])('saves the choice at once if the traveller %s', async (how) => {
   const { result, trackConsent, save, turn, wait, unmount } = await renderSwitch();
   await turn(true);
   if (how === 'loads anew') await act(() => result.current.saveNow());
@@ -46,7 +46,7 @@ test.each(['leaves the screen', 'loads anew'])('who %s within the second has the
   expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
 });
 
-test('who puts the app away within the second may end it there: the choice is saved at once', async () => {
+test('saves the choice at once when the app goes to the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { save, turn } = await renderSwitch();
   await turn(true);
@@ -57,7 +57,7 @@ test('who puts the app away within the second may end it there: the choice is sa
   expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
 });
 
-test('a choice that waits for the one before is sent for nobody else', async () => {
+test('drops a waiting choice when another traveller has signed in', async () => {
   const { result, save, turn } = await renderSwitch();
   const first = Promise.withResolvers<void>();
   save.mockReturnValueOnce(first.promise);

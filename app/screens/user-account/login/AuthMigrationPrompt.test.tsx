@@ -21,7 +21,7 @@ function Home() {
   );
 }
 
-test('after the new login all is asked for again that the backend has refused without it', async () => {
+test('after the new login, repeats the requests that were refused before', async () => {
   fakeNetwork();
   let end = (_hasSucceeded: boolean) => {};
   jest.spyOn(identityFlows, 'doLogin').mockReturnValue(

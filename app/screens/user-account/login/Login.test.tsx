@@ -20,7 +20,7 @@ async function renderLogin() {
   return { ...view, button, onLoginCompleted, onProfileCreated };
 }
 
-test('Vipps is offered until the phone says that it has no such app', async () => {
+test('offers Vipps until the phone reports that the app is missing', async () => {
   let answer = (_canOpen: boolean) => {};
   canOpenVipps.mockReturnValue(
     new Promise((resolve) => {
@@ -33,7 +33,7 @@ test('Vipps is offered until the phone says that it has no such app', async () =
   await waitFor(() => expect(queryByText('Eller')).toBeNull());
 });
 
-test('one flow at a time, and an aborted one changes nothing', async () => {
+test('allows one login at a time, and an aborted login changes nothing', async () => {
   let end = (_hasSucceeded: boolean) => {};
   canOpenVipps.mockResolvedValue(true);
   doLoginWithVipps.mockImplementation(
@@ -55,7 +55,7 @@ test('one flow at a time, and an aborted one changes nothing', async () => {
   await waitFor(() => expect(onLoginCompleted).toHaveBeenCalledTimes(1));
 });
 
-test('a new profile is no sign-in', async () => {
+test('creating a profile doesn’t count as a login', async () => {
   canOpenVipps.mockResolvedValue(false);
   doSignUp.mockResolvedValue(true);
   const { button, onLoginCompleted, onProfileCreated } = await renderLogin();
@@ -65,7 +65,7 @@ test('a new profile is no sign-in', async () => {
   expect(onLoginCompleted).not.toHaveBeenCalled();
 });
 
-test('a sign-in that ends after the way back to the app leads on, too', async () => {
+test('continues if the login succeeds only after the return to the app', async () => {
   canOpenVipps.mockResolvedValue(false);
   const doLogin = jest.spyOn(identityFlows, 'doLogin').mockResolvedValue(false);
   const { button, onLoginCompleted } = await renderLogin();
@@ -76,7 +76,7 @@ test('a sign-in that ends after the way back to the app leads on, too', async ()
   expect(onLoginCompleted).toHaveBeenCalledTimes(1);
 });
 
-test('without a network it says why nobody gets in, until there is one', async () => {
+test('says that the phone is offline until the network is back', async () => {
   canOpenVipps.mockResolvedValue(false);
   const { findByText, queryByText } = await renderLogin();
   await act(() => appStore.set(hasUserInternetAtom, false));

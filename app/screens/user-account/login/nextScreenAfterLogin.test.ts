@@ -46,6 +46,6 @@ test.each([
   ['without readable claims', undefined, undefined, SEARCH],
   ['by e-mail, even a new user', { authenticationSource: 'email', newUser: true }, false, SEARCH],
   ['from a button of the trips', { authenticationSource: 'email' }, true, 'MyTickets/MyTripsScreen'],
-])('%s: an ordinary sign-in', async (_name, claims, fromMyTripsButton, screen) => {
+])('treats a login %s as an ordinary one', async (_name, claims, fromMyTripsButton, screen) => {
   expect(await signIn(claims, fromMyTripsButton)).toEqual({ screen, params: undefined, events: [] });
 });

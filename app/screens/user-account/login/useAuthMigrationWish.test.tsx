@@ -19,7 +19,7 @@ afterEach(() => {
   appStore.set(featureFlags, DEFAULT_TOGGLES);
 });
 
-test('who puts the question off is asked again a day later', async () => {
+test('asks again a day after the question was put off', async () => {
   const now = Date.now();
   const first = await start();
   await waitFor(() => expect(first.result.current.isWanted).toBe(true));
@@ -36,7 +36,7 @@ test('who puts the question off is asked again a day later', async () => {
   }
 });
 
-test('the backend can hold the question back, from all or from those who travel on a ticket', async () => {
+test('the backend can turn the question off, for everybody or for travellers with a ticket', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 48 * HOUR);
   fakeNetwork(({ url }) => jsonResponse(url.endsWith('/trips') ? { tickets: [], trips: [boughtTrip()] } : []));
   const stop = followActiveTrips();

@@ -50,7 +50,7 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-test('the first step asks for what is missing, keeps what was typed when saving fails, and can then be skipped', async () => {
+test('asks for missing data, keeps the entries if saving fails, and can then be skipped', async () => {
   const { network, getRouteName, queryByRole } = await openRegistration('UpdatePersonalInformationScreen');
   await press('Neste');
   expect(screen.getAllByText('Skriv inn navnet ditt.')).toHaveLength(2);
@@ -87,7 +87,7 @@ test('the first step asks for what is missing, keeps what was typed when saving 
 test.each([
   ['goes back to the purchase', async () => {}, '42'],
   ['signs out', clearLoginState, undefined],
-])('the first step’s late answer changes nothing for who %s', async (_, end, userId) => {
+])('ignores the first step’s late answer if the traveller %s', async (_, end, userId) => {
   const { network, navigation, getRouteName } = await openRegistration('UpdatePersonalInformationScreen');
   await fireEvent.changeText(screen.getByLabelText('Fornavn'), 'Åse');
   await fireEvent.changeText(screen.getByLabelText('Etternavn'), 'Dahl');
@@ -106,7 +106,7 @@ test.each([
   expect((await getUserStateFromAsyncStorage())?.userId).toBe(userId);
 });
 
-test('a first step whose answer never comes can be skipped', async () => {
+test('the first step can be skipped if its answer never arrives', async () => {
   const person = { ...user, firstName: 'Åse', lastName: 'Dahl', birthdate: '1990-01-01', address: {} };
   await setUserProfileState(person as unknown as UserProfile);
   const { network, getRouteName } = await openRegistration('UpdatePersonalInformationScreen');
@@ -119,7 +119,7 @@ test('a first step whose answer never comes can be skipped', async () => {
   expect(getRouteName()).toBe('UpdateConsentsScreen');
 });
 
-test('Next works again after coming back, and a late failure pulls nobody back', async () => {
+test('“Next” works again after going back, and a late failure changes no screen', async () => {
   const { network, navigation, getRouteName } = await openRegistration('UpdateConsentsScreen');
   await fireEvent(await screen.findByRole('switch'), 'valueChange', true);
   network.answer = () => jsonResponse({}, 500);
@@ -137,7 +137,7 @@ test('Next works again after coming back, and a late failure pulls nobody back',
   expect(screen.getByRole('button', { name: 'Neste' })).toBeEnabled();
 });
 
-test('consents that can’t be loaded are told, then the next step follows', async () => {
+test('shows an error if the consents can’t be loaded, then opens the next step', async () => {
   const { network, getRouteName } = await openRegistration('NewProfileWithVippsOnboardingScreen');
   const { moreInfoPart6ChangingConsentText: _, ...incomplete } = consent;
   network.answer = () => jsonResponse([incomplete]);
@@ -147,14 +147,14 @@ test('consents that can’t be loaded are told, then the next step follows', asy
   expect(getRouteName()).toBe('JoinCanopyScreen');
 });
 
-test('without a profile the consents step goes on by itself', async () => {
+test('skips the consents step without a profile', async () => {
   await clearLoginState();
   const { network, getRouteName } = await openRegistration('UpdateConsentsScreen');
   expect(getRouteName()).toBe('JoinCanopyScreen');
   expect(network.requests).toEqual([]);
 });
 
-test('an interrupted task goes on once the registration has gone', async () => {
+test('continues an interrupted task once the registration has closed', async () => {
   const routes: (string | undefined)[] = [];
   const onRegistrationCompleted = () => routes.push(view.getRouteName());
   const view = await openRegistration('UpdateConsentsScreen', { onRegistrationCompleted });
@@ -167,7 +167,7 @@ test('an interrupted task goes on once the registration has gone', async () => {
 test.each([
   [200, 'create-profile-user-signed-up'],
   [500, 'create-profile-user-signed-up-failed'],
-])('who joins Canopy on the way to a purchase gets there, whatever the answer: %i', async (status, message) => {
+])('continues to the purchase after joining Canopy, whatever the answer: %i', async (status, message) => {
   const onRegistrationCompleted = jest.fn();
   const { network } = await openRegistration('JoinCanopyScreen', { onRegistrationCompleted, origin: 'new-profile' });
   network.answer = ({ method }) => jsonResponse({ isMember: method === 'PUT' }, method === 'PUT' ? status : 200);
@@ -177,7 +177,7 @@ test.each([
   await waitFor(() => expect(network.logs.map((log) => log.message)).toContain(message));
 });
 
-test('the welcome ends at the home screen by itself', async () => {
+test('opens the home screen by itself after the welcome', async () => {
   jest.useFakeTimers();
   const { getRouteName } = await openRegistration('NewProfileFinishScreen', { firstName: 'Åse' });
   expect(screen.getByText('Velkommen Åse')).toBeOnTheScreen();
@@ -187,7 +187,7 @@ test('the welcome ends at the home screen by itself', async () => {
   expect(getRouteName()).toBe('BottomTabNavigator');
 });
 
-test('the welcome takes nobody away from what was opened over it', async () => {
+test('the welcome doesn’t close a screen that was opened above', async () => {
   jest.useFakeTimers();
   const { navigation, getRouteName } = await openRegistration('NewProfileFinishScreen');
   await act(() => navigation.navigate('Ticket'));

@@ -27,7 +27,7 @@ async function renderTicked() {
   return { ...view, button };
 }
 
-test('a refused deletion says why and leaves everything as it was', async () => {
+test('shows why a deletion was refused and keeps the ticked boxes', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({ message: 'Du har en gyldig billett' }, 409));
   const { button, findByText, getAllByRole, getRouteName } = await renderTicked();
   await fireEvent.press(button());
@@ -41,7 +41,7 @@ test('a refused deletion says why and leaves everything as it was', async () => 
   for (const box of getAllByRole('checkbox')) expect(box).toBeChecked();
 });
 
-test('without a sign-in nothing is told as deleted, whatever the backend finds', async () => {
+test('requests no deletion once signed out, and says so', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({}, 404));
   const { button, findByText, getRouteName } = await renderTicked();
   await act(clearLoginState);
@@ -50,7 +50,7 @@ test('without a sign-in nothing is told as deleted, whatever the backend finds',
   expect([requests, getRouteName()]).toEqual([[], 'DeleteProfile']);
 });
 
-test('after the deletion nobody is signed in, even when the sign-out fails', async () => {
+test('signs out after the deletion even if the logout request fails', async () => {
   const network = fakeNetwork();
   jest.spyOn(loginSession, 'logout').mockRejectedValue(new Error('No host'));
   const { button, findByText, queryByText } = await renderTicked();

@@ -15,7 +15,7 @@ const Login = () => <Text>login</Text>;
 
 beforeEach(() => setUserProfileState(user));
 
-test('a new e-mail address is confirmed and read anew', async () => {
+test('reloads and shows a changed e-mail address', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({ ...user, email: 'new@example.com', address: {} }));
   await renderInStack({ MyProfile: MyProfileScreen });
   doChangeEmail.mockResolvedValueOnce(false);
@@ -29,7 +29,7 @@ test('a new e-mail address is confirmed and read anew', async () => {
   expect(requests[0]?.url).toMatch(/returnEnturDataByDefault=true$/);
 });
 
-test('signing out leaves the login screen in the place of the profile', async () => {
+test('replaces the profile with the login screen after signing out', async () => {
   fakeNetwork();
   connectFeatures({ ...featureCalls, logOutOfMarketing: () => {} });
   const { navigation } = await renderInStack({ MyProfile: MyProfileScreen, Login });

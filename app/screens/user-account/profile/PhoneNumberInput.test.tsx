@@ -19,7 +19,7 @@ const renderField = async (first: PhoneNumber = {}) => {
   return onChange;
 };
 
-test('shows the region’s calling code until a country is chosen, which keeps what was typed', async () => {
+test('shows the region’s calling code, and keeps the number when a country is chosen', async () => {
   const onChange = await renderField();
   await fireEvent.changeText(screen.getByLabelText('Mobilnummer'), '2012');
   expect(onChange).toHaveBeenLastCalledWith({ nationalNumber: '2012' });

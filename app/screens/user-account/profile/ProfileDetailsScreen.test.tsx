@@ -9,7 +9,7 @@ import { ProfileDetailsScreen } from './ProfileDetailsScreen';
 const user = { userId: '42', firstName: 'Kari', lastName: 'Nordmann', email: 'k@example.com', address: {} };
 const change = (firstName: string) => setUserProfileState({ ...user, firstName } as UserProfile);
 
-test('the form shows what was changed on another phone, but nothing older than the last save', async () => {
+test('shows changes from another phone, but nothing older than the last save', async () => {
   await change('Kari');
   const answer = Promise.withResolvers<Response>();
   const network = fakeNetwork(() => jsonResponse({ ...user, firstName: 'Karianne' }));

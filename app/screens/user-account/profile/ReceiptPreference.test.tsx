@@ -16,7 +16,7 @@ const Screen = () => (
 
 beforeEach(() => setUserProfileState({ userId: '42' } as UserProfile));
 
-test('a choice shows at once and is taken back when it is refused', async () => {
+test('shows a choice at once and takes it back if the backend refuses', async () => {
   let refuse = () => {};
   const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: false }));
   const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
@@ -35,7 +35,7 @@ test('a choice shows at once and is taken back when it is refused', async () => 
   expect(box).not.toBeChecked();
 });
 
-test('two quick presses that both fail leave what the backend has confirmed', async () => {
+test('returns to the last confirmed choice if two quick presses both fail', async () => {
   const failures: (() => void)[] = [];
   const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: true }));
   const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
@@ -49,7 +49,7 @@ test('two quick presses that both fail leave what the backend has confirmed', as
   expect(box).toBeChecked();
 });
 
-test('of two quick presses the last one stays, however long the first takes to be saved', async () => {
+test('keeps the last of two quick presses, however long the first takes to save', async () => {
   let shouldSendReceipt = true;
   const first = Promise.withResolvers<void>();
   const waits = [first.promise];
@@ -69,7 +69,7 @@ test('of two quick presses the last one stays, however long the first takes to b
   expect(box).toBeChecked();
 });
 
-test('what can’t be read is told and can be tried again', async () => {
+test('shows an error for an unreadable answer and can try again', async () => {
   const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: 'yes' }));
   const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
   await findByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.');
@@ -79,7 +79,7 @@ test('what can’t be read is told and can be tried again', async () => {
   expect(await findByRole('checkbox')).toBeChecked();
 });
 
-test('what got lost in a tunnel comes behind it', async () => {
+test('loads the choice again when the network is back', async () => {
   const network = fakeNetwork(networkFailure);
   const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
   await findByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.');
@@ -88,7 +88,7 @@ test('what got lost in a tunnel comes behind it', async () => {
   expect(await findByRole('checkbox', { includeHiddenElements: true })).toBeChecked();
 });
 
-test('after an hour it shows what another phone has chosen, unless that is older than the last press', async () => {
+test('after an hour, shows a choice from another phone unless the last press is newer', async () => {
   const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: false }));
   const { findByRole } = await renderInStack({ ReceiptPreference: Screen });
   const box = await findByRole('checkbox');

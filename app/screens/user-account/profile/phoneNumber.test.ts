@@ -15,10 +15,10 @@ test.each([
   ['06 20 123 4567', '36', '36', '201234567'],
   ['8 612 34567', '370', '370', '61234567'],
   ['812 123 45 67', '7', '7', '8121234567'],
-])('%s typed behind +%s is +%s %s', (typed, callingCode, countryCode, nationalNumber) => {
+])('reads %s, typed after +%s, as +%s %s', (typed, callingCode, countryCode, nationalNumber) => {
   expect(toPhoneNumber(typed, callingCode)).toEqual({ countryCode, nationalNumber });
 });
 
-test('an empty field is no number', () => {
+test('returns no number for an empty field', () => {
   expect(toPhoneNumber(' ', '47')).toBeUndefined();
 });

@@ -25,7 +25,7 @@ test.each([
   ['Sweden', { lastName: 'Hansen' }, []], // the stored Norwegian postal code may stay
   ['Sweden', { zipCode: '0151' }, ['zipCode']],
   ['Sweden', { zipCode: '' }, []],
-])('in %s, %j is refused for %j', (region, changed, refused) => {
+])('in %s, a change to %j has errors in %j', (region, changed, refused) => {
   const errors = getProfileErrors({ ...fields, ...changed }, user, region === 'Sweden');
   expect(Object.entries(errors).flatMap(([name, message]) => (message ? [name] : []))).toEqual(refused);
 });
@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['45', false],
   ['47', true],
-])('a short number is fine in its own country: under +%s it is refused: %s', (countryCode, isRefused) => {
+])('accepts a short number only with its own country: +%s is refused: %s', (countryCode, isRefused) => {
   const danish = { ...user, phoneNumber: { countryCode: '45', nationalNumber: '1234567' } };
   const changed = { ...getProfileFields(danish), phoneNumber: { countryCode, nationalNumber: '1234567' } };
   expect(getProfileErrors(changed, danish, false).phoneNumber !== undefined).toBe(isRefused);
@@ -42,11 +42,11 @@ test.each([
 test.each([
   ['111 22', true, '11122'],
   [' 01505', false, '0150'],
-])('the postal code field keeps of "%s" (Sweden: %s) "%s"', (text, isSweden, expected) =>
+])('shortens the postal code "%s" (Sweden: %s) to "%s"', (text, isSweden, expected) =>
   expect(toZipCode(text, isSweden)).toBe(expected),
 );
 
-test('an unchanged form sends what is stored', () => {
+test('sends the stored data for an unchanged form', () => {
   expect(toProfileUpdate(fields, user, false)).toMatchObject({
     birthdate: moment('1990-05-17'),
     phoneNumber: undefined,
@@ -54,7 +54,7 @@ test('an unchanged form sends what is stored', () => {
   });
 });
 
-test('a number gets the calling code that the field shows', () => {
+test('adds the calling code shown in the field to the number', () => {
   const changed = { ...fields, phoneNumber: { nationalNumber: '070 123 45 67' } };
   expect(toProfileUpdate(changed, user, true)).toMatchObject({
     mobileNumber: '701234567',
@@ -62,7 +62,7 @@ test('a number gets the calling code that the field shows', () => {
   });
 });
 
-test('emptied fields are sent empty, an unknown birth date not at all', () => {
+test('sends emptied fields as empty and leaves out an unknown birth date', () => {
   const emptied = {
     ...fields,
     zipCode: '',
@@ -76,12 +76,12 @@ test('emptied fields are sent empty, an unknown birth date not at all', () => {
   });
 });
 
-test('a postal code that nobody has given is left out', () => {
+test('leaves out a postal code that was never entered', () => {
   const newUser = { ...user, address: { zipCode: '' } };
   expect(toProfileUpdate(getProfileFields(newUser), newUser, false).address).toEqual({});
 });
 
-test('a Swedish postal code moves the address to Sweden', () => {
+test('changes the country to Sweden for a Swedish postal code', () => {
   expect(toProfileUpdate({ ...fields, zipCode: '11120' }, user, true).address).toEqual({
     zipCode: '11120',
     countryCode: 'SWE',

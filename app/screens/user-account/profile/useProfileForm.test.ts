@@ -45,7 +45,7 @@ function keepProfile() {
 beforeEach(() => setUserProfileState(kari as unknown as UserProfile));
 afterEach(clearLoginState);
 
-test('a save takes back nothing that another phone has changed', async () => {
+test('keeps changes from another phone when another field is saved', async () => {
   const { service } = keepProfile();
   const form = await openForm();
   service.change({ phoneNumber: NEW_NUMBER });
@@ -55,7 +55,7 @@ test('a save takes back nothing that another phone has changed', async () => {
   expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
 });
 
-test('a number that is still being saved outlives the next change', async () => {
+test('a second save keeps a number that is still being saved', async () => {
   const { service, network } = keepProfile();
   let answer = () => {};
   service.answer = () => new Promise((resolve) => (answer = () => resolve(jsonResponse(service.get()))));
@@ -75,7 +75,7 @@ test('a number that is still being saved outlives the next change', async () => 
   expect(second.result.current.fields).toMatchObject({ phoneNumber: NEW_NUMBER, zipCode: '2317' });
 });
 
-test('a number that arrived though it was told as failed outlives the next change', async () => {
+test('a second save keeps a number that was saved although a failure was reported', async () => {
   const { service, network } = keepProfile();
   const answer = network.answer;
   network.answer = (request) => {
@@ -94,7 +94,7 @@ test('a number that arrived though it was told as failed outlives the next chang
   expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
 });
 
-test('a change of nothing but the calling code that didn’t arrive is told as failed', async () => {
+test('reports a failure if a change of only the calling code wasn’t saved', async () => {
   const { network } = keepProfile();
   network.answer = ({ method }) => (method === 'GET' ? jsonResponse(kari) : networkFailure());
   const { result, onSubmit } = await openForm();
@@ -103,7 +103,7 @@ test('a change of nothing but the calling code that didn’t arrive is told as f
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'error' })));
 });
 
-test('the next traveller waits for no change of the last one', async () => {
+test('doesn’t wait for an unfinished save of the previous traveller', async () => {
   const { service } = keepProfile();
   const stopFollowing = followLogin();
   service.answer = () => new Promise(() => {});
@@ -120,7 +120,7 @@ test('the next traveller waits for no change of the last one', async () => {
   stopFollowing();
 });
 
-test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {
+test('keeps typed text when the profile changes, and treats a lost answer as saved if it was', async () => {
   const { service } = keepProfile();
   service.answer = networkFailure;
   const { result, onSubmit } = await openForm();

@@ -7,7 +7,7 @@ jest.mock('react-native-date-picker', () => {
   return { __esModule: true, default: (props: object) => <View testID="wheel" {...props} /> };
 });
 
-test('on Android a birth date is confirmed as it is seen, though the wheel tells it later', async () => {
+test('on Android, confirms a birth date only once the wheel has stopped', async () => {
   const onSelectionConfirmed = jest.fn();
   const modal = (isVisible: boolean) => (
     <AgeInputModal

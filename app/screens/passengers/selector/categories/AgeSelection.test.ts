@@ -4,7 +4,7 @@ import { type AgeSelection, canConfirmAgeSelection, getAgeSelection, withAgeSele
 
 const child: Passenger = { id: 'child_00', categories: [{ type: 'child' }] };
 
-test('an age takes the place of a birth date, and the other way round', () => {
+test('an age replaces a birth date, and the other way round', () => {
   const born = withAgeSelection({ ...child, age: 7 }, { type: 'BIRTHDATE', datetime: '2016-12-23' });
   expect(born).toMatchObject({ age: undefined, birthdate: '2016-12-23' });
   const aged = withAgeSelection(born, { type: 'AGE', age: '0' });

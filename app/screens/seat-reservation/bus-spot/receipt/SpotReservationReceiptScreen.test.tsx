@@ -5,7 +5,7 @@ import { renderInStack } from '../../../../testing/renderInStack';
 import { settle } from '../../../../testing/settle';
 import { SpotReservationReceiptScreen } from './SpotReservationReceiptScreen';
 
-test('a browser’s forward button leads back to the receipt, not to a second spot', async () => {
+test('the browser’s forward button returns to the receipt without a second order', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(toOrderAnswer('N1')));
   const priceConfigurations = [{ id: 'spot', totalPrice: { value: 0, currency: 'NOK' } }];
   const offer = { itineraryId: 'A', segmentOffers: [{ id: 'segment', groups: [], priceConfigurations }] };

@@ -54,7 +54,7 @@ test.each([
     ['Til fots', 'Ingen faste plasser'],
     ['Reserver sete'],
   ],
-])('a departure with %s', async (_name, more, shown, hidden) => {
+])('shows a departure with %s', async (_name, more, shown, hidden) => {
   await draw('14:00', more);
   expect(getTexts()).toEqual(expect.arrayContaining(shown));
   for (const text of hidden) expect(getTexts()).not.toContain(text);
@@ -78,7 +78,7 @@ test.each([
     ['Vogn 3, sete 12'],
     ['Avbestill', 'Kan ikke avbestilles etter avgang'],
   ],
-])('a seat %s', async (_name, time, more, shown, hidden) => {
+])('shows a reserved seat %s', async (_name, time, more, shown, hidden) => {
   const legs = [legWithSeats(time, { reservation: held })];
   await draw(time, { hasReservation: true, reservationStatus: 'OTHER', journeyReservationId: 12, legs, ...more });
   expect(getTexts()).toEqual(expect.arrayContaining(shown));

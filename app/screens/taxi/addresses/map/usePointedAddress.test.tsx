@@ -13,7 +13,7 @@ const door = {
   longitude: 10.7,
 };
 
-test('the door under the pin is found once the network is back, but not while the map moves on', async () => {
+test('finds the address under the pin when the network is back, unless the map is moving', async () => {
   const network = fakeNetwork(networkFailure);
   const { result } = await renderHook(usePointedAddress, { wrapper: TaxiContextProvider });
   const point = () =>

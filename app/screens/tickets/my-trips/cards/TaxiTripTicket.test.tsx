@@ -34,7 +34,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-test('a taxi on its way stays when one answer lacks it, and goes with the next', async () => {
+test('removes a taxi on its way only after two answers without that taxi', async () => {
   const requestedPickupTime = moment().format();
   const trip = { tripId: 't1', from: 'Storgata 5', to: 'Kirkeveien 1', status: 'ON_ITS_WAY', requestedPickupTime };
   const answers = [[trip], [], [trip], [trip], [], null, []];
@@ -54,7 +54,7 @@ test('a taxi on its way stays when one answer lacks it, and goes with the next',
 test.each([
   ['whoever looks at the home screen sees that the taxi is there', 'ON_ITS_WAY', 0, 1],
   ['nobody asks for a taxi that comes tomorrow', 'UNASSIGNED', 24, 0],
-])('%s', async (_name, status, hours, questions) => {
+])('updates a taxi’s card only when the ride is near: %s', async (_name, status, hours, questions) => {
   const requestedPickupTime = moment().add(hours, 'hours').format();
   const trip = { tripId: 't1', from: 'Storgata 5', to: 'Kirkeveien 1', requestedPickupTime };
   const statuses = [status];

@@ -13,7 +13,7 @@ const bus = { departureTime: '2026-12-22T10:20:00', arrivalTime: '2026-12-22T13:
 test.each([
   ['a train', {}, ['9']],
   ['the bus that runs instead', { alternativeTransport: bus }, []],
-])('the track of %s', async (_name, more, expected) => {
+])('shows the current track of a train, but none for a replacement bus: %s', async (_name, more, expected) => {
   setLanguage('no');
   const [leg] = exampleOlderTicket({ legs: [{ ...train, ...more }] }).legs ?? [];
   if (!leg) throw new Error('The leg was not read');

@@ -6,7 +6,7 @@ test.each([
   ['R10', '12:30:59', false],
   ['R10', '12:31:00', true],
   ['R10', undefined, false],
-])('a train of the line %s that is due at 12:00 and comes at %s is late enough: %s', (line, arrival, expected) =>
+])('a %s train due at 12:00 that arrives at %s is late enough for compensation: %s', (line, arrival, expected) =>
   expect(
     isLegDelayedEnoughForCompensationByLineType('2026-12-22T12:00:00', line, arrival && `2026-12-22T${arrival}`),
   ).toBe(expected),

@@ -1,7 +1,7 @@
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from './followUpRefusal';
 
-test('whoever can’t renew an old ticket is led to a new one', () => {
+test('opens the purchase of a new ticket if an old one can’t be renewed', () => {
   const navigate = jest.fn();
   const navigation = { navigate } as unknown as Navigation;
   const reset = jest.fn();

@@ -23,7 +23,7 @@ function Departures() {
 
 afterEach(() => jest.useRealTimers());
 
-test('the next departures stay true while they are looked at', async () => {
+test('updates the next departures while the list is open', async () => {
   const itinerary = await findItinerary();
   jest.useFakeTimers();
   moment.tz.setDefault('Europe/Oslo');

@@ -5,7 +5,7 @@ import { renderWithApp } from '../../../../testing/renderWithApp';
 import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
 import { ChangeDepartureModal } from './ChangeDepartureModal';
 
-test('all departures are within reach, also where the sheet has to scroll', async () => {
+test('all departures can be reached where the sheet has to scroll', async () => {
   const { id, legs } = await findItinerary();
   const ride = legs.find(isPublicTransportLeg);
   if (!ride) throw new Error('The journey has no ride');

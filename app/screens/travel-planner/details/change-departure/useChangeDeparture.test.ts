@@ -10,7 +10,7 @@ import { useChangeDeparture } from './useChangeDeparture';
 
 const toLeg = (id: string) => ({ id, departureScheduled: '2026-12-22T11:00:00' }) as PublicTransportLeg;
 
-test('of two departures chosen at once the first one counts, and another can follow', async () => {
+test('of two departures chosen at once, applies the first, and allows another later', async () => {
   const network = fakeNetwork(() => jsonResponse({ id: 'changed' }));
   const leg = toLeg('own');
   const itinerary = { id: 'journey', legs: [leg] } as unknown as ItineraryV2;
@@ -25,7 +25,7 @@ test('of two departures chosen at once the first one counts, and another can fol
 test.each([
   ['before the traveller is there is refused', '2026-12-22T23:00:00+01:00', true],
   ['after that is taken', '2026-12-22T08:00:00+01:00', false],
-])('a way back that has to begin earlier, %s', async (_name, arrival, isRefused) => {
+])('a return journey moved to a time %s', async (_name, arrival, isRefused) => {
   const store = getDefaultStore();
   const now = { type: 'departNow' } as const;
   store.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now });

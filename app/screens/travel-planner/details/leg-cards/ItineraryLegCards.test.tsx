@@ -20,7 +20,7 @@ test.each<[string, SegmentBookingStatus, RegExp | null]>([
   ['has news', { ...bookability, summary: 'Ny stol', description: 'Bedre' }, /Ny stol/],
   ['has half the news', { ...bookability, summary: 'Ny stol' }, null],
   ['can not be bought', { type: 'NOT_BOOKABLE', messageType: 'ERROR' }, /Kjøp er ikke tilgjengelig/],
-])('a ride that %s', async (_name, status, expected) => {
+])('shows the right booking message for a ride that %s', async (_name, status, expected) => {
   const { queryByRole } = await renderWithApp(<BookabilityMessage legBookability={status} />);
   if (expected) expect(queryByRole('button', { name: expected })).not.toBeNull();
   else expect(queryByRole('button')).toBeNull();
@@ -30,7 +30,7 @@ test.each([
   ['QRX:Line:168', ['Først', 'Så'], true],
   ['QRX:Line:168', [], false],
   ['QRX:Line:1', ['Først'], false],
-])('line %s with the messages %j', async (serviceLineId, titles, isShown) => {
+])('shows the first message of the affected line only: %s with %j', async (serviceLineId, titles, isShown) => {
   const messages = titles.map((title) => ({ title, description: 'Les mer' }));
   const itinerary = { legs: [{ mode: 'BUS', line: { serviceLineId } }], messages } as unknown as ItineraryV2;
   const { queryByText } = await renderWithApp(<KestrinMessage itinerary={itinerary} />);
@@ -43,7 +43,7 @@ test.each([
   ['TRAIN', '10:06:00', false, 'Forventet avgangstid'],
   ['TRAIN', '10:06:00', true, 'Usikker avgangstid'],
   ['BUS', '10:30:00', true, null],
-])('a %s for 10:00 that leaves at %s', async (mode, time, hasInaccuratePrediction, expected) => {
+])('warns of a late train only: %s for 10:00 leaving at %s', async (mode, time, hasInaccuratePrediction, expected) => {
   const departures = { departureScheduled: '2026-12-22T10:00:00Z', departureRealTime: `2026-12-22T${time}Z` };
   const legs = [{ id: '1', mode, ...departures, from: { hasInaccuratePrediction } }];
   const { queryAllByText } = await renderWithApp(

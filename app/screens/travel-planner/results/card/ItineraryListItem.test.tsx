@@ -77,7 +77,7 @@ test.each([
   ['three vehicles', [walk(4), bus(), train(), bus(), walk(2)], ['4', 'BUS 1', '>', 'TRAIN 1', '>', '+ 2']],
   ['one vehicle', [walk(4), leg('TRANSFER'), bus()], ['4', 'BUS 1', 'Lillehammer']],
   ['four parts, one of them a vehicle', [walk(4), bus(), walk(2), walk(1)], ['4', 'BUS 1', '2', '1']],
-])('the chips of a journey with %s', async (_name, legs, chips) => {
+])('shows the legs of a journey with %s', async (_name, legs, chips) => {
   const texts = await readCard(travel(...legs));
   expect(texts.slice(texts.findIndex((text) => text.startsWith('Buss med')) + 1)).toEqual(chips);
 });
@@ -90,7 +90,7 @@ test.each([
   ['that leaves late', [leg('BUS', 9, late)], ['08:00', '–', '09:00', '60 min', '-08:00-']],
   ['that is cancelled', [leg('BUS', 9, cancelled)], ['-08:00-', '–', '-09:00-']],
   ['on foot', [walk(12)], ['08:00', '–', '09:00', ' 12 min']],
-])('the times of a journey %s', async (_name, legs, times) => {
+])('shows the times of a journey %s', async (_name, legs, times) => {
   const texts = await readCard(travel(...legs));
   const end = texts.findIndex((text) => text.startsWith('Buss med'));
   expect(texts.slice(0, end < 0 ? undefined : end)).toEqual(times);
@@ -147,7 +147,7 @@ test.each<[string, object, object, string[], string | null]>([
     ['-498\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'], // for both trains, without sold-out tickets
     'enabled',
   ],
-])('an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {
+])('shows price and button of an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {
   const offer = { bookability: { type, ...bookability }, minimumPrice: price, segmentOffers: [], ...more };
   const texts = await readCard(travel(train()), { type: 'success', offer: offer as unknown as ItineraryOffer });
   expect(texts.slice(texts.indexOf('Lillehammer') + 1)).toEqual(expected);
@@ -168,7 +168,7 @@ test.each<[string, ItineraryOfferRemoteData]>([
   ['Bruk flexbilletten', toOffer('FULLY_BOOKABLE_FLEX_TICKET', { description: 'Bruk flexbilletten' })],
   ['Fra 249\u00a0kr. Deler kan kjøpes her', toOffer('PARTIALLY_BOOKABLE')],
   ['Utsolgt', toOffer('NOT_BOOKABLE', { summary: 'Utsolgt' })],
-])('a screen reader hears the whole card, with what it says of the price: “%s”', async (heard, offerData) => {
+])('a screen reader reads out the whole card, ending with the price: “%s”', async (heard, offerData) => {
   await readCard(travel(walk(6), train()), offerData);
   const { accessibilityLabel } = screen.getByRole('button', { name: /Reisetid/ }).props;
   const [journey, end] = accessibilityLabel.split(' · Spor 3. ');
@@ -176,12 +176,12 @@ test.each<[string, ItineraryOfferRemoteData]>([
   expect(end).toBe(`${heard}.`);
 });
 
-test('a screen reader hears that a journey is cancelled', async () => {
+test('a screen reader reads out that a journey is cancelled', async () => {
   await readCard(travel(leg('TRAIN', 9, cancelled)));
   expect(screen.getByRole('button', { name: /09:00\. Innstilt\. Reisetid/ })).toBeOnTheScreen();
 });
 
-test('emissions are told of the operator’s own long journeys with one kind of vehicle', () => {
+test('shows emissions only for the operator’s own long journeys with one kind of vehicle', () => {
   const isTold = (to: object, ...legs: ReturnType<typeof leg>[]) =>
     shouldShowEmissionData({ ...travel(...legs), to } as ItineraryV2);
   const other = leg('TRAIN', 9, { operator: { name: 'Fjordbuss', id: '2' } });

@@ -23,7 +23,7 @@ test.each([
   ['a taxi by its price', failed, taxi({ priceFromInOre: 12345 }), false, ['123\u00a0kr']],
   ['no second taxi beside that of the list', ways, taxi({}), true, ['21 min', '6 min']],
   ['nothing', failed, failed, false, []],
-])('%s', async (_name, state, taxiPitchItinerary, shouldShowTaxiItinerary, expected) => {
+])('shows other ways to travel: %s', async (_name, state, taxiPitchItinerary, shouldShowTaxiItinerary, expected) => {
   await renderInStack({ Row }, { state, taxiState: { taxiPitchItinerary, shouldShowTaxiItinerary } });
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(expected);
 });

@@ -16,7 +16,7 @@ test.each([
   ['03:30', '04:30', true, false],
   ['04:00', '03:10', true, false],
   ['06:00', '09:00', true, false],
-])('a taxi for a search at %s when the first journey leaves at %s: %s', (time, departure, showTaxiPitch, isShown) => {
+])('decides on a taxi: search at %s, first journey at %s, offer: %s', (time, departure, showTaxiPitch, isShown) => {
   const searchTime = { type: 'departAfter', datetime: moment(`2026-12-22T${time}`) } as const;
   const entries = [{ itinerary: leaving(`2026-12-22T${departure}:00+01:00`) }];
   const taxi = { type: 'success', body: { showTaxiPitch } } as const;

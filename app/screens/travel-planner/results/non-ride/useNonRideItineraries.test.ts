@@ -11,7 +11,7 @@ jest.mock('../../../../platform/positionService', () => ({ positionService: {} }
 const here = { type: 'current-position' } as const;
 const home = toPlace('OSL');
 
-test('the ways on foot and by bike stay in sight while they are looked for again, and in a tunnel', async () => {
+test('keeps the ways on foot and by bike while they reload, even if loading fails', async () => {
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude: 59, longitude: 10 } }));
     return () => {};

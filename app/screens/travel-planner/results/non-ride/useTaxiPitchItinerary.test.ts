@@ -14,7 +14,7 @@ const home = toPlace('OSL');
 test.each<[name: string, from: SelectablePlace, starts: string[]]>([
   ['whoever comes back to the app is picked up where they are now', { type: 'current-position' }, ['59,10', '60,10']],
   ['a chosen place stays where it is', toPlace('SKI'), ['59.7']],
-])('%s', async (_name, from, starts) => {
+])('updates the taxi’s start only for the traveller’s own position: %s', async (_name, from, starts) => {
   let latitude = 59;
   positionService.watch = (_settings, onFix) => {
     Promise.resolve().then(() => onFix({ coords: { latitude, longitude: 10 } }));

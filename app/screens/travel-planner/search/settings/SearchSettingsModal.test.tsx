@@ -51,7 +51,7 @@ async function openSettings() {
   };
 }
 
-test('the search changes when the traveller confirms, and only where something is new', async () => {
+test('changes the search only on confirmation, and only where something is new', async () => {
   const { getSearch, reopen } = await openSettings();
   const before = getSearch();
   // Switching twice is no change.
@@ -81,7 +81,7 @@ test('the search changes when the traveller confirms, and only where something i
   ]);
 });
 
-test('what was chosen and then dismissed is forgotten', async () => {
+test('forgets choices that were dismissed', async () => {
   const { getSearch, reopen } = await openSettings();
   const before = getSearch();
   await press(/^Én vei eller Tur-retur/);
@@ -93,7 +93,7 @@ test('what was chosen and then dismissed is forgotten', async () => {
   expect(getSearch()).toEqual(before);
 });
 
-test('a code that was never used does not count', async () => {
+test('ignores a code that was typed but not applied', async () => {
   const { store } = await openSettings();
   await fireEvent.press(screen.getByText('Legg til kampanjekode'));
   await fireEvent.changeText(screen.getByLabelText('Legg til kampanjekode'), 'AB12');
@@ -101,7 +101,7 @@ test('a code that was never used does not count', async () => {
   expect(store.get(promoCodeStateAtom)).toEqual(noPromoCode);
 });
 
-test('the passengers are chosen on top; back from there, nothing of the choice is lost', async () => {
+test('keeps the other choices while the passengers are being selected', async () => {
   const { navigation, store } = await openSettings();
   await press(/^Én vei eller Tur-retur/);
   await fireEvent.press(screen.getByText('1 voksen'));
@@ -112,7 +112,7 @@ test('the passengers are chosen on top; back from there, nothing of the choice i
   expect(recordedAnalytics.map(({ value }) => value)).toEqual([{ wasAutoOpened: true }]);
 });
 
-test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => {
+test('in Sweden, offers no round trips, but payment with a flex ticket', async () => {
   fakeNetwork(() => jsonResponse([toFlexTicket()]));
   const { store, reopen } = await openSettings();
   await act(async () => {
@@ -153,7 +153,7 @@ test.each([
   ['out, past the way back', roundTrip, 'outward', at('24T09:00'), [at('24T09:00'), at('24T09:00')]],
   ['back', roundTrip, 'return', at('25T09:00'), [at('22T10:00'), at('25T09:00')]],
   ['back, before the way out', roundTrip, 'return', at('21T09:00'), [at('22T10:00'), at('22T10:00')]],
-] as const)('another time: %s', (_name, state, direction, selection, expected) => {
+] as const)('changes the time of a journey: %s', (_name, state, direction, selection, expected) => {
   const { departureSearchTime, ...rest } = changeDeparture(state, direction, selection);
   const times = [departureSearchTime, ...('returnSearchTime' in rest ? [rest.returnSearchTime] : [])];
   expect(JSON.stringify(times)).toBe(JSON.stringify(expected));
@@ -166,7 +166,7 @@ function Settings() {
   return null;
 }
 
-test('a way out that was chosen for another time is forgotten, one for the same time is kept', async () => {
+test('forgets the chosen outbound journey only if its time has changed', async () => {
   const selections = { selectedOutbound: { itinerary: {} as never } };
   await renderInStack({ Settings }, undefined, (store) => {
     store.set(journeyStateAtom, roundTrip);

@@ -48,11 +48,11 @@ test.each<[string, object, boolean]>([
   ['no formation', { trainFormation: undefined }, false],
   ['no track', { from: { platform: undefined } }, false],
   ['no sectors', { from: { platformDetails: undefined } }, false],
-])('with %s', (_name, more, isKnown) => {
+])('finds the place on the platform only with complete data: %s', (_name, more, isKnown) => {
   expect(extractDataForPlatformMarking(createLeg(more)) !== null).toBe(isKnown);
 });
 
-test('places along the platform', () => {
+test('finds sectors and cars along the platform', () => {
   const positions = [40, 40.5, 120, 121, 0];
   expect(positions.map((position) => getTicketSectorName(position, sectors))).toEqual(['A', 'B', 'C', 'C', 'C']);
   expect(getTicketWagon(wagons, 3, 10)).toEqual({ ticketWagonLength: 20, ticketWagonPosition: 60 });
@@ -69,7 +69,7 @@ test.each([
   [10, ['23', '24'], 'Stå i sektor B på plattformen for å være nærmest mulig vognen deres.'],
   // A train longer than the platform: its end stops beside the first sector, not the last.
   [-60, ['23'], 'Stå i sektor A på plattformen for å være nærmest mulig vognen din.'],
-])('a train that begins at %i, with the seats %j', async (stopPoint, seats, expected) => {
+])('names the sector for a train that begins at %i, with the seats %j', async (stopPoint, seats, expected) => {
   await switchOn(true);
   await renderWithApp(<PlatformButton leg={createLeg({ stopPoint, seats: [{ ...group, seats }] })} />);
   await open();
@@ -77,7 +77,7 @@ test.each([
   screen.getByLabelText(new RegExp(`^Vogn 2, sete ${seats.join(', ')}\\. Stå i sektor . på plattform 4$`));
 });
 
-test('the button is new until it is pressed, and only there while it is switched on', async () => {
+test('marks the button as new until it is pressed, and hides it while the feature is off', async () => {
   await switchOn(true);
   await act(() => appStore.set(showNewBadgeOnPlatformButton, true));
   await renderWithApp(<PlatformButton leg={createLeg()} />);

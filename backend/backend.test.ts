@@ -37,7 +37,7 @@ const exchange = (code: string, code_verifier = verifier, redirect_uri = redirec
 const kari = { email: 'Kari@example.com ', password: 'kari1234' };
 const codeOf = (answer: Response) => new URL(answer.headers.get('location') ?? '').searchParams.get('code') ?? '';
 
-test('a sign-in gives a code for the app alone, once', async () => {
+test('exchanges a sign-in code for tokens only once', async () => {
   const answer = await submit('B2C_1A_SIGNIN', kari);
   const location = new URL(answer.headers.get('location') ?? '');
   expect([location.protocol, location.searchParams.get('state')]).toEqual(['com.tavo:', 'S&1']);
@@ -50,7 +50,7 @@ test('a sign-in gives a code for the app alone, once', async () => {
   expect(await exchange(codeOf(answer))).toMatchObject({ error: 'invalid_grant' });
 });
 
-test('a refresh token gives way to a new one, with time for a second refresh at once', async () => {
+test('replaces a refresh token, but accepts the old one for a while', async () => {
   const refresh = (refresh_token: string, policy?: string) =>
     askForTokens({ grant_type: 'refresh_token', refresh_token }, policy);
   const { refresh_token: first } = await exchange(codeOf(await submit('B2C_1A_SIGNIN', kari)));
@@ -67,12 +67,12 @@ test('a refresh token gives way to a new one, with time for a second refresh at 
 test.each([
   ['another verifier', 'w'.repeat(43), redirectUri],
   ['another redirect address', verifier, 'com.evil://x'],
-])('a code is worth nothing with %s', async (_name, code_verifier, redirect_uri) => {
+])('refuses a sign-in code with %s', async (_name, code_verifier, redirect_uri) => {
   const code = codeOf(await submit('B2C_1A_SIGNIN', kari));
   expect(await exchange(code, code_verifier, redirect_uri)).toMatchObject({ error: 'invalid_grant' });
 });
 
-test('no code goes to a foreign address, and a wrong password shows the form again without it', async () => {
+test('refuses foreign redirect addresses, and shows a failed form escaped and without password', async () => {
   expect((await fetch(authorizeUrl('B2C_1A_SIGNIN', 'https://evil.example/'))).status).toBe(400);
   const address = `${authorizeUrl('B2C_1A_SIGNIN')}&ui_locales=${encodeURIComponent('"><script>')}`;
   const body = new URLSearchParams({ email: '"><script>', password: 'wrong-one' });
@@ -82,7 +82,7 @@ test('no code goes to a foreign address, and a wrong password shows the form aga
   expect(JSON.stringify(backend.world.requests)).not.toContain('wrong-one');
 });
 
-test('a profile is its owner’s alone', async () => {
+test('shows a profile only to its owner, with a valid token', async () => {
   const { access_token } = await exchange(codeOf(await submit('B2C_1A_SIGNIN', kari)));
   const read = (userId: string, token: string) =>
     fetch(`${backend.address}/user/users/${userId}`, { headers: { authorization: `Bearer ${token}` } });
@@ -95,7 +95,7 @@ test('a profile is its owner’s alone', async () => {
   now.mockRestore();
 });
 
-test('disturbances are served as ordered, then the usual answer', async () => {
+test('fails as often as ordered, then answers as usual', async () => {
   backend.fail({ path: '/user/installations', status: 503, json: { message: 'M' }, times: 1 });
   backend.fail({ path: '/user/installations', cut: true, times: 1 });
   const ask = () => fetch(`${backend.address}/user/installations/activity`, { method: 'POST' });
@@ -104,7 +104,7 @@ test('disturbances are served as ordered, then the usual answer', async () => {
   expect((await ask()).status).toBe(200);
 });
 
-test('no client brings it down', async () => {
+test('survives malformed requests', async () => {
   const { hostname, port } = new URL(backend.address);
   const send = (head: string, body = '') =>
     new Promise<string>((resolve) => {
@@ -125,7 +125,7 @@ test('no client brings it down', async () => {
   expect((await fetch(`${backend.address}/log`, { method: 'POST' })).status).toBe(204);
 });
 
-test('begins anew on request, with the features of the scenario', async () => {
+test('resets on request, with the features of the scenario', async () => {
   const address = `${backend.address}/user/feature-toggles/lookup`;
   const ask = async () =>
     (await fetch(address, { method: 'POST', body: '{"toggles":[{"key":"A","defaultValue":false}]}' })).json();
@@ -144,7 +144,7 @@ test.each<[string, string, Record<string, string>, number]>([
   ['a page from elsewhere', '/control/requests', { origin: 'https://elsewhere.example' }, 403],
   ['a page that gave this machine a name of its own', '/%63ontrol/logs', { host: 'elsewhere.example' }, 403],
   ['a sign-in that doesn’t exist', '/identity/constructor/oauth2/v2.0/authorize', {}, 404],
-])('%s asks for %s', async (_name, path, { origin, ...headers }, expected) => {
+])('accepts or refuses the request when %s asks for %s', async (_name, path, { origin, ...headers }, expected) => {
   const sent = { ...headers, ...(origin && { origin: origin === 'own' ? backend.address : origin }) };
   const status = await new Promise((resolve) => {
     get(backend.address + path, { headers: sent }, (response) => resolve(response.resume().statusCode));
@@ -152,7 +152,7 @@ test.each<[string, string, Record<string, string>, number]>([
   expect(status).toBe(expected);
 });
 
-test('serves the built app, and nothing beside its folder', async () => {
+test('serves the built app, and no file outside its folder', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), 'PAGE');
   writeFileSync(join(folder, 'Å 1.wasm'), 'FILE');
@@ -168,7 +168,7 @@ test('serves the built app, and nothing beside its folder', async () => {
   await withApp.stop();
 });
 
-test('hands all else to the bundler, its live-reload sockets too', async () => {
+test('passes other requests to the bundler, also live-reload sockets', async () => {
   const bundler = createServer((request, response) => request.pipe(response));
   bundler.on('upgrade', (request, socket) => {
     socket.write(`HTTP/1.1 101 Switching Protocols\r\nUpgrade: ${request.url}\r\nConnection: Upgrade\r\n\r\n`);

@@ -6,11 +6,11 @@ test.each([
   ['nn', 'no'],
   ['', 'no'],
   [undefined, 'no'],
-])('a request that wishes for %s is answered in %s', (wishes, language) => {
+])('a request with the languages “%s” is answered in %s', (wishes, language) => {
   expect(readLanguage(wishes)).toBe(language);
 });
 
-test('an answer speaks the language of the traveller; names, numbers and keys stay', () => {
+test('translates an answer’s texts, but no names, numbers or keys', () => {
   const answer = {
     Barn: [{ name: 'Fullfleks', count: 2, seat: null }],
     from: 'Lavprisveien 3',

@@ -26,10 +26,7 @@ test('opens on search and buy, with both tabs', async ({ page }) => {
   await expectUsableByAll(page);
 });
 
-test('signs in, is still signed in after a reload, also beside another tab, and signs out', async ({
-  page,
-  context,
-}) => {
+test('stays signed in after a reload, also with a second tab, until signing out', async ({ page, context }) => {
   await page.goto('/');
   await openLogin(page);
   await expectUsableByAll(page);
@@ -53,7 +50,10 @@ test('signs in, is still signed in after a reload, also beside another tab, and 
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
 });
 
-test('asks once for what it shows at the start, and again when the traveller comes back', async ({ page, backend }) => {
+test('loads trips and operators once at the start, and again when the traveller comes back', async ({
+  page,
+  backend,
+}) => {
   await startSignedIn(page);
   const { requests } = backend.world;
   let from = 0;
@@ -72,7 +72,7 @@ test('asks once for what it shows at the start, and again when the traveller com
   await expect.poll(() => ['/trips', '/active-operators'].map(count)).toEqual([2, 2]);
 });
 
-test('follows a link to its screen, with the tabs below it', async ({ page }) => {
+test('opens a link’s screen on top of the tabs', async ({ page }) => {
   await page.goto('/reisesok?from=elsewhere');
   await expect(page.getByLabel('Reise fra')).toBeVisible();
   await page.goBack();
@@ -92,10 +92,7 @@ test('switches the language and keeps it', async ({ page }) => {
   await expect(tab(page, 'Hem')).toBeVisible();
 });
 
-test('tells in the new language also of flex tickets and of operators that it knew before', async ({
-  page,
-  backend,
-}) => {
+test('shows flex tickets and operators in the new language, too', async ({ page, backend }) => {
   beginScenario(backend.world, 'flexTicket');
   await startOnHomeTab(page);
   const ticket = page.getByRole('button', { name: /oversiktsside|översiktssidan/ });

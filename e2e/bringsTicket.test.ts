@@ -21,7 +21,7 @@ async function buyTicket(page: Page): Promise<void> {
 
 const ticket = (page: Page) => page.getByRole('button', { name: /Oslo S.*Bergen stasjon.*Avgang/ });
 
-test('a phone that was restarted too early gets its ticket all the same', async ({ page }) => {
+test('shows the ticket although the app restarts right after the purchase', async ({ page }) => {
   await buyTicket(page);
   await restart(page);
   await tab(page, 'Hjem').click();
@@ -31,7 +31,7 @@ test('a phone that was restarted too early gets its ticket all the same', async 
   }).toPass();
 });
 
-test('without a code there is the reference number, and the code comes with the network', async ({
+test('shows the reference number if the code can’t load, and the code once the network is back', async ({
   page,
   backend,
   context,
@@ -53,7 +53,7 @@ test('without a code there is the reference number, and the code comes with the 
   await expect(page.getByLabel('Dagens bilde').first()).toBeVisible();
 });
 
-test('nothing of one traveller is shown to the next, and all of it again afterwards', async ({ page }) => {
+test('hides the ticket after signing out, and shows it again after the next sign-in', async ({ page }) => {
   await buyTicket(page);
   await expect(ticket(page)).toBeVisible();
   await openMenu(page);

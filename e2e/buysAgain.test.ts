@@ -29,10 +29,7 @@ const pay = (page: Page) => button(page, 'Til betaling').click();
 const readStored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? '[]'), key);
 
-test('a season ticket that has ended is bought again from the front page, with a new start', async ({
-  page,
-  backend,
-}) => {
+test('buys an ended season ticket again from the front page, with a later start', async ({ page, backend }) => {
   holdSeasonTicket(backend, -3);
   const ended = { orderId: 'ENT-900180', validTo: '2026-03-02T12:25:00.000Z', title: 'Sone 1' };
   await page.addInitScript((ticket) => localStorage.setItem('purchased-season-tickets', JSON.stringify([ticket])), {
@@ -107,7 +104,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 });
 
-test('a season ticket is taken further by extra zones, for one journey', async ({ page, backend }) => {
+test('adds extra zones to a season ticket for one journey', async ({ page, backend }) => {
   holdSeasonTicket(backend, 20);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
@@ -160,7 +157,7 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await expect(page.getByText('Gjenta kjøp')).toHaveCount(0);
 });
 
-test('a zone that was added on the way is part of the ticket that is bought again', async ({ page, backend }) => {
+test('includes an added zone when a zone ticket is bought again', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openZoneTickets(page);
   await button(page, '1 voksen.Endre reisende').click();
@@ -209,7 +206,10 @@ async function openWeeklyJourney(page: Page) {
   return { card: button(page, 'Oslo S–Hamar. Neste avgang'), payButton: button(page, /^Betal \d/) };
 }
 
-test('a journey of every week: one press orders its next departure, another one pays it', async ({ page, backend }) => {
+test('orders the next departure of a frequent journey with one press, and pays with another', async ({
+  page,
+  backend,
+}) => {
   const { card, payButton } = await openWeeklyJourney(page);
   const { orders } = getSales(backend.world);
   getSales(backend.world).soldOutAt = 'reservation';
@@ -229,7 +229,7 @@ test('a journey of every week: one press orders its next departure, another one 
   await expectBought(page, backend, [order?.value ?? 0]);
 });
 
-test('an order of the next departure whose sign-in runs out ends, and says why', async ({ page, backend }) => {
+test('ends the order of the next departure if the sign-in runs out, and says why', async ({ page, backend }) => {
   const { card, payButton } = await openWeeklyJourney(page);
   await card.click();
   await expect(payButton).toBeVisible();
@@ -240,7 +240,7 @@ test('an order of the next departure whose sign-in runs out ends, and says why',
   await expect(tab(page, 'Søk og kjøp')).toBeVisible();
 });
 
-test('the last zone ticket is bought again from the card of the discount that it earns', async ({ page, backend }) => {
+test('buys the last zone ticket again from the discount’s card', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await page.addInitScript(
     (tickets) => localStorage.setItem('express-purchase-zone-tickets', tickets),

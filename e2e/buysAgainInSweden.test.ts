@@ -32,7 +32,7 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   expect(getPaidOrders(backend)).toMatchObject([{ value: 152_000, currency: 'SEK' }]);
 });
 
-test('the older way of buying ends a ride on a flex ticket with its receipt', async ({ page, backend }) => {
+test('books a ride with a flex ticket in the older way of buying, up to the receipt', async ({ page, backend }) => {
   getSales(backend.world).isOlderFlow = true;
   beginScenario(backend.world, 'flexTicket');
   await startOnHomeTab(page);
@@ -54,7 +54,7 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
   await expect(page.getByLabel('Reise fra')).toHaveValue('');
 });
 
-test('a flex ticket pays for a remembered journey and for the way back', async ({ page, backend }) => {
+test('uses a flex ticket for a bookmarked journey and for the way back', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;
   beginScenario(backend.world, 'flexTicket');
   await startSignedIn(page);
@@ -82,7 +82,7 @@ const toEnd = (searchTerm: string, latitude: number, longitude: number) => ({
   externalReferences: [{ origin: 'RESROBOT', id: findStation(searchTerm) }],
 });
 
-test('a journey with the discount on frequent journeys is found again with one press', async ({ page, backend }) => {
+test('finds a journey bought with Stepfare again with one press', async ({ page, backend }) => {
   backend.world.toggles['show-ladder-fare-express-buy-sweden'] = true;
   const ticket = {
     ...{ id: '1', numberOfBuys: 1, region: 'sweden', wasLadderfarePurchase: true, mode: 'TRAIN' },

@@ -23,7 +23,7 @@ test.beforeEach(({ backend }) => {
   getSales(backend.world).fixedPrices = true;
 });
 
-test('a bicycle of the search is on the bus, and the driver knows of the wheelchair', async ({ page, backend }) => {
+test('orders a bus journey with a bicycle and the details of a wheelchair', async ({ page, backend }) => {
   await page.goto('/');
   await findJourneys(page, 'Bergen busstasjon', 'Haugesund');
   await changeTravellers(page, 'Legg til en Sykkel på toget', 'Legg til en Sykkel på toget', 'Legg til en Rullestol');
@@ -59,7 +59,7 @@ test('a bicycle of the search is on the bus, and the driver knows of the wheelch
   expect(order?.journeys[0]?.[0]?.addons).toMatchObject([{ quantity: 1, addon: { type: 'BIKE' } }]);
 });
 
-test('a better ticket at the price shown, shared by a gift card and a Visa card', async ({ page, backend }) => {
+test('upgrades the ticket at the price shown, and pays by gift card and Visa', async ({ page, backend }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
@@ -99,7 +99,7 @@ test('a better ticket at the price shown, shared by a gift card and a Visa card'
   expect(getGiftCards(backend.world).used).toMatchObject([{ valueCode: 'GAVE100', value: 10010 }]);
 });
 
-test('a gift card that is known from before pays everything', async ({ page, backend }) => {
+test('pays the whole price with a saved gift card', async ({ page, backend }) => {
   const codes = JSON.stringify(['GAVE500']);
   await page.addInitScript((stored) => localStorage.setItem('@giftcards:autoSaveGiftCard', stored), codes);
   await chooseCheapestTrain(page);
@@ -111,7 +111,7 @@ test('a gift card that is known from before pays everything', async ({ page, bac
   expect(getGiftCards(backend.world).used).toMatchObject([{ value: 14900 }]);
 });
 
-test('staff choose their contract, and travel on it both ways', async ({ page, backend }) => {
+test('staff choose a contract, which applies to both ways', async ({ page, backend }) => {
   await startSignedIn(page, 'anne');
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);

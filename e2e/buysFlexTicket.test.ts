@@ -65,7 +65,7 @@ async function pay(page: Page, price: string): Promise<void> {
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
 }
 
-test('ten rides are bought, shown at home, and one of them is taken', async ({ page, backend }) => {
+test('buys a flex ticket, and uses rides in both ways of buying', async ({ page, backend }) => {
   await open(page, 'Flexbillett', false);
   await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
   await expectUsableByAll(page);
@@ -100,7 +100,7 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await expectUsableByAll(page);
 });
 
-test('ten rides that were paid right before the end of the app come by themselves', async ({ page, backend }) => {
+test('shows a paid flex ticket once it is issued, even after a restart', async ({ page, backend }) => {
   backend.world.timeToIssue = 3_600_000;
   await open(page, 'Flexbillett');
   await goToContact(page);
@@ -116,7 +116,10 @@ test('ten rides that were paid right before the end of the app come by themselve
   await expect(page.getByRole('progressbar', { name: 'Laster' }).filter({ visible: true })).toHaveCount(0);
 });
 
-test('ten rides that were bought on another phone are there at the return, and pay', async ({ page, backend }) => {
+test('shows and offers a flex ticket bought on another phone when the traveller comes back', async ({
+  page,
+  backend,
+}) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   const looked = page.waitForResponse(/flex-ticket-orders$/);
   await startOnHomeTab(page);
@@ -130,7 +133,7 @@ test('ten rides that were bought on another phone are there at the return, and p
   await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
 });
 
-test('a season ticket for trains in Sweden', async ({ page, backend }) => {
+test('buys a season ticket for trains in Sweden', async ({ page, backend }) => {
   await open(page, 'Periodebillett');
   await expect(page.getByRole('radio', { name: 'Voksen 30 dager. 1 520 kr' })).toBeVisible();
   await expectUsableByAll(page);

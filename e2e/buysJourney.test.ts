@@ -16,7 +16,7 @@ test.beforeEach(({ backend }) => {
   getSales(backend.world).fixedPrices = true;
 });
 
-test('a train journey, from its details to the ticket on the home screen', async ({ page, backend }) => {
+test('buys a train journey, from its details to the ticket on the home screen', async ({ page, backend }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expect(radio(page, 'Fullfleks')).toBeDisabled();
   await radio(page, 'Fleksibel').click();
@@ -39,7 +39,7 @@ test('a train journey, from its details to the ticket on the home screen', async
   expect(getBodies(backend, '/book-itinerary')).toHaveLength(1);
 });
 
-test('a new card is kept for the next time when the traveller wants that', async ({ page, backend }) => {
+test('saves a new card if the traveller ticks the box', async ({ page, backend }) => {
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
@@ -64,7 +64,7 @@ test('Vipps takes the payment and leads back to the app', async ({ page, backend
   await expectBought(page, backend, [14900]);
 });
 
-test('a bus journey asks how to reach the traveller', async ({ page, backend }) => {
+test('asks for contact details on a bus journey', async ({ page, backend }) => {
   await beginPurchase(page, 'Bergen busstasjon', 'Haugesund');
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
@@ -102,10 +102,7 @@ test('a journey that costs nothing needs no payment', async ({ page, backend }) 
   expect(getBodies(backend, '/confirm-zero-payment')).toMatchObject([{ pickupType: 'MOBILE' }]);
 });
 
-test('both ways, with a step back and a second thought: what the screen says is what is paid', async ({
-  page,
-  backend,
-}) => {
+test('charges the price shown for both ways after going back and changing choices', async ({ page, backend }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon', true);
   await radio(page, 'Lavpris').click();
   await button(page, 'Neste strekning').press('Enter');

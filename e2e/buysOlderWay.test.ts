@@ -47,10 +47,7 @@ for (const testOfKind of [test, testWithFailures]) {
   });
 }
 
-test('a train with another ticket, a better place and luggage that is taken off in the last moment', async ({
-  page,
-  backend,
-}) => {
+test('buys a flexible ticket with a better place, and removes the luggage again', async ({ page, backend }) => {
   await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expectPrice(page, 'Totalt', '149 kr');
   await expectUsableByAll(page);
@@ -83,10 +80,7 @@ test('a train with another ticket, a better place and luggage that is taken off 
   expect(getOrders(backend)[0]?.journeys[0]?.[0]).toMatchObject({ addons: [], place: { name: 'Komfort' } });
 });
 
-test('staff go out on one ticket and back on another, both on the contract that they chose', async ({
-  page,
-  backend,
-}) => {
+test('staff choose different tickets for the two ways, both on the chosen contract', async ({ page, backend }) => {
   await startSignedIn(page, 'anne');
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
@@ -131,7 +125,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
   expect(contracts).toEqual(['contract-private', 'contract-private']);
 });
 
-test('the cheapest ticket of one train goes only with the cheapest of the next', async ({ page }) => {
+test('offers only the cheapest ticket on the second train after the cheapest on the first', async ({ page }) => {
   await beginOlderPurchase(page, 'Hamar', 'Bergen stasjon');
   await expectPrice(page, 'Fra', '268 kr');
   await button(page, 'Gå videre').dblclick(); // still only one step
@@ -207,7 +201,7 @@ testWithFailures(
   },
 );
 
-test('leaving gives the order back, and a new one begins anew', async ({ page, backend }) => {
+test('deletes the order when the traveller leaves, and starts a new one next time', async ({ page, backend }) => {
   await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
@@ -246,7 +240,10 @@ testWithFailures('in Sweden the same way ends at a card', async ({ page, backend
 test.describe('on a night train', () => {
   test.use({ now: '2026-12-22T20:30:00Z' });
 
-  test('a second compartment of the last second and the lower bed are both on the order', async ({ page, backend }) => {
+  test('orders a second compartment, even if added just before going on, and the lower bed', async ({
+    page,
+    backend,
+  }) => {
     await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
     await radio(page, 'Lavpris').click();
     await goOn(page);

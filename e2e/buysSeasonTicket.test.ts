@@ -37,7 +37,7 @@ async function expectSeasonTicket(page: Page, backend: Backend): Promise<void> {
   expect(getPaidOrders(backend)).toHaveLength(1);
 }
 
-test('with the keyboard open, the last stop that is found can be reached, too', async ({ page }) => {
+test('scrolls to the last stop found while the keyboard is open', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await page.goto('/');
   await openSeasonTickets(page, /^Tog/);
@@ -47,7 +47,7 @@ test('with the keyboard open, the last stop that is found can be reached, too', 
   await expect(seen(page, /^Bergen stasjon\. /)).toBeInViewport({ ratio: 1 });
 });
 
-test('a student buys a month in the zone where they are', async ({ page, backend }) => {
+test('a student buys a monthly ticket for the zone they are in', async ({ page, backend }) => {
   await page.goto('/');
   await openSeasonTickets(page, /^Vovav/);
   await expect(page.getByRole('radio', { name: /^Voksen 30 dager/ })).toHaveAttribute('aria-checked', 'true');
@@ -73,7 +73,7 @@ test('a student buys a month in the zone where they are', async ({ page, backend
   ]);
 });
 
-test('a month by train comes with a seat', async ({ page, backend }) => {
+test('buys a monthly train ticket with a fixed seat', async ({ page, backend }) => {
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Periodebillett/ }).click();
@@ -97,7 +97,7 @@ test('a month by train comes with a seat', async ({ page, backend }) => {
   expect(getBodies(backend, ORDERS)[1]).toMatchObject({ supplementProducts: [expect.any(String)] });
 });
 
-test('an employee travels free, without any payment', async ({ page, backend }) => {
+test('an employee gets a free season ticket without a payment', async ({ page, backend }) => {
   await startSignedIn(page, 'anne');
   await openSeasonTickets(page, /^Tog/);
   await chooseStops(page, 'Oslo S', 'Drammen stasjon');
@@ -112,7 +112,7 @@ test('an employee travels free, without any payment', async ({ page, backend }) 
   await expectSeasonTicket(page, backend);
 });
 
-test('a month by bus begins tomorrow, and somebody is told of changes', async ({ page, backend }) => {
+test('buys a monthly bus ticket that starts tomorrow, with contact details', async ({ page, backend }) => {
   await page.goto('/');
   await openSeasonTickets(page, /^Tavo Buss/);
   await chooseStops(page, 'Bergen busstasjon', 'Voss');

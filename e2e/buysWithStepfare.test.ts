@@ -68,7 +68,7 @@ async function orderNextTicket(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
 }
 
-test('after the purchase that starts a period, the way back is bought from the station that one is at', async ({
+test('suggests the way back from the nearest station after a period’s first purchase', async ({
   page,
   context,
   backend,
@@ -104,10 +104,7 @@ test('after the purchase that starts a period, the way back is bought from the s
   expect(getDeletions(backend)).toEqual([]);
 });
 
-test('the cheapest ticket, bought once without the discount, changes nothing for the next one', async ({
-  page,
-  backend,
-}) => {
+test('offers the next discounted ticket also after a purchase without the discount', async ({ page, backend }) => {
   await openPeriod(page, backend);
   await beginPurchase(page, 'Oslo S', 'Hamar');
   await radio(page, 'Lavpris').click();
@@ -131,7 +128,10 @@ test('the cheapest ticket, bought once without the discount, changes nothing for
   await expect(nextTicket(page)).toBeVisible();
 });
 
-test('a payment page that says nothing, and a traveller who goes back: thanks, and home', async ({ page, backend }) => {
+test('finds out that the order is paid if the payment page gives no answer and is closed', async ({
+  page,
+  backend,
+}) => {
   await openPeriod(page, backend);
   await orderNextTicket(page);
   await pay(page);
@@ -146,7 +146,7 @@ test('a payment page that says nothing, and a traveller who goes back: thanks, a
   expect(getBodies(backend, '/initiate-payment')).toHaveLength(1);
 });
 
-test('nobody knows whether it is paid: the traveller can leave, and finds the ticket at home', async ({
+test('lets the traveller leave an unconfirmed payment, and shows the ticket on the home screen', async ({
   page,
   backend,
 }) => {
@@ -168,7 +168,7 @@ test('nobody knows whether it is paid: the traveller can leave, and finds the ti
   expect(getDeletions(backend)).toEqual([]);
 });
 
-test('whoever turns back holds no seat: in the drawer, with the back button, in the browser', async ({
+test('deletes the order if the traveller goes back: in the drawer, in the app, in the browser', async ({
   page,
   backend,
 }) => {
@@ -192,7 +192,7 @@ test('whoever turns back holds no seat: in the drawer, with the back button, in 
   expect(getDeletions(backend)).toHaveLength(3);
 });
 
-test('without a ticket for sale the drawer closes and says so', async ({ page, backend }) => {
+test('says so and deletes the order if the next departure has no ticket for sale', async ({ page, backend }) => {
   await openPeriod(page, backend);
   getSales(backend.world).soldOutAt = 'reservation';
   await nextTicket(page).click();
@@ -204,10 +204,7 @@ test('without a ticket for sale the drawer closes and says so', async ({ page, b
     .toEqual(['DELETED']);
 });
 
-test('the next traveller on the phone sees nothing of the first, and buys nothing for her', async ({
-  page,
-  backend,
-}) => {
+test('shows the next traveller on the phone only their own period', async ({ page, backend }) => {
   await openPeriod(page, backend);
   await expect(nextTicket(page)).toBeVisible();
   await expect(page.getByText('7 reiser', { exact: true })).toBeVisible();

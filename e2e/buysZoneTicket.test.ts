@@ -37,7 +37,7 @@ import {
 test.use(inOslo);
 testWithFailures.use(inOslo);
 
-test('a family buys a ticket where it stands, and signs in on the way', async ({ page, backend }) => {
+test('a family buys a ticket for the zone they are in, and signs in before paying', async ({ page, backend }) => {
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await expect(page.getByText('Reis med Vovav og andre selskaper')).toBeVisible();
@@ -61,7 +61,7 @@ test('a family buys a ticket where it stands, and signs in on the way', async ({
   expect(countOrders(backend)).toBe(2);
 });
 
-test('a field that is pressed while a dialog goes takes what is typed, also after that', async ({ page }) => {
+test('keeps the focus in a field that is pressed while a dialog closes', async ({ page }) => {
   await page.goto('/');
   await openZoneTickets(page);
   await button(page, '1 voksen.Endre reisende').click();
@@ -73,7 +73,7 @@ test('a field that is pressed while a dialog goes takes what is typed, also afte
   await expect(field(page, 'Reise til')).toHaveValue('Ask');
 });
 
-test('whoever signs in to pay gets the discount that they have earned', async ({ page, backend }) => {
+test('applies the traveller’s discount after a sign-in before the payment', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await page.goto('/');
   await openZoneTickets(page);
@@ -102,7 +102,7 @@ testWithFailures('nobody pays a stranger’s price while their login can’t be 
   expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
 });
 
-test('a ticket for somebody else is sent, and picked up on the other phone', async ({ page, browser, backend }) => {
+test('sends a ticket to somebody else, who picks it up on another phone', async ({ page, browser, backend }) => {
   await page.addInitScript(() => {
     const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
     Object.defineProperty(navigator, 'share', { value: share });
@@ -139,7 +139,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await sven.context().close();
 });
 
-test('somebody without a position chooses company and zones by hand', async ({ page, context }) => {
+test('lets the traveller choose company and zones if there is no position', async ({ page, context }) => {
   await context.clearPermissions();
   await page.goto('/');
   await openZoneTickets(page);
@@ -185,7 +185,7 @@ testWithFailures(
   },
 );
 
-test('until it is paid for, a ticket is for where the traveller is', async ({ page }) => {
+test('follows the traveller’s position until the ticket is paid', async ({ page }) => {
   const carryTo = await carryPhone(page);
   await startSignedIn(page);
   await openZoneTickets(page);

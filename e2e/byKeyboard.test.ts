@@ -97,7 +97,7 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
   expect(getPayments(backend.world).refunds).toHaveLength(1);
 });
 
-test('who comes back from a journey goes on from there', async ({ page }) => {
+test('returns the focus to the journey that was opened', async ({ page }) => {
   const { tabTo } = useKeyboard(page);
   await page.goto('/');
   await page.getByLabel('Reise fra').fill('Oslo');
@@ -116,7 +116,7 @@ test('who comes back from a journey goes on from there', async ({ page }) => {
   await expect(journeys.nth(3)).toBeFocused();
 });
 
-test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {
+test('a stepper keeps the focus at its lowest and highest count', async ({ page }) => {
   await page.goto('/');
   await page.getByLabel('Reise fra').fill('Oslo');
   await page.getByRole('button', { name: /^Oslo S\./ }).click();

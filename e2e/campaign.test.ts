@@ -13,10 +13,10 @@ async function openFrontPage(page: Page): Promise<void> {
   await tab(page, 'Søk og kjøp').click();
 }
 
-test.describe('while it runs', () => {
+test.describe('while the campaign runs', () => {
   test.use({ ...inOslo, now: '2022-12-01T12:00:00Z' });
 
-  test('the ticket is found by its popup, changed, and paid once after the sign-in', async ({ page, backend }) => {
+  test('buys the ticket from its popup, after a change of passenger and a sign-in', async ({ page, backend }) => {
     backend.world.toggles[TOGGLE] = true;
     await openFrontPage(page);
     await expect(button(page, 'Kanskje senere')).toBeVisible();
@@ -40,10 +40,13 @@ test.describe('while it runs', () => {
   });
 });
 
-test.describe('after its end', () => {
+test.describe('after the end of the campaign', () => {
   test.use(inOslo);
 
-  test('the screen says so and orders nothing; the closed card stays away', async ({ page, backend }) => {
+  test('says that the campaign doesn’t apply, orders nothing, and keeps a closed card hidden', async ({
+    page,
+    backend,
+  }) => {
     backend.world.toggles[TOGGLE] = true;
     await openFrontPage(page);
     await button(page, 'Kanskje senere').click();

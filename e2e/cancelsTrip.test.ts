@@ -58,7 +58,7 @@ async function expectCancelledTrip(page: Page, backend: Backend): Promise<void> 
   }
 }
 
-test('a refundable trip is cancelled, and all of its money comes back', async ({ page, backend }) => {
+test('cancels a refundable trip and refunds the full price', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   await openRefundOptions(page);
   await expect(page.getByText('Du får tilbake')).toBeVisible();
@@ -78,10 +78,7 @@ async function cancelWithoutAnswer(page: Page, backend: Backend): Promise<void> 
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
 }
 
-test('without a network after the cancellation the traveller learns later that it went through', async ({
-  page,
-  backend,
-}) => {
+test('confirms the cancellation later if the network fails before the answer', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   await cancelWithoutAnswer(page, backend);
   await expectUsableByAll(page);
@@ -89,7 +86,10 @@ test('without a network after the cancellation the traveller learns later that i
   await expectCancelledTrip(page, backend);
 });
 
-test('who leaves without knowing sees the trip go once the network is back', async ({ page, backend }) => {
+test('removes the trip from the list once the network is back after an unanswered cancellation', async ({
+  page,
+  backend,
+}) => {
   await buyRefundableTrip(page);
   await cancelWithoutAnswer(page, backend);
   await button(page, 'Gå til mine reiser').click();
@@ -102,10 +102,7 @@ test('who leaves without knowing sees the trip go once the network is back', asy
   expect(getRefunds(backend)).toEqual(getCharges(backend));
 });
 
-test('a refund that takes longer than anybody waits is sent once, and told when it is done', async ({
-  page,
-  backend,
-}) => {
+test('sends a slow refund only once, and confirms the cancellation when done', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   await openRefundOptions(page);
   backend.fail({ path: '/ticket', method: 'POST', delay: 20_000, times: 1 });
@@ -117,10 +114,7 @@ test('a refund that takes longer than anybody waits is sent once, and told when 
   expect(backend.world.requests.filter(({ path }) => path.includes('/refund?'))).toHaveLength(1);
 });
 
-test('a refund that has sunk since it was shown is shown anew before anything is cancelled', async ({
-  page,
-  backend,
-}) => {
+test('asks again before cancelling if the refund has become smaller', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   const answered = page.waitForResponse(/refund-options/);
   await openRefundOptions(page);
@@ -133,7 +127,7 @@ test('a refund that has sunk since it was shown is shown anew before anything is
   expect(getRefunds(backend)).toEqual([]);
 });
 
-test('a cheap ticket leads to customer service instead', async ({ page, backend }) => {
+test('refers to customer service if the app can’t cancel the ticket', async ({ page, backend }) => {
   await buyTrip(backend.world, { from: 'OSL', to: 'BRG', date: '2026-12-22T13:30:00+01:00' });
   await startSignedIn(page);
   await openMyTrips(page);

@@ -24,7 +24,10 @@ const countStoredFiles = (page: Page) =>
     return files.flat().length;
   });
 
-test('a member reads a downloaded paper in a tunnel, and nothing stays after leaving', async ({ page, context }) => {
+test('opens a downloaded paper offline, and deletes the downloads when the member leaves', async ({
+  page,
+  context,
+}) => {
   await startSignedIn(page);
   await openCanopy(page);
   await expect(button(page, 'Bli medlem')).toBeVisible();
@@ -62,7 +65,10 @@ test('a member reads a downloaded paper in a tunnel, and nothing stays after lea
   await expect(button(page, 'Les Skinneposten')).toHaveCount(0);
 });
 
-test('what fails can be tried again, and the next traveller finds nothing of the last', async ({ page, backend }) => {
+test('can retry joining, loading and downloading, and leaves nothing to the next traveller', async ({
+  page,
+  backend,
+}) => {
   await startSignedIn(page);
   backend.fail({ path: '/loyalty-membership-register/', method: 'PUT', status: 500, times: 1 });
   await openCanopy(page, 'Bli medlem');
@@ -94,10 +100,7 @@ test('what fails can be tried again, and the next traveller finds nothing of the
   await expect(button(page, 'Lukk spilleren')).toHaveCount(0);
 });
 
-test('the climate’s account stands beside the first journey, with the trip and for all trips', async ({
-  page,
-  backend,
-}) => {
+test('shows the emissions of a journey, of a trip and of all trips', async ({ page, backend }) => {
   getMembers(backend.world).add(KARI);
   await buyTrip(backend.world, { from: 'OSL', to: 'BRG', date: '2026-12-23T08:00:00+01:00' });
   await buyTrip(backend.world, {

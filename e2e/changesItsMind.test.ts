@@ -42,7 +42,7 @@ for (const isOlderFlow of [false, true]) {
   });
 }
 
-test('a mistyped code doesn’t look as if it held', async ({ page }) => {
+test('says that a mistyped promotion code gives no discount', async ({ page }) => {
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Hamar');

@@ -31,7 +31,7 @@ async function openTrainMap(page: Page): Promise<void> {
   await button(page, 'Endre sete').click();
 }
 
-test('a seat on a train is picked on its map, and stands on summary and ticket', async ({ page, backend }) => {
+test('picks a train seat on the map, and shows it in the summary and on the ticket', async ({ page, backend }) => {
   await openTrainMap(page);
   await expect(page.getByRole('dialog').getByText('Oslo S–Hamar')).toBeVisible();
   await expect(map(page).locator('[aria-pressed=true]')).toHaveCount(1);
@@ -58,7 +58,7 @@ test('a seat on a train is picked on its map, and stands on summary and ticket',
   await expect(page.getByText('Vogn 3, sete 12').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a train in Sweden, whose stops the map doesn’t know, offers none', async ({ page }) => {
+test('offers no seat map for a train in Sweden', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   await beginPurchase(page, 'Stockholm C', 'Göteborg C');
   await radio(page, 'Fleksibel').click();

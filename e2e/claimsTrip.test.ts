@@ -90,10 +90,7 @@ function expectOneClaim({ world }: Backend): void {
   expect(arrived).toEqual(PHOTOS.map((file) => readFileSync(file)));
 }
 
-test('a taxi after the last train: the claim arrives once, with its photos in their order', async ({
-  page,
-  backend,
-}) => {
+test('sends a claim for a taxi once, with its photos in order', async ({ page, backend }) => {
   await openClaim(page, backend);
   await tellAboutTaxi(page, () => expectUsableByAll(page));
   backend.fail({ path: '/form/file', delay: 1000, times: 1 });
@@ -106,7 +103,7 @@ test('a taxi after the last train: the claim arrives once, with its photos in th
   await expect(heading(page, 'Oppsummering').filter({ visible: true })).toHaveCount(0);
 });
 
-test('going back stops the photos, but not the claim that is on its way', async ({ page, backend }) => {
+test('going back stops the upload of photos, but not a claim that is already being sent', async ({ page, backend }) => {
   await openClaim(page, backend);
   await tellAboutTaxi(page);
   backend.fail({ path: '/form/file', delay: 3000, times: 2 });
@@ -127,7 +124,7 @@ test('going back stops the photos, but not the claim that is on its way', async 
   expectOneClaim(backend);
 });
 
-test('failures cost neither an answer nor a photo, and never open a second case', async ({ page, backend }) => {
+test('keeps all answers and photos after a failure, and opens only one case', async ({ page, backend }) => {
   await openClaim(page, backend);
   await tellAboutTaxi(page);
   const expectFailure = async () => {
@@ -157,7 +154,7 @@ test('failures cost neither an answer nor a photo, and never open a second case'
   expectOneClaim(backend);
 });
 
-test('sideways, with large letters, all that is known of a lost claim can be read', async ({ page, backend }) => {
+test('shows the whole message about an unconfirmed claim in landscape with large text', async ({ page, backend }) => {
   await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
   await openClaim(page, backend);
   await tellAboutTaxi(page);
@@ -167,7 +164,7 @@ test('sideways, with large letters, all that is known of a lost claim can be rea
   await expect(page.getByRole('dialog').getByText(/på nytt\.$/)).toBeInViewport({ ratio: 1 });
 });
 
-test('an answer that is changed in the summary takes with it what hung on it', async ({ page, backend }) => {
+test('drops answers that no longer apply after a change in the summary', async ({ page, backend }) => {
   await openClaim(page, backend);
   await tellAboutTaxi(page);
   await button(page, 'Endre svaret. Hadde du ekstra utgifter?').click();
@@ -194,7 +191,7 @@ test('an answer that is changed in the summary takes with it what hung on it', a
   expect(claim?.request).not.toHaveProperty('attachmentDescription');
 });
 
-test('every other kind of claim arrives, also with a foreign account', async ({ page, backend }) => {
+test('sends every other kind of claim, with a foreign bank account', async ({ page, backend }) => {
   await openClaim(page, backend);
   for (const [index, name] of ['Forhold på reisen', 'Problemer med betaling', 'Annet'].entries()) {
     await button(page, name).click();

@@ -1,6 +1,6 @@
 import { expect, expectUsableByAll, tab, test } from './openApp.ts';
 
-test('sees what leaves next and what arrives at another time', async ({ page }) => {
+test('shows the next departures, and arrivals at another time', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const departures = button(/Avgang \d\d:\d\d/);
 

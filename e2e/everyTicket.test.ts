@@ -63,10 +63,7 @@ test('tickets of every kind have a card and show their code', async ({ page, bac
   await expect.poll(async () => (await readCode(page))?.binaryData).toEqual(served);
 });
 
-test('a night train has the code of its first day until four in the morning, without a network', async ({
-  page,
-  backend,
-}) => {
+test('a night train keeps its first day’s code until four in the morning, also offline', async ({ page, backend }) => {
   const info = { token: 'night', fetchFrom: '2026-12-22T04:00:00+01:00', fetchTo: '2026-12-23T12:00:00+01:00' };
   await buyTrip(backend.world, {
     from: 'OSL',
@@ -88,7 +85,7 @@ test('a night train has the code of its first day until four in the morning, wit
   await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-23');
 });
 
-test('an app left open overnight shows today’s tickets first, without a network', async ({ page, backend }) => {
+test('an app left open overnight shows today’s tickets first, also offline', async ({ page, backend }) => {
   for (const [to, day] of [
     ['DRM', 22],
     ['BRG', 23],
@@ -107,7 +104,7 @@ test('an app left open overnight shows today’s tickets first, without a networ
   await expect(page.getByText('1/2 billetter')).toBeVisible();
 });
 
-test('a ticket whose code the backend lacks offers its PDF, or says so', async ({ page, backend }) => {
+test('offers the PDF of a ticket without a code, and says so if neither can be shown', async ({ page, backend }) => {
   backend.fail({ path: '/user/validationdata', status: 200, json: [] });
   backend.fail({ path: '/user/moved.pdf', status: 200, json: 'This is no PDF' });
   await buyTrip(backend.world, {
@@ -126,7 +123,7 @@ test('a ticket whose code the backend lacks offers its PDF, or says so', async (
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
 });
 
-test('an inspector marks a ticket by sliding past the middle, not short of it', async ({ page, backend }) => {
+test('marks a ticket as inspected only after sliding past the middle', async ({ page, backend }) => {
   await page.setViewportSize({ width: 400, height: 844 });
   await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
   await fetchTickets(page);
@@ -156,7 +153,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeHidden();
 });
 
-test('tickets that can’t be loaded aren’t taken for none', async ({ page, backend }) => {
+test('says that tickets can’t be loaded instead of showing an empty list', async ({ page, backend }) => {
   backend.fail({ path: '/user/users/100001/trips', status: 500 });
   await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
   await startOnHomeTab(page);

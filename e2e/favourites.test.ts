@@ -18,7 +18,7 @@ const toStation = (key: string) => ({ code: getStop(key).reference.code, name: g
 const save = ({ world }: Backend, from: string, to: string) =>
   addFavorite(world, KARI, { from: toStation(from), to: toStation(to), type: 'TRAIN' });
 
-test('a route is saved once; from then on its next departures are one press away', async ({ page, backend }) => {
+test('saves a route, and shows its next departures with one press', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await button(page, 'Legg til favoritt').click();
   await page.getByLabel('Hvor fra?').fill('Oslp');
@@ -129,10 +129,7 @@ test('the next traveller on this phone sees none of the first one’s routes', a
   await expect(row(page, 'Oslo S til Hamar')).toBeHidden();
 });
 
-test('signed out, the home screen invites to save a route, and goes on with it after the login', async ({
-  page,
-  backend,
-}) => {
+test('offers to save a route when signed out, and continues after the login', async ({ page, backend }) => {
   await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
   await page.setViewportSize({ width: 390, height: 560 });
   await page.goto('/');

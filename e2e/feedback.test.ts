@@ -2,10 +2,7 @@ import { getSentFeedback } from '../backend/user/feedback.ts';
 import { expect, expectUsableByAll, openMenu, testWithFailures as test } from './openApp.ts';
 import { button } from './purchase.ts';
 
-test('a complaint gets through, also when the first try fails, and help is two taps away', async ({
-  page,
-  backend,
-}) => {
+test('sends feedback after a failed first try, then leads to customer service', async ({ page, backend }) => {
   await page.goto('/');
   await openMenu(page);
   await button(page, 'Gi oss tilbakemelding').click();
@@ -33,7 +30,7 @@ test('a complaint gets through, also when the first try fails, and help is two t
   await expect(button(page, 'Gi oss tilbakemelding')).toBeVisible();
 });
 
-test('an app that the backend no longer understands can only be updated', async ({ page, backend }) => {
+test('an outdated app only offers the update', async ({ page, backend }) => {
   backend.reset('updateRequired');
   await page.goto('/');
   await expect(page.getByText('Tavo-appen må oppdateres')).toBeVisible();

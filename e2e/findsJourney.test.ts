@@ -38,7 +38,7 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
   await expect.poll(getPrice).toBeGreaterThan(2 * alone);
 });
 
-test('from two places to a journey with its price, and another departure of it', async ({ page }) => {
+test('finds journeys with prices between two places, and chooses another departure', async ({ page }) => {
   await searchFromOsloToBergen(page);
   await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
@@ -53,7 +53,7 @@ test('from two places to a journey with its price, and another departure of it',
   await expect(page.getByLabel('Avgang 08:25', { exact: true })).toBeVisible();
 });
 
-test('the code of what comes next loads while the traveller types or reads', async ({ page }) => {
+test('loads the code of the next screens while the traveller types or reads', async ({ page }) => {
   await page.goto('/');
   const planner = page.waitForRequest(/TravelPlannerStack/);
   await page.getByLabel('Reise fra').click();
@@ -82,7 +82,7 @@ testWithFailures(
   },
 );
 
-test('a press on a journey counts, though the list moves on before the finger is up', async ({ page }) => {
+test('opens the pressed journey even if the list moves before the finger lifts', async ({ page }) => {
   await searchFromOsloToBergen(page);
   await journeys(page).first().hover();
   await page.mouse.down();

@@ -9,7 +9,7 @@ const readConsents = (page: Page) => page.evaluate(() => localStorage.getItem('C
 test.describe('on a new phone', () => {
   test.use({ isNewPhone: true, permissions: ['geolocation'] });
 
-  test('a new traveller is welcomed once and stands on the search page within a minute', async ({ page }) => {
+  test('welcomes a new traveller once, then opens the search page', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
     await expectUsableByAll(page);
@@ -34,7 +34,7 @@ test.describe('on a new phone', () => {
     await expect(page.getByText('Velkommen til Tavo!')).toHaveCount(0);
   });
 
-  test('a link that started the app waits for the welcome; cookies are asked before an offered update', async ({
+  test('shows the welcome before a link’s screen, and asks about cookies before offering an update', async ({
     page,
     backend,
   }) => {
@@ -55,10 +55,7 @@ test.describe('on a new phone', () => {
     expect(await readConsents(page)).toContain('"ad_storage":true');
   });
 
-  test('a ticket that somebody sent waits for no welcome, and an offered update waits for the ticket', async ({
-    page,
-    backend,
-  }) => {
+  test('opens a sent ticket without the welcome, and offers an update only afterwards', async ({ page, backend }) => {
     backend.reset('updateAvailable');
     await page.goto('/hjem/ABC-123');
     await expect(page.getByText('Logg inn for å hente billett')).toBeVisible();
@@ -70,7 +67,7 @@ test.describe('on a new phone', () => {
   });
 });
 
-test('who has emptied the cache is welcomed at the next start, with nothing over it', async ({ page }) => {
+test('shows the welcome again after the cache was emptied, with no dialog on top', async ({ page }) => {
   await page.goto('/');
   await openMenu(page);
   await button(page, 'Utviklerverktøy').click();

@@ -11,7 +11,7 @@ const open = (page: Page, title: string) => page.getByRole('button', { name: tit
 /** One page has further back buttons as examples. */
 const goBack = (page: Page) => page.getByRole('button', { name: 'Tilbake' }).first().click();
 
-test('every page of the gallery opens, and all that is on it can be used by everybody', async ({ page }) => {
+test('every page of the gallery opens and is accessible', async ({ page }) => {
   test.slow();
   await openGallery(page);
   const entries = page.getByRole('button').filter({ hasText: /./ });

@@ -41,7 +41,7 @@ async function showCode(page: Page): Promise<void> {
   await expect.poll(() => readShape(page)).not.toBe(first);
 }
 
-test('an ID ticket, from its card to a code that changes, also without a network', async ({ page, backend }) => {
+test('shows an ID ticket with a changing code, also offline', async ({ page, backend }) => {
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();
@@ -63,10 +63,7 @@ test('an ID ticket, from its card to a code that changes, also without a network
   expect(getLiveTokens(backend)).toHaveLength(1);
 });
 
-test('an ID ticket of which the service tells only a part stays as it was, also after a restart', async ({
-  page,
-  backend,
-}) => {
+test('keeps an ID ticket unchanged if the service leaves out data, also after a restart', async ({ page, backend }) => {
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();
@@ -86,7 +83,7 @@ test('an ID ticket of which the service tells only a part stays as it was, also 
   await expect(card(page)).toBeVisible();
 });
 
-test('the ID-ticket service holds up no other ticket, and one odd contract no other', async ({ page, backend }) => {
+test('a slow ID-ticket service or an odd contract doesn’t hold up other tickets', async ({ page, backend }) => {
   backend.reset('idTickets');
   const [first] = getContracts(backend.world);
   Object.assign(first?.customerPurchasePackages[0] ?? {}, { validInZones: [{ type: 'ZONE9', description: 'Sone 9' }] });
@@ -99,7 +96,7 @@ test('the ID-ticket service holds up no other ticket, and one odd contract no ot
   await expect(page.getByText('Sone 1', { exact: true })).toBeAttached();
 });
 
-test('a token that must be renewed, then replaced, leaves the ticket and one live token', async ({ page, backend }) => {
+test('renews and replaces the token, and keeps the ticket and one live token', async ({ page, backend }) => {
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();
@@ -124,7 +121,10 @@ test('a token that must be renewed, then replaced, leaves the ticket and one liv
   expect(countRequests(backend) - before).toBeLessThan(25);
 });
 
-test('the next traveller on the phone sees nothing and signs with nothing of the first', async ({ page, backend }) => {
+test('the next traveller on the phone gets neither the ticket nor the token of the first', async ({
+  page,
+  backend,
+}) => {
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();

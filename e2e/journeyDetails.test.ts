@@ -14,7 +14,7 @@ async function openJourney(page: Page): Promise<void> {
 
 const changeButtons = (page: Page) => page.getByRole('button', { name: 'Velg en annen avgang' });
 
-test('a late train, a short change, another departure and the stops on the way', async ({ page }) => {
+test('shows delays, short changes, other departures and the stops on the way', async ({ page }) => {
   await openJourney(page);
   await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Usikker avgangstid' }).click();
@@ -60,7 +60,7 @@ testWithFailures('a change of departure that fails leaves the journey as it was'
   await expect(page.getByLabel(/^Original avgangstid: 11:12/)).toBeVisible();
 });
 
-test('trains can be followed on the map, which is told once', async ({ page, backend }) => {
+test('announces the live map only once', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourney(page);
   await expectUsableByAll(page);

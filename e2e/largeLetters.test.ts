@@ -52,7 +52,7 @@ for (const language of ['en-GB', 'sv-SE'] as const) {
   test.describe(language, () => {
     test.use({ locale: language });
 
-    test('from the search to the ticket before the inspector, with large letters', async ({ page, backend }) => {
+    test('all texts are readable from the search to the ticket’s code', async ({ page, backend }) => {
       const words = WORDS[language];
       const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
       const radio = (name: string) => page.getByRole('radio', { name: new RegExp(`^${name}\\b`) });
@@ -102,7 +102,7 @@ for (const language of ['en-GB', 'sv-SE'] as const) {
       await look();
     });
 
-    test('the older way of buying, with large letters', async ({ page, backend }) => {
+    test('all texts are readable in the older way of buying', async ({ page, backend }) => {
       const words = WORDS[language];
       const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
       const radio = (name: string) => page.getByRole('radio', { name: new RegExp(`${name}\\b`) }).last();

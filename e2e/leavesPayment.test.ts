@@ -74,7 +74,7 @@ test.beforeEach(({ backend }) => {
   getSales(backend.world).fixedPrices = true;
 });
 
-test('an order that was paid behind a closed drawer leads home at the next press', async ({ page, backend }) => {
+test('leads home at the next press if the order turns out to be paid', async ({ page, backend }) => {
   await payWithoutHearing(page, backend);
   await button(page, 'Til betaling').click();
   await expect(button(page, 'Sjekk igjen')).toBeVisible();
@@ -88,10 +88,7 @@ test('an order that was paid behind a closed drawer leads home at the next press
   expect(getBodies(backend, '/initiate-payment')).toHaveLength(1);
 });
 
-test('a purchase that was left before its payment was known: the ticket is at home, and the same train a question', async ({
-  page,
-  backend,
-}) => {
+test('warns before buying the same train again after an unconfirmed payment', async ({ page, backend }) => {
   await payWithoutHearing(page, backend);
   await leavePurchase(page);
   await expect(page.getByLabel('Reise fra').filter({ visible: true })).toBeVisible();
@@ -107,10 +104,7 @@ test('a purchase that was left before its payment was known: the ticket is at ho
   await expect(page.getByRole('button', { name: /Avgang .*Detaljer/ }).filter({ visible: true })).toHaveCount(1);
 });
 
-test('whoever went back from the payment to an earlier step comes home once the order turns out to be paid', async ({
-  page,
-  backend,
-}) => {
+test('leads home from an earlier step once the order turns out to be paid', async ({ page, backend }) => {
   await payWithoutHearing(page, backend);
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Velg tillegg' })).toBeVisible();
@@ -118,7 +112,7 @@ test('whoever went back from the payment to an earlier step comes home once the 
   await expectBought(page, backend, [14900]);
 });
 
-test('the browser’s way forward into a purchase that was left leads back to the journey', async ({ page }) => {
+test('the browser’s forward button doesn’t reopen a purchase that was left', async ({ page }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
@@ -127,7 +121,7 @@ test('the browser’s way forward into a purchase that was left leads back to th
   await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
 });
 
-test('a backend that answers again ends the uncertainty without a press', async ({ page, backend }) => {
+test('confirms the payment without a press once the backend answers again', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   backend.fail({ path: '/booking/api/orders', method: 'GET', status: 503 });
@@ -137,7 +131,7 @@ test('a backend that answers again ends the uncertainty without a press', async 
   await expectBought(page, backend, [14900]);
 });
 
-test('a capture that completes after it was refused as a repetition is never given back', async ({ page, backend }) => {
+test('keeps the order when a slow capture completes after its repetition was refused', async ({ page, backend }) => {
   getPayments(backend.world).captureDelay = 12_000;
   await goToPayment(page);
   await payByCard(page);
@@ -149,7 +143,7 @@ test('a capture that completes after it was refused as a repetition is never giv
   await expectBought(page, backend, [14900]);
 });
 
-test('an app that ended while the traveller paid in another one shows the ticket', async ({ page, backend }) => {
+test('shows the ticket if the app ended while the traveller paid in Vipps', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await goToPayment(page);
   const vipps = await payWithVipps(page);
@@ -160,7 +154,7 @@ test('an app that ended while the traveller paid in another one shows the ticket
   await expectBought(page, backend, [14900]);
 });
 
-test('a link that says "cancelled" takes no order from a traveller who then pays', async ({ page, backend }) => {
+test('keeps the order if Vipps reports a cancellation and the traveller then pays', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await goToPayment(page);
   const vipps = await payWithVipps(page);
@@ -175,7 +169,7 @@ test('a link that says "cancelled" takes no order from a traveller who then pays
   await expectBought(page, backend, [14900]);
 });
 
-test.describe('without a departure', () => {
+test.describe('zone and season tickets', () => {
   test.use(inOslo);
 
   for (const [kind, open] of Object.entries({ zone: openZoneTickets, season: openSeasonTicketOfZone })) {
@@ -195,7 +189,7 @@ test.describe('without a departure', () => {
     });
   }
 
-  test('what nobody approves in Vipps can be paid by card: one order, one sum', async ({ page, backend }) => {
+  test('pays the same order by card if the traveller doesn’t approve Vipps', async ({ page, backend }) => {
     await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
     await startSignedIn(page);
     await openZoneTickets(page);
@@ -221,7 +215,7 @@ const readAlert = async (page: Page, title: string) => {
   await expect(page.getByRole('heading', { name: title })).toBeHidden();
 };
 
-test('while Vipps is open the order stays as it is; refused there, it can be changed', async ({ page, backend }) => {
+test('locks the order while Vipps is open, and unlocks it when cancelled there', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await goToPayment(page);
   const vipps = await payWithVipps(page);
@@ -246,7 +240,10 @@ test('while Vipps is open the order stays as it is; refused there, it can be cha
   await expectBought(page, backend, [19900]);
 });
 
-test('the same in the older way of buying; approved, it leads home from any step', async ({ page, backend }) => {
+test('locks the order in the older way of buying, too, and leads home once Vipps is approved', async ({
+  page,
+  backend,
+}) => {
   Object.assign(getSales(backend.world), { isOlderFlow: true, hasOlderSeatStep: true });
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await startSignedIn(page);
@@ -280,7 +277,7 @@ test('the same in the older way of buying; approved, it leads home from any step
   await expectBought(page, backend, [14900]);
 });
 
-test('what fails in a sheet is said above it', async ({ page, backend }) => {
+test('shows a failure on top of the open sheet', async ({ page, backend }) => {
   getSales(backend.world).isOlderFlow = true;
   await startSignedIn(page);
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');

@@ -3,7 +3,7 @@ import { expect, expectUsableByAll, testWithFailures as test } from './openApp.t
 import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
 
 /** Typed text and choices survive the loss of the network, and missing content loads when it returns. */
-test('through tunnels from the search to the ticket', async ({ page, backend }) => {
+test('buys a ticket although the network fails at several steps', async ({ page, backend }) => {
   getSales(backend.world).fixedPrices = true;
   const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline);
   const expectOffline = async (press: () => Promise<void>) => {

@@ -15,7 +15,7 @@ async function openFromMenu(page: Page, entry: string): Promise<void> {
   await button(page, entry).click();
 }
 
-test('an alert is there once, then gone', async ({ page, backend }) => {
+test('saves a train alert once and deletes it, though both answers are lost', async ({ page, backend }) => {
   await openFromMenu(page, 'Togvarsler');
   await button(page, 'Legg til').click();
   await button(page, 'Tillat').click();
@@ -43,7 +43,7 @@ test('an alert is there once, then gone', async ({ page, backend }) => {
   expect(getSubscriptions(backend.world, '100001')).toEqual([]);
 });
 
-test('a place is there once, then gone', async ({ page, backend }) => {
+test('saves a place once and deletes it, though both answers are lost', async ({ page, backend }) => {
   await openFromMenu(page, 'Mine steder');
   await button(page, 'Legg til Hjem').click();
   await page.getByRole('searchbox', { name: 'Søk opp sted' }).fill('Karl Jo');
@@ -71,7 +71,7 @@ async function fillInChild(page: Page): Promise<void> {
   await page.getByLabel('Velg kategori', { exact: true }).selectOption({ label: 'Barn' });
 }
 
-test('a traveller is there once, then gone', async ({ page }) => {
+test('saves a traveller once and deletes them, though both answers are lost', async ({ page }) => {
   await openFromMenu(page, 'Familie og venner');
   await fillInChild(page);
   await loseAnswer(page, 'POST', `**${KARI}/travellers`);
@@ -84,7 +84,7 @@ test('a traveller is there once, then gone', async ({ page }) => {
   await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
 });
 
-test('what is saved after its traveller has left is nothing for the next one', async ({ page, backend }) => {
+test('an answer that arrives after signing out adds nothing for the next traveller', async ({ page, backend }) => {
   await openFromMenu(page, 'Familie og venner');
   await fillInChild(page);
   backend.fail({ path: `${KARI}/travellers`, method: 'POST', delay: 8000, times: 1 });
@@ -103,7 +103,7 @@ test('what is saved after its traveller has left is nothing for the next one', a
   await expect(button(page, '1 voksen')).toBeVisible();
 });
 
-test('a number that is still being saved outlives the next change', async ({ page, backend }) => {
+test('keeps a phone number that is still being saved when the postcode changes', async ({ page, backend }) => {
   await openFromMenu(page, 'Min profil');
   await button(page, 'Min informasjon').click();
   await page.getByRole('textbox', { name: 'Mobilnummer' }).fill('91234567');

@@ -20,7 +20,7 @@ const label = (page: Page, text: string) => page.locator('svg text', { hasText: 
 const lines = (page: Page) => page.locator('path.leaflet-interactive');
 const train = (page: Page) => page.locator('.leaflet-marker-icon.leaflet-interactive > div');
 
-test('a journey and its train on the map', async ({ page, backend }) => {
+test('shows a journey and its train on the map', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourneyInMap(page);
   await expect(label(page, 'Start')).toBeVisible();
@@ -88,7 +88,7 @@ test('finds a stop on the map and opens its board', async ({ page, backend, cont
   await expect(page.getByRole('heading', { name: 'Steder i nærheten' }).last()).toBeVisible();
 });
 
-test('a map that is hidden when it is sent to a journey is there once it shows', async ({ page, backend }) => {
+test('shows the whole journey even if the map was hidden while loading', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await page.addInitScript(() =>
     document.addEventListener('DOMContentLoaded', () => {
@@ -118,7 +118,7 @@ async function openTrafficInformation(page: Page): Promise<void> {
 
 const cards = (page: Page) => page.getByRole('button', { name: /(Kollapset|Utvidet)$/ });
 
-test('reads and searches what is wrong with trains in Sweden', async ({ page }) => {
+test('shows and searches disruptions in Sweden', async ({ page }) => {
   await openTrafficInformation(page);
   await cards(page).first().click();
   await expect(page.getByText('Sist oppdatert: kl. 11:00')).toBeVisible();

@@ -3,11 +3,7 @@ import { expect, openOtherPhone, restart, startOnHomeTab, tab, test } from './op
 import { approve, button, chooseCheapestTrain } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
-test('a ticket that was bought on one phone moves to the next and is shown there', async ({
-  page: oldPhone,
-  browser,
-  backend,
-}) => {
+test('moves a ticket to another phone and shows it there', async ({ page: oldPhone, browser, backend }) => {
   await chooseCheapestTrain(oldPhone);
   await button(oldPhone, 'Til betaling').click();
   await button(oldPhone, 'Betal med Visa').click();

@@ -6,10 +6,7 @@ import { button, chooseCheapestTrain } from './purchase.ts';
 
 const DAY = 86_400_000;
 
-test('the menu leads to all trips: those to come, those that are over and the cancelled ones', async ({
-  page,
-  backend: { world },
-}) => {
+test('lists active, completed and cancelled trips', async ({ page, backend: { world } }) => {
   const buy = (from: string, to: string) => buyTrip(world, { from, to, date: '2026-12-22T11:30:00+01:00' });
   await buy('OSL', 'DRM');
   Object.assign(await buy('OSL', 'BRG'), { orderId: 'CANCELLED', isCancelled: true });
@@ -41,7 +38,7 @@ test('the menu leads to all trips: those to come, those that are over and the ca
   await expect(button(page, 'Vis billett').filter({ visible: true })).toHaveCount(0);
 });
 
-test('a trip that was changed on the web shows its new train at the return', async ({ page, backend: { world } }) => {
+test('shows a trip’s new train after a change on the web', async ({ page, backend: { world } }) => {
   const buy = (time: string) => buyTrip(world, { from: 'OSL', to: 'BRG', date: `2026-12-28T${time}:00+01:00` });
   const trip = await buy('11:30');
   const { orderId, validations } = trip;
@@ -64,7 +61,7 @@ test('a trip that was changed on the web shows its new train at the return', asy
   }).toPass();
 });
 
-test('who is about to buy the same trip again can look at the ticket instead', async ({ page, backend: { world } }) => {
+test('offers to show the ticket before the same trip is bought again', async ({ page, backend: { world } }) => {
   world.toggles['show-similar-trip-warning-in-salgsapp'] = true;
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
@@ -74,7 +71,7 @@ test('who is about to buy the same trip again can look at the ticket instead', a
   await expect(tab(page, 'Aktive')).toBeVisible();
 });
 
-test('an ended ID ticket that is late joins the other completed ones', async ({ page, backend }) => {
+test('adds an ended ID ticket to the completed trips, even if it loads late', async ({ page, backend }) => {
   backend.world.toggles['use-id-tickets-in-app'] = true;
   addContract(backend.world, {
     id: '7003',

@@ -60,7 +60,7 @@ async function signOut(page: Page): Promise<void> {
   await expect(button(page, 'Logg inn')).toBeVisible();
 }
 
-test('Sven finds nothing of Kari’s, whatever she left open; she finds her tickets again', async ({ page, backend }) => {
+test('hides all of Kari’s data from Sven, and shows her tickets again when she returns', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   beginScenario(backend.world, 'discounts');
   Object.assign(backend.world.toggles, { 'show-bookmark-itinerary': true, 'vis-nytt-refusjonsskjema': true });

@@ -31,7 +31,7 @@ async function openHome(page: Page, backend: Backend): Promise<void> {
   await tab(page, 'Hjem').click();
 }
 
-test('an older ticket is shown without a network, and cancelled with one', async ({ page, backend }) => {
+test('shows an older ticket offline, and cancels it online', async ({ page, backend }) => {
   await openHome(page, backend);
   backend.fail({ path: '/user', cut: true });
   await restart(page);
@@ -61,10 +61,7 @@ test('an older ticket is shown without a network, and cancelled with one', async
   expect(getRefunds(backend)).toEqual([['AB12CD31', 10_450]]);
 });
 
-test('a refund whose answers get lost is found out, and the ticket stays away in a tunnel', async ({
-  page,
-  backend,
-}) => {
+test('confirms a refund whose answer was lost, and keeps the ticket hidden offline', async ({ page, backend }) => {
   await openHome(page, backend);
   await card(page, 'Hamar').click();
   await button(page, 'Avbestill').click();
@@ -86,7 +83,7 @@ test('a refund whose answers get lost is found out, and the ticket stays away in
   expect(getRefunds(backend)).toEqual([['AB12CD31', 10_450]]);
 });
 
-test('a ticket on another phone moves here and is shown', async ({ page, backend }) => {
+test('moves a ticket here from another phone and shows it', async ({ page, backend }) => {
   await openHome(page, backend);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
@@ -101,7 +98,7 @@ test('a ticket on another phone moves here and is shown', async ({ page, backend
   expect(getRefunds(backend)).toEqual([]);
 });
 
-test('a season ticket that has ended is bought once more', async ({ page, backend }) => {
+test('offers to buy an ended season ticket again', async ({ page, backend }) => {
   await openHome(page, backend);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();

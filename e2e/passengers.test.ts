@@ -27,9 +27,7 @@ async function openSelector(page: Page, selection: string): Promise<void> {
   await button(page, selection).click();
 }
 
-test('two adults and a child with an age, and a saved traveller who is still there after a reload', async ({
-  page,
-}) => {
+test('selects two adults, a child with an age, and a saved traveller after a reload', async ({ page }) => {
   await startSignedIn(page);
   await openFamilyAndFriends(page);
   await expectUsableByAll(page);
@@ -57,7 +55,7 @@ test('two adults and a child with an age, and a saved traveller who is still the
   await expect(button(page, '2 voksne, 2 barn')).toBeVisible();
 });
 
-test('somebody who travels alone is still chosen after a reload', async ({ page }) => {
+test('remembers the chosen category and age after a reload', async ({ page }) => {
   await startSignedIn(page);
   await openSelector(page, '1 voksen');
   await button(page, 'Fjern en Voksen').click();

@@ -48,7 +48,7 @@ const payWithSwish = async (page: Page) => {
   await button(page, 'Swish').click();
 };
 
-test('a new card that the bank checks', async ({ page, backend }) => {
+test('pays with a new card that the bank checks', async ({ page, backend }) => {
   await goToPayment(page);
   await expectUsableByAll(page);
   await approve(await openPage(page, () => payWithNewCard(page)));
@@ -57,17 +57,14 @@ test('a new card that the bank checks', async ({ page, backend }) => {
   expect(cards.map(({ lastFour }) => lastFour)).toEqual(['1234', '1111']);
 });
 
-test('with Swish on an Android phone', async ({ page, backend }) => {
+test('pays with Swish on an Android phone', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.poseAs', 'android'));
   await goToPayment(page);
   await approve(await openPage(page, () => payWithSwish(page)));
   await expectBought(page, backend, [14900]);
 });
 
-test('Swish has the money, but the network is gone: nobody pays twice, and home comes by itself', async ({
-  page,
-  backend,
-}) => {
+test('charges once and leads home by itself if the network fails after a Swish payment', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.poseAs', 'android'));
   await goToPayment(page);
   const swish = await openPage(page, () => payWithSwish(page));
@@ -83,7 +80,7 @@ test('Swish has the money, but the network is gone: nobody pays twice, and home 
   expect(getBodies(backend, '/payment')).toHaveLength(1);
 });
 
-test('a bank that approves and says nothing, and a traveller who closes the sheet', async ({ page, backend }) => {
+test('finds the payment if the bank gives no answer and the traveller closes the sheet', async ({ page, backend }) => {
   await goToPayment(page);
   await approveSilently(await openPage(page, () => payWithNewCard(page)));
   await button(page, 'Avbryt').click();
@@ -91,7 +88,7 @@ test('a bank that approves and says nothing, and a traveller who closes the shee
   expect(getBodies(backend, '/payment')).toHaveLength(1);
 });
 
-test('a card that has expired, a payment that the traveller cancels, and one that pays', async ({ page, backend }) => {
+test('pays after an expired card and a cancelled payment', async ({ page, backend }) => {
   await goToPayment(page);
   await payWithNewCard(page, '4000 0000 0000 0006');
   await expect(page.getByText('Kortet er utløpt. Betal med et annet kort.')).toBeVisible();
@@ -105,7 +102,7 @@ test('a card that has expired, a payment that the traveller cancels, and one tha
   await expectBought(page, backend, [14900]);
 });
 
-test('an answer that is lost three times takes the money once', async ({ page, backend }) => {
+test('charges once though the answer is lost three times', async ({ page, backend }) => {
   await goToPayment(page);
   getPayments(backend.world).lostCaptures = 3;
   await pay(page).click();

@@ -36,7 +36,7 @@ test.beforeEach(({ backend }) => {
   getSales(backend.world).fixedPrices = true;
 });
 
-test('a price that has changed is told before it is paid', async ({ page, backend }) => {
+test('shows a changed price before the payment', async ({ page, backend }) => {
   getSales(backend.world).reservedValue = 27900;
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
@@ -49,7 +49,7 @@ test('a price that has changed is told before it is paid', async ({ page, backen
   await expectBought(page, backend, [27900]);
 });
 
-test('sold out at the end: the traveller is told and can go on', async ({ page, backend }) => {
+test('says so if the train sells out just before the payment', async ({ page, backend }) => {
   getSales(backend.world).soldOutAt = 'reservation';
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
@@ -60,7 +60,7 @@ test('sold out at the end: the traveller is told and can go on', async ({ page, 
   expect(getPayments(backend.world).charges).toEqual([]);
 });
 
-test('a cancelled payment leads back to the choice, and the next one counts', async ({ page, backend }) => {
+test('lets the traveller pay again after a cancelled payment', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   await pressInFrame(page, 'Avbryt');
@@ -72,10 +72,7 @@ test('a cancelled payment leads back to the choice, and the next one counts', as
   await expectBought(page, backend, [14900]);
 });
 
-test('with large letters on a phone that is turned, everything can be pressed and the card page stays as it is', async ({
-  page,
-  backend,
-}) => {
+test('keeps the card page usable when the phone is turned, with large text', async ({ page, backend }) => {
   await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
   await goToPayment(page);
   const turn = (width: number, height: number) => page.setViewportSize({ width, height });
@@ -92,7 +89,7 @@ test('with large letters on a phone that is turned, everything can be pressed an
   await expectBought(page, backend, [14900]);
 });
 
-test('a payment page that says nothing is no reason to pay again', async ({ page, backend }) => {
+test('charges once if the payment page gives no answer', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   await pressInFrame(page, 'Godkjenn uten å si fra');
@@ -102,7 +99,7 @@ test('a payment page that says nothing is no reason to pay again', async ({ page
   expect(countOf(backend, '/initiate-payment')).toBe(1);
 });
 
-test('without a network after the payment nobody is asked to pay again', async ({ page, backend }) => {
+test('doesn’t ask to pay again if the network fails after the payment', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
@@ -114,7 +111,7 @@ test('without a network after the payment nobody is asked to pay again', async (
   await expectBought(page, backend, [14900]);
 });
 
-test('back on the network after a payment, the traveller comes home without a press', async ({ page, backend }) => {
+test('leads home by itself once the network is back after a payment', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   await pressInFrame(page, 'Godkjenn uten å si fra');
@@ -127,7 +124,7 @@ test('back on the network after a payment, the traveller comes home without a pr
   expect(countOf(backend, '/initiate-payment')).toBe(1);
 });
 
-test('an order that ends while the traveller pays leads back to the journey', async ({ page, backend }) => {
+test('leads back to the journey if the order expires during the payment', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   await expect(cancel(page)).toBeVisible();
@@ -142,7 +139,7 @@ test('an order that ends while the traveller pays leads back to the journey', as
   expect(getPayments(backend.world).charges).toEqual([]);
 });
 
-test('an answer that is lost three times takes the money once', async ({ page, backend }) => {
+test('charges once though the answer is lost three times', async ({ page, backend }) => {
   await goToPayment(page);
   getPayments(backend.world).lostCaptures = 3;
   await payByCard(page);
@@ -153,7 +150,7 @@ test('an answer that is lost three times takes the money once', async ({ page, b
   expect(new Set(captures.map(({ headers }) => headers['x-correlation-id'])).size).toBe(1);
 });
 
-test('two presses begin one payment', async ({ page, backend }) => {
+test('a double press starts only one payment', async ({ page, backend }) => {
   backend.world.toggles['show-similar-trip-warning-in-salgsapp'] = true;
   backend.fail({ path: '/booking/api/orders', method: 'GET', delay: 800, times: 1 });
   await goToPayment(page);
@@ -163,7 +160,7 @@ test('two presses begin one payment', async ({ page, backend }) => {
   expect(countOf(backend, '/initiate-payment')).toBe(1);
 });
 
-test('with every press a double tap, no step is skipped and one order is paid', async ({ page, backend }) => {
+test('double taps skip no step and pay only one order', async ({ page, backend }) => {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   const goOn = async (step: string) => {
     await button(page, 'Fortsett').and(page.locator(':not([aria-busy=true])')).dblclick();
@@ -182,7 +179,7 @@ test('with every press a double tap, no step is skipped and one order is paid', 
     expect(countOf(backend, path)).toBe(1);
 });
 
-test('leaving the next purchase never asks to delete the ticket of the last', async ({ page, backend }) => {
+test('leaving a second purchase deletes only its own order', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
   await approve(page);
@@ -196,7 +193,7 @@ test('leaving the next purchase never asks to delete the ticket of the last', as
   expect(refusedDeletions).toEqual([]);
 });
 
-test('a change whose answer was lost is shown, and can be taken back', async ({ page, backend }) => {
+test('shows a change whose answer was lost, and can undo it', async ({ page, backend }) => {
   const loseAnswer = (change: string) =>
     page.route(
       `**/${change}`,

@@ -30,13 +30,13 @@ test('a production build names every setting that is missing or empty', async ({
   expect(failure.match(/EXPO_PUBLIC_\w+/g)).toEqual(names);
 });
 
-test('a production build names an address that no call could reach', async ({ browserName: _ }, info) => {
+test('a production build names a setting whose address is invalid', async ({ browserName: _ }, info) => {
   const settings = { ...madeUp, EXPO_PUBLIC_TAXI_BASE_URL: 'taxi.invalid' };
   const failure = await build(info.outputPath('app'), settings).catch(({ stderr }) => stderr);
   expect(failure.match(/EXPO_PUBLIC_\w+/g)).toEqual(['EXPO_PUBLIC_TAXI_BASE_URL']);
 });
 
-test('with all of them it welcomes a new traveller, and leaves the local backend alone', async ({ page }, info) => {
+test('a complete production build shows the welcome, and never calls the local backend', async ({ page }, info) => {
   await build(info.outputPath('app'), madeUp);
   const backend = await startBackend({ app: info.outputPath('app') });
   const asked = new Set<string>();

@@ -23,7 +23,7 @@ const LIT = 'Meldinger, du har nye';
 const push = (page: Page, action: string) =>
   page.evaluate((text) => window.localStorage.setItem('tavo.push', text), action);
 
-test('a tapped push starts the app in the inbox; from then on the bell is quiet', async ({ page }) => {
+test('a tapped push message opens the inbox, and the bell shows nothing new from then on', async ({ page }) => {
   await startOnHomeTab(page);
   await expect(button(page, LIT)).toBeVisible();
   await page.goto('/metadata.json'); // the app is closed
@@ -92,7 +92,7 @@ test('the next traveller on this phone sees none of the first one’s messages',
   await expect(page.getByText(/RE10 fra Oslo S/)).toHaveCount(0);
 });
 
-test('a push opens the page or the screen that it names, and nothing else', async ({ page }) => {
+test('a push message opens the page or screen that it names, and ignores unknown ones', async ({ page }) => {
   await startOnHomeTab(page);
   const opened = page.waitForEvent('popup');
   await push(page, 'https://tavo.example/avvik');
@@ -106,7 +106,7 @@ test('a push opens the page or the screen that it names, and nothing else', asyn
   await expect(button(page, /^Meldinger/)).toBeVisible();
 });
 
-test('a push opens its screen in front of what is open, also for a season ticket that has ended', async ({
+test('a push message closes an open drawer, and can open the renewal of an ended season ticket', async ({
   page,
   backend,
 }) => {

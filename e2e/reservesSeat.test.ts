@@ -46,7 +46,7 @@ async function chooseSeat(page: Page): Promise<void> {
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
 }
 
-test('a season ticket gets a seat on the next train, and gives it back', async ({ page, backend }) => {
+test('reserves a seat on the next train with a season ticket, and cancels it', async ({ page, backend }) => {
   await openDepartures(page, backend);
   await expect(page.getByText('14:02')).toBeVisible();
   await expectUsableByAll(page, FAINT_DAYS);

@@ -15,10 +15,7 @@ async function search(page: Page, from: string, to: string): Promise<void> {
   await choosePlaces(page, from, to);
 }
 
-test('while the backend takes its time, the search says so; prices come later without moving a journey', async ({
-  page,
-  backend,
-}) => {
+test('says that a slow search is running, and adds prices without moving the journeys', async ({ page, backend }) => {
   backend.fail({ path: OFFERS, delay: 1500 });
   backend.fail({ path: SEARCH, delay: 1500 });
   await search(page, 'Drammen stasjon', 'Asker');
@@ -47,7 +44,7 @@ testWithFailures('without a network nothing is lost: one press tries again', asy
   await expect(page.getByRole('button', { name: 'Vis flere avganger' })).toBeVisible();
 });
 
-test('when nothing goes there, the search can be changed', async ({ page, backend }) => {
+test('offers to change the search if nothing is found', async ({ page, backend }) => {
   backend.fail({ path: SEARCH, status: 200, json: { suggestions: [] } });
   await search(page, 'Drammen stasjon', 'Asker');
   await expect(page.getByText('Det går ingen flere avganger denne dagen.')).toBeVisible();
@@ -56,7 +53,7 @@ test('when nothing goes there, the search can be changed', async ({ page, backen
   await expect(page.getByText('Tilpass søket ditt')).toBeVisible();
 });
 
-test.describe('in New York', () => {
+test.describe('with the phone in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
 
   for (const [night, now, shownDays, times, duration] of [
@@ -85,7 +82,7 @@ test.describe('in New York', () => {
     test.describe(night, () => {
       test.use({ now });
 
-      test('the times are those of the place', async ({ page }) => {
+      test('shows the local times of the stops', async ({ page }) => {
         await search(page, 'Jernbanetorget', 'Lysaker');
         await expect(journeys(page)).toHaveCount(5);
         await expect(days(page)).toHaveText([...shownDays]);

@@ -16,7 +16,7 @@ async function addHome(page: Page): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: 'Legg til', exact: true }).click();
 }
 
-test('saves home and finds it again where places are searched, and in a taxi', async ({ page }) => {
+test('saves the home address, and offers it in the search and for a taxi', async ({ page }) => {
   await openMyPlaces(page);
   await expectUsableByAll(page);
   await addHome(page);

@@ -16,9 +16,7 @@ async function searchFromOsloToHamar(page: Page): Promise<void> {
   await button(page, /^Hamar\. /).click();
 }
 
-test('there and back with this company’s trains: the settings hold after the confirmation, not before', async ({
-  page,
-}) => {
+test('applies the settings of a round trip only after their confirmation', async ({ page }) => {
   const searches: Search[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/travel-planner/search')) searches.push(request.postDataJSON());
@@ -62,9 +60,7 @@ test('there and back with this company’s trains: the settings hold after the c
   });
 });
 
-test('a search without places begins on a phone held sideways, too, and leaves its room to the journeys', async ({
-  page,
-}) => {
+test('searches in landscape, too, and hides the place fields to make room for the journeys', async ({ page }) => {
   await page.setViewportSize({ width: 844, height: 390 });
   await page.goto('/reisesok');
   await findJourneys(page, 'Oslo S', 'Hamar');

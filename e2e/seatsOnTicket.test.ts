@@ -33,7 +33,7 @@ async function openWithSeats(page: Page, { world }: Backend): Promise<void> {
 
 const getHeld = ({ world }: Backend) => getReservations(world).all.map(({ id }) => id);
 
-test('the day’s seat leads to the ticket, where the journey is cancelled', async ({ page, backend }) => {
+test('opens the ticket from today’s seat, and cancels the seat there', async ({ page, backend }) => {
   await openWithSeats(page, backend);
   await expect(card(page, 1)).toBeVisible();
   await expectUsableByAll(page);
@@ -51,7 +51,10 @@ test('the day’s seat leads to the ticket, where the journey is cancelled', asy
   await expect(card(page, 0)).toBeVisible();
 });
 
-test('the card leads to the departures, where a seat is cancelled, and knows it at once', async ({ page, backend }) => {
+test('cancels a seat from the departures, and updates the card on the home screen at once', async ({
+  page,
+  backend,
+}) => {
   await openWithSeats(page, backend);
   await card(page, 1).click();
   await seen(page, 'Avbestill setet').click();

@@ -19,7 +19,7 @@ test.use({ now: '2026-12-22T22:30:00Z' });
 
 const card = (page: Page) => button(page, /Oslo S.*Drammen stasjon.*Detaljer/);
 
-test('a ticket that Kari sends is picked up and shown by somebody else, and listed among those she has sent', async ({
+test('sends a ticket that somebody else picks up, and lists it among the sent ones', async ({
   page: kari,
   browser,
   backend,

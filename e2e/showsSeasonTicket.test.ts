@@ -49,7 +49,7 @@ const getRefunds = ({ world }: Backend) => getPayments(world).refunds.map(({ ord
 const getRefundRequests = ({ world }: Backend) =>
   world.requests.filter(({ method, path }) => method === 'POST' && path.includes('/refund')).map(({ path }) => path);
 
-test('a monthly ticket opens from its card and shows its code, also in a tunnel', async ({ page, backend }) => {
+test('opens a monthly ticket from its card and shows its code, also offline', async ({ page, backend }) => {
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10);
   const code = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
   await startOnHomeTab(page);
@@ -72,7 +72,7 @@ test('a monthly ticket opens from its card and shows its code, also in a tunnel'
   expect(getRefunds(backend)).toEqual([]);
 });
 
-test('tomorrow’s ticket is cancelled as a whole order', async ({ page, backend }) => {
+test('cancels the whole order of a ticket that starts tomorrow', async ({ page, backend }) => {
   holdMonthlyTicket(backend, 'TOM-123-ROW', '900170', 1, { change: { isRefundable: true } });
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
@@ -93,10 +93,7 @@ test('tomorrow’s ticket is cancelled as a whole order', async ({ page, backend
   expect(getRefunds(backend)).toEqual(['TOM-123-ROW']);
 });
 
-test('when the answer to a cancellation is lost, the money comes back once and only that ticket goes', async ({
-  page,
-  backend,
-}) => {
+test('refunds once and removes only the cancelled ticket if the answer is lost', async ({ page, backend }) => {
   holdMonthlyTicket(backend, 'TOM-123-ROW', '900170', 1, { change: { isRefundable: true } });
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10, {
     information: { ticketDescription: 'Månedsbillett', from: 'Ski', to: 'Oslo S' },
@@ -119,7 +116,7 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   expect(getRefunds(backend)).toEqual(['TOM-123-ROW']);
 });
 
-test('compensation leads to the company that answers for the ticket', async ({ page, backend }) => {
+test('opens the compensation page of the company responsible for the ticket', async ({ page, backend }) => {
   const { world } = backend;
   await buyTrip(world, { from: 'OSL', to: 'BRG', date: '2026-12-22T11:30:00+01:00' });
   await buyTrip(world, {
@@ -178,7 +175,10 @@ test('compensation leads to the company that answers for the ticket', async ({ p
 const BRAKAR = { id: 'BRA:Authority:BRA', name: 'Brakar' };
 const byBrakar = { mode: 'BUS', operator: BRAKAR, authority: BRAKAR };
 
-test('a link opens a ticket that the phone doesn’t know yet, and leads home without one', async ({ page, backend }) => {
+test('a link opens a ticket that is new to the phone, and the home screen if there is none', async ({
+  page,
+  backend,
+}) => {
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10);
   await page.goto('/billett/MON-123-THL');
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true'); // nobody is signed in

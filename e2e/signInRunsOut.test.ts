@@ -31,7 +31,7 @@ async function returnSignedOut(page: Page, backend: Backend): Promise<void> {
   await button(page, 'OK').click();
 }
 
-test('a claim whose sign-in runs out ends, and says why', async ({ page, backend }) => {
+test('ends a claim if the sign-in runs out, and says why', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   backend.world.toggles['vis-nytt-refusjonsskjema'] = true;
   await startOnHomeTab(page);
@@ -76,7 +76,7 @@ for (const [list, content] of [
   });
 }
 
-test('what was typed about a companion waits for its traveller, and for nobody else', async ({ page, backend }) => {
+test('keeps what was typed about a companion for the same traveller only', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openMenu(page);
   await button(page, 'Familie og venner').click();
@@ -92,7 +92,7 @@ test('what was typed about a companion waits for its traveller, and for nobody e
   await expect(name).toHaveValue('');
 });
 
-test('the code of a ticket waits for who has typed it, and for nobody else', async ({ page, backend }) => {
+test('keeps a typed ticket code for the same traveller only', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
@@ -108,7 +108,7 @@ test('the code of a ticket waits for who has typed it, and for nobody else', asy
   await expect(code).toHaveCount(0);
 });
 
-test('what was changed in the profile waits for its traveller', async ({ page, backend }) => {
+test('keeps unsaved changes of the profile for the next sign-in', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openMenu(page);
   await button(page, 'Min profil').click();
@@ -124,7 +124,7 @@ test('what was changed in the profile waits for its traveller', async ({ page, b
   await expect(seenText(page, 'Kundeinformasjon er oppdatert!')).toBeVisible();
 });
 
-test('a drawer that waits for its traveller covers no other screen', async ({ page, backend }) => {
+test('an open drawer doesn’t cover other screens after the sign-in has run out', async ({ page, backend }) => {
   await startOnHomeTab(page);
   await openMenu(page);
   await button(page, 'Min profil').click();
@@ -139,7 +139,7 @@ test('a drawer that waits for its traveller covers no other screen', async ({ pa
   await expectUsableByAll(page);
 });
 
-test('a season ticket that is about to be bought waits with whose it is', async ({ page, backend }) => {
+test('keeps the purchase of a season ticket, with the typed name, for the next sign-in', async ({ page, backend }) => {
   await startSignedIn(page);
   await button(page, /^Periodebillett/).click();
   const press = (name: string | RegExp) => button(page, name).filter({ visible: true }).click();
@@ -160,7 +160,7 @@ test('a season ticket that is about to be bought waits with whose it is', async 
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 });
 
-test('a free month of somebody who works for the railway waits for them', async ({ page, backend }) => {
+test('keeps an employee’s order of a free season ticket for the next sign-in', async ({ page, backend }) => {
   await startSignedIn(page, 'anne');
   await button(page, /^Periodebillett/).click();
   const press = (name: string | RegExp) => button(page, name).filter({ visible: true }).click();
@@ -178,10 +178,7 @@ test('a free month of somebody who works for the railway waits for them', async 
   await expect(page.getByText(/30-dagersbillett/).filter({ visible: true })).toBeVisible();
 });
 
-test('a ticket bought three weeks ago is two presses away, though the sign-in has run out', async ({
-  page,
-  backend: { world },
-}) => {
+test('shows a ticket bought three weeks ago after a new sign-in', async ({ page, backend: { world } }) => {
   await buyTrip(world, { from: 'OSL', to: 'HAM', date: '2027-01-12T13:00:00' });
   const ticket = button(page, /Oslo S.*Hamar/).first();
   await startOnHomeTab(page);
@@ -203,10 +200,7 @@ test('a ticket bought three weeks ago is two presses away, though the sign-in ha
   await expect(signedOut(page)).toHaveCount(0);
 });
 
-test('who signs in again on a train sees the tickets, though the network goes for a moment right after it', async ({
-  page,
-  backend,
-}) => {
+test('shows the tickets after the next sign-in, even if the network fails for a moment', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   await startOnHomeTab(page);
   await endLogin(page, backend);
@@ -216,10 +210,7 @@ test('who signs in again on a train sees the tickets, though the network goes fo
   await expect(button(page, /Oslo S.*Drammen/).first()).toBeVisible();
 });
 
-test('a ticket that was sent is there for whoever signs in to pick it up, though the phone waited for Kari', async ({
-  page,
-  backend,
-}) => {
+test('lets another traveller pick up a sent ticket after Kari’s sign-in has run out', async ({ page, backend }) => {
   await buyTrip(backend.world, { from: 'OSL', to: 'HAM', date: '2026-12-23T13:00:00' });
   await startOnHomeTab(page);
   await endLogin(page, backend);
@@ -247,7 +238,7 @@ for (const [kind, scenario, name] of [
   });
 }
 
-test('what would be paid back for a trip waits for its traveller', async ({ page, backend }) => {
+test('hides what a cancellation would refund until the traveller signs in again', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   await startOnHomeTab(page);
   await button(page, /Oslo S.*Drammen/)
@@ -302,7 +293,7 @@ for (const [way, goThere] of [
   });
 }
 
-test('a remembered journey waits for its traveller, whoever signs in meanwhile', async ({ page, backend }) => {
+test('keeps a bookmarked journey for its traveller, hidden from others who sign in', async ({ page, backend }) => {
   backend.world.toggles['show-bookmark-itinerary'] = true;
   backend.world.tokenLifetime = 300;
   await startSignedIn(page);
@@ -326,7 +317,7 @@ test('a remembered journey waits for its traveller, whoever signs in meanwhile',
   await expect(journey).toBeVisible();
 });
 
-test('an order of a taxi whose sign-in runs out ends, and says why', async ({ page, backend }) => {
+test('ends a taxi order if the sign-in runs out, and says why', async ({ page, backend }) => {
   await chooseOffer(page);
   await returnSignedOut(page, backend);
   await expect(tab(page, 'Hjem')).toBeVisible();

@@ -52,7 +52,7 @@ for (const [what, open] of [
   });
 }
 
-test('a renewal in Sweden, while its payment is open', async ({ page, backend }) => {
+test('continues a renewal in Sweden if the sign-in runs out during the payment', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   const operator = { id: 'TAVO_TOG', displayName: 'Tavo' };
   holdSeasonTicket(backend, 2, { operator }, { value: 152_000, currency: 'SEK' });
@@ -65,7 +65,7 @@ test('a renewal in Sweden, while its payment is open', async ({ page, backend })
   await expect(button(page, 'Betal 1 520 kr')).toBeEnabled();
 });
 
-test('a journey and a zone ticket, with a login from before the accounts moved', async ({ page, backend }) => {
+test('asks travellers with an old login to sign in during a purchase, and continues', async ({ page, backend }) => {
   const startWithOldLogin = async () => {
     await startOnHomeTab(page);
     await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
@@ -87,7 +87,7 @@ test('a journey and a zone ticket, with a login from before the accounts moved',
   await expectZoneTicket(page, backend, 'Sone 1');
 });
 
-test('extra zones', async ({ page, backend }) => {
+test('continues buying extra zones after the next sign-in', async ({ page, backend }) => {
   holdSeasonTicket(backend, 20);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();

@@ -40,7 +40,7 @@ async function chooseStops(page: Page, from: string, to: string): Promise<void> 
   }
 }
 
-test('a zone ticket', async ({ page }) => {
+test('continues to the payment of a zone ticket after the sign-up', async ({ page }) => {
   await page.goto('/');
   await openZoneTickets(page);
   await expectPrice(page, '42 kr');
@@ -49,7 +49,7 @@ test('a zone ticket', async ({ page }) => {
   await expect(page.getByRole('dialog', { name: 'Betaling' }).getByText('42 kr', { exact: true })).toBeVisible();
 });
 
-test('a season ticket', async ({ page }) => {
+test('continues to the payment of a season ticket after the sign-up', async ({ page }) => {
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Periodebillett/ }).click();
@@ -61,7 +61,7 @@ test('a season ticket', async ({ page }) => {
   await expect(page.getByRole('dialog', { name: 'Betaling' }).getByText('900 kr', { exact: true })).toBeVisible();
 });
 
-test('a flex ticket', async ({ page }) => {
+test('continues to the contact details of a flex ticket after the sign-up', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();

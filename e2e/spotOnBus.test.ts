@@ -35,7 +35,7 @@ async function reserve(page: Page): Promise<void> {
   await button(page, 'Bekreft').dblclick();
 }
 
-test('a spot is a ticket of its own, and the next visit begins with its stops', async ({ page, backend }) => {
+test('reserves a spot as a ticket of its own, and suggests the same stops next time', async ({ page, backend }) => {
   await openTicket(page, backend);
   await chooseStops(page);
   await expect(seen(page, 'Velg')).toHaveCount(4);
@@ -58,7 +58,7 @@ test('a spot is a ticket of its own, and the next visit begins with its stops', 
   expect(getOrders(backend)).toEqual(['PAID']);
 });
 
-test('the browser’s way back and forth reserves nothing again', async ({ page, backend }) => {
+test('the browser’s back and forward buttons reserve nothing again', async ({ page, backend }) => {
   await openTicket(page, backend);
   await chooseStops(page);
   await reserve(page);

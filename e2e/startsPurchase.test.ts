@@ -30,7 +30,7 @@ const getOrderCalls = ({ world }: Backend): string[] =>
     .filter(({ path, method }) => path.startsWith(ORDERS) && method !== 'OPTIONS')
     .map(({ method, path }) => `${method} ${path.slice(ORDERS.length).replace(/^\/[^/]+/, 'order')}`.trim());
 
-test('a purchase begins with a sign-in, and leaving it gives the order back', async ({ page, backend }) => {
+test('starts a purchase with a sign-in, and deletes the order when the traveller leaves', async ({ page, backend }) => {
   await openTrainToBergen(page);
   await goOn(page).dblclick({ delay: 400 }); // a slow phone delivers the second press late
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
@@ -65,7 +65,7 @@ for (const isOlderFlow of [false, true]) {
   });
 }
 
-test('both ways are one order, also after a second thought about the way out', async ({ page, backend }) => {
+test('puts both ways into one order, also after going back to the outward journey', async ({ page, backend }) => {
   await openTrainToBergen(page, true);
   await goOn(page).click();
   await expect(page.getByText('Velg retur').last()).toBeVisible();
@@ -83,9 +83,7 @@ test('both ways are one order, also after a second thought about the way out', a
   expect(created).toMatchObject([{ body: { offerIds: [expect.any(String), expect.any(String)] } }]);
 });
 
-test('a price that the seller can’t tell for a moment is no refusal: the way out stays, and so does the purchase', async ({
-  page,
-}) => {
+test('keeps the purchase if a price is missing for a moment, and can ask for the price again', async ({ page }) => {
   let isSellerDown = false;
   await page.route('**/booking/api/offer', async (route) => {
     const response = await route.fetch();
@@ -171,7 +169,7 @@ testWithFailures(
   },
 );
 
-test('a train that is cancelled while it is bought: told at once, in the details and before the payment', async ({
+test('says in the details and before the payment if the train is cancelled meanwhile', async ({
   page,
   backend: { world },
 }) => {

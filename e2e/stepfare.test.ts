@@ -35,7 +35,7 @@ async function pay(page: Page): Promise<void> {
   await approve(page);
 }
 
-test('a purchase starts a period, whose card leads to how far it has come', async ({ page, backend }) => {
+test('starts a period with a purchase, and shows the period’s progress', async ({ page, backend }) => {
   await openSummary(page);
   await startSwitch(page).click();
   await expect(startSwitch(page)).toBeChecked();
@@ -66,7 +66,7 @@ testWithFailures('a switch that is not saved goes back, and nothing begins', asy
   expect(getPeriods(backend.world)).toEqual([]);
 });
 
-test('a period is moved here from another phone, once', async ({ page, backend }) => {
+test('moves a period here from another phone', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await startOnHomeTab(page);
   await expect(card(page)).toBeVisible();
@@ -77,7 +77,7 @@ test('a period is moved here from another phone, once', async ({ page, backend }
   expect(getPeriods(backend.world)).toMatchObject([{ isHere: true, movesLeft: 0 }]);
 });
 
-test('whoever changes the region from Sweden to Norway finds the period at once', async ({ page, backend }) => {
+test('shows the period right after the region changes from Sweden to Norway', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await page.addInitScript(() => {
     localStorage.APP_REGION ??= '"sweden"';
@@ -95,7 +95,7 @@ test('whoever changes the region from Sweden to Norway finds the period at once'
   await expect(card(page)).toBeVisible();
 });
 
-test('a discount of Oslo in a purchase, on the home screen and from the menu', async ({ page, backend }) => {
+test('shows the Reis discount in a purchase, on the home screen and from the menu', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
   await startSignedIn(page);
   await tab(page, 'Søk og kjøp').click();

@@ -88,7 +88,7 @@ for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
   });
 }
 
-test('a card that outlasts the answer that there is nothing any more leads to no code', async ({ page, backend }) => {
+test('a card that is still shown after a cancellation opens no code', async ({ page, backend }) => {
   backend.reset('idTickets');
   await page.clock.install({ time: backend.world.now() });
   await startOnHomeTab(page);
@@ -106,7 +106,7 @@ test('a card that outlasts the answer that there is nothing any more leads to no
   await expect(code(page)).toHaveCount(0);
 });
 
-test('what was opened from the cancelled tickets has no code', async ({ page, backend }) => {
+test('a ticket opened from the cancelled ones shows no code', async ({ page, backend }) => {
   backend.reset('idTickets');
   const [contract] = getContracts(backend.world);
   Object.assign(contract ?? {}, { isCancelled: true });

@@ -24,7 +24,7 @@ const getPriceRequests = ({ world }: Backend) =>
   world.requests.filter(({ path }) => path.includes('price-request')).map(({ path }) => path);
 const isOrdered = (page: Page) => expect(seenText(page, 'Taxien er bestilt')).toBeVisible();
 
-test('a taxi now: ordered, followed and rated', async ({ page, backend }) => {
+test('orders a taxi for now, follows the car and rates the ride', async ({ page, backend }) => {
   await page.goto('/taxi');
   await expectUsableByAll(page);
   await button(page, 'Nå').click();
@@ -70,7 +70,7 @@ test('a taxi now: ordered, followed and rated', async ({ page, backend }) => {
   expect(getTaxis(backend.world).rides[0]?.rating).toEqual({ ratingScore: 3, message: '', tags: ['Sen'] });
 });
 
-test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({ page }) => {
+test('orders a taxi for tomorrow, adds it to the calendar and cancels it', async ({ page }) => {
   await page.goto('/taxi');
   await button(page, 'Senere').click();
   await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
@@ -111,7 +111,7 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
   await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toHaveCount(0);
 });
 
-test('a ride that a car takes meanwhile can’t be cancelled any more, which the app says', async ({ page, backend }) => {
+test('says that a ride can’t be cancelled once a car is on its way', async ({ page, backend }) => {
   await chooseOffer(page);
   await approveInVipps(await openVipps(page));
   await isOrdered(page);
@@ -126,9 +126,7 @@ test('a ride that a car takes meanwhile can’t be cancelled any more, which the
   await expectUsableByAll(page);
 });
 
-test('on a phone held sideways, with large letters, there is room for the time and the addresses, also below a long notice', async ({
-  page,
-}) => {
+test('shows time and addresses in landscape with large text, even below a long notice', async ({ page }) => {
   const message = 'Beregn god tid: det er lang ventetid på taxi i hele Oslo-området i helgen. '.repeat(5);
   const taxiMessage = { id: 'taxi', title: 'Lang ventetid', message, publishedAt: '2026-12-22T08:00:00Z' };
   await page.request.post('/control/ticker-messages', { data: { norway: { taxiMessage } } });
@@ -382,7 +380,7 @@ testWithFailures('without the taxi service trains are found and tickets shown as
   expect(suggestions.length).toBeLessThanOrEqual(2);
 });
 
-test('a first-time traveller is introduced, and points at the door on the map', async ({ page }) => {
+test('introduces a first-time traveller, who then chooses an address on the map', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasSeenTaxiOnboarding', 'false'));
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();

@@ -71,7 +71,7 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await expectUsableByAll(page);
 });
 
-test('signs in with Vipps, which is linked with the profile that was there', async ({ page }) => {
+test('signs in with Vipps and links it with the existing profile', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await logIn(page, 'Logg inn med Vipps', { Telefonnummer: '90000001' }, 'Bekreft');
   await expect(page.getByText(/^Vi har koblet Vipps .* kari@example\.com$/)).toBeVisible();

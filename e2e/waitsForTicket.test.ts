@@ -15,7 +15,7 @@ const getPaid = ({ world }: Backend) => [...getSales(world).orders.values()].fil
 
 const placeholders = (page: Page) => page.getByText('Kjøp er gjennomført').filter({ visible: true });
 
-test('whoever starts the app anew right after paying waits on, and is asked before buying the same train', async ({
+test('keeps waiting for a paid ticket after a restart, and warns before buying the same train', async ({
   page,
   backend,
 }) => {

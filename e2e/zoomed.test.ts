@@ -4,7 +4,7 @@ import { button, choosePlaces } from './purchase.ts';
 // A window of 1280 × 1024 at 400 %.
 test.use({ viewport: { width: 320, height: 256 }, reducedMotion: 'reduce' } as object);
 
-test('on a page at 400 % nothing covers what a search finds, and nothing moves without end', async ({ page }) => {
+test('stacks the place fields at 400 % zoom, and has no endless animations', async ({ page }) => {
   await page.goto('/');
   await page.getByLabel('Reise fra').click();
   const [from, to] = [

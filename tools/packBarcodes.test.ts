@@ -13,10 +13,10 @@ test.each<[string, string, object]>([
   ['qrcode', '0123456789'.repeat(9), { eclevel: 'M', binarytext: false }],
   ['qrcode', 'HTTPS://TAVO.EXAMPLE/ÆØÅ 漢字', { eclevel: 'M', binarytext: false }],
   ['qrcode', bytes.repeat(4), { eclevel: 'M', binarytext: true }],
-])('the part of the library that the app has encodes as the whole does: %s %#', (kind, text, options) => {
+])('the packed library encodes like the full one: %s %#', (kind, text, options) => {
   expect(raw(kind, text, { ...options })).toMatchObject(packed(kind, text, { ...options }));
 });
 
-test('what is too long for a code is told', () => {
+test('refuses texts that are too long for a code', () => {
   for (const kind of ['azteccode', 'qrcode']) expect(() => packed(kind, 'x'.repeat(9000))).toThrow();
 });

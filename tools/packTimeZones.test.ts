@@ -10,7 +10,7 @@ const unpack = ({ zones, links }: { zones: string[]; links: string[] }) => {
 
 const [FIRST, LAST] = [Date.UTC(1900, 0), Date.UTC(2101, 0)];
 
-test('the app knows all of Europe’s zones, and every change of their clocks from 1900 to 2100', () => {
+test('contains all time zones of Europe, with every clock change from 1900 to 2100', () => {
   const [ours, full] = [unpack(known), unpack(world)];
   const names = [...full.keys()].filter((name) => name.startsWith('Europe/') || name === 'UTC');
   expect(names.length).toBeGreaterThan(60);

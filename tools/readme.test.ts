@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 
 const pages = ['README.md', ...globSync('docs/*.md')].map((file) => ({ file, text: readFileSync(file, 'utf8') }));
 
-test('each native module that the app calls is described for a release', () => {
+test('docs/release.md describes every native module that the app calls', () => {
   const release = readFileSync('docs/release.md', 'utf8');
   const [command = ''] = /^sed .+NativeModules.+$/m.exec(release) ?? [];
   const modules = execSync(command, { encoding: 'utf8' }).trim().split('\n');
@@ -15,7 +15,7 @@ test('each native module that the app calls is described for a release', () => {
 /** These look like paths but aren't any. */
 const OTHERS = ['tab/varsler', 'android/', 'ios/', 'home/'];
 
-test('each path and each link in the README and docs/ leads somewhere', () => {
+test('every path and link in the README and docs/ exists', () => {
   const isThere = (path: string) =>
     ['', 'app/', 'app/core/'].some((folder) =>
       ['', '.ts', '.tsx'].some((ending) => existsSync(folder + path + ending)),

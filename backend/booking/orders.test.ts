@@ -72,7 +72,7 @@ const failureOf = (call: () => unknown) => {
   throw new Error('It should have failed');
 };
 
-test('an order costs what its tickets and places cost, after each change', () => {
+test('the order’s total follows each change of tickets and places', () => {
   const { findOffer, order } = begin();
   const offer = findOffer('OSL', 'BRG', [adult, adult]);
   const { read, change } = order([offer]);
@@ -92,7 +92,7 @@ test('an order costs what its tickets and places cost, after each change', () =>
   expect(change('book-itinerary').order.totalPrice.value).toBe(49800);
 });
 
-test('what a traveller has earned is taken off, and the order tells what it costs others', () => {
+test('takes off the traveller’s discount, and also gives the price without it', () => {
   const { world, findOffer, order } = begin('discounts');
   for (const period of getPeriods(world)) period.isHere = true;
   for (const [to, type, percentage, ticket] of [
@@ -110,7 +110,7 @@ test('what a traveller has earned is taken off, and the order tells what it cost
   }
 });
 
-test('add-ons and compartments are paid for, as many as there are', () => {
+test('charges for each add-on and compartment, and refuses more than there are', () => {
   const { findOffer, order } = begin();
   const bus = order([findOffer('BBS', 'HAU')]);
   const [segment] = bus.read().journeys[0].segments;
@@ -138,7 +138,7 @@ test('add-ons and compartments are paid for, as many as there are', () => {
   expect(failureOf(() => night.change('change-accommodation', compartments(4))).status).toBe(409);
 });
 
-test('both ways of a round trip are in one order, and a bus asks for the traveller', () => {
+test('puts both ways of a round trip into one order, and asks for the traveller’s name on a bus', () => {
   const { findOffer, order } = begin();
   const { change, read } = order([findOffer('BBS', 'STV'), findOffer('STV', 'BBS')]);
   expect(read()).toMatchObject({ origin: 'TURNIT', travellerInformationRules: { requiredNameMainTraveller: true } });
@@ -149,14 +149,14 @@ test('both ways of a round trip are in one order, and a bus asks for the travell
   ]);
 });
 
-test('a wheelchair must be described', () => {
+test('asks for the details of a wheelchair', () => {
   const { findOffer, order } = begin();
   const { read } = order([findOffer('OSL', 'BRG', [adult], [{ type: 'wheelchair', numberToBuy: 1 }])]);
   expect(BookingDetailsDecoder.decode(read())).toMatchObject({ isOk: true });
   expect(read().travellerInformationRules.requiredWheelchairTraveller.wheelchairSizes).toHaveLength(2);
 });
 
-test('tickets that are gone can’t be ordered or reserved, and a late price replaces the earlier one', () => {
+test('refuses sold-out tickets, also when reserving, and applies a changed price', () => {
   const soldOut = { status: 409, json: { message: 'Avgangen er utsolgt' } };
   const early = begin('soldOut');
   expect(failureOf(() => early.order([early.findOffer('OSL', 'BRG')]))).toEqual(soldOut);
@@ -169,7 +169,7 @@ test('tickets that are gone can’t be ordered or reserved, and a late price rep
   ]);
 });
 
-test('an order is its owner’s, ends by itself unless it is paid, and a paid one stays', () => {
+test('shows an order only to its owner, lets unpaid orders expire, and never deletes paid ones', () => {
   const { world, call, findOffer, order } = begin();
   const { id, change } = order([findOffer('OSL', 'BRG')]);
   const { orders, refusedDeletions } = getSales(world);

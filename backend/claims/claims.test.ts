@@ -24,7 +24,7 @@ async function post(kind: string, body: object) {
   return [response.status, ((await response.json()) as { caseNumber?: string }).caseNumber];
 }
 
-test('a file arrives byte for byte, and a claim can name it', async () => {
+test('stores an uploaded file unchanged, and accepts a claim with this file', async () => {
   const picture = readFileSync('app/images/appIcon.png');
   const form = new FormData();
   form.append('file', new Blob([picture], { type: 'image/png' }), 'taxi.png');
@@ -40,7 +40,7 @@ test('a file arrives byte for byte, and a claim can name it', async () => {
   expect(await post('refundOrCompensation/other', { ...other, attachments: [reference] })).toEqual([200, '4711']);
 });
 
-test('each kind of claim about a journey is accepted once', async () => {
+test('accepts each kind of claim only once per journey', async () => {
   const kind = 'refundOrCompensation/conditionsDuringTravel';
   expect(await post(kind, other)).toEqual([200, '4712']);
   expect(await post(kind, other)).toEqual([409, undefined]);
@@ -55,6 +55,6 @@ test.each([
   ['an unknown file', { attachments: ['somewhere'] }],
   ['an unknown order', { ticketId: 'XYZ' }],
   ['half a record', { travelInfo: { from: 'Oslo S' } }],
-])('%s is refused', async (_name, more) => {
+])('refuses a claim with %s', async (_name, more) => {
   expect(await post('refundOrCompensation/other', { ...other, itineraryId: 'i3', ...more })).toEqual([400, undefined]);
 });

@@ -30,7 +30,7 @@ const findRide = (now: string, from: string, to: string): Ride => {
 const hasPoint = (path: Position[], { latitude, longitude }: Position) =>
   path.some((point) => point.latitude === latitude && point.longitude === longitude);
 
-test('a ride is a part of its vehicle’s whole run, along which the train moves', () => {
+test('draws a ride as part of the train’s whole route, and moves the train along this route', () => {
   const { shape, serviceJourney } = findRide('2026-12-22T11:00:00+01:00', 'OSL', 'LHM');
   const [ride, run] = [shape, serviceJourney.shape].map(decodePolylines) as [Position[], Position[]];
   expect(ride.length).toBeLessThan(run.length);
@@ -52,7 +52,7 @@ test('a ride is a part of its vehicle’s whole run, along which the train moves
   expect(new Set(distances).size).toBe(3);
 });
 
-test('every stop stands on the map once', () => {
+test('no stop is on the map twice', () => {
   const whole = 'http://x/?latitude=62&latitudeDelta=30&longitude=12&longitudeDelta=40';
   const global = ask('GET /location/poi/v1/global', {}).json.poi;
   const inRegion = ask('GET /location/poi/v1/region', { url: new URL(whole) }).json.poi;
@@ -60,7 +60,7 @@ test('every stop stands on the map once', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('tiles are pictures with land, stops and, from close by, streets', () => {
+test('draws map tiles with stops and, when zoomed in, streets', () => {
   const draw = (zoom: number, x: number, y: number) => {
     const { html, headers } = ask('GET /location/tiles/map/:zoom/:x/:y', { params: { zoom, x, y } });
     expect(headers['Content-Type']).toBe('image/svg+xml');

@@ -17,7 +17,7 @@ const call = async (path: string, body?: object) => {
 };
 const place = (zone: string) => ({ zoneNsrCode: `RUT:TariffZone:${zone}`, categories: [] });
 
-test('a zone ticket can be ordered by anybody, and paid by whoever signs in', async () => {
+test('lets anybody order a zone ticket, but asks for a sign-in before the payment', async () => {
   const search = { operator: 'VOVAV', fromPlace: place('1'), toPlace: place('12'), validFrom: '2026-03-05T13:25:00' };
   const offer = await call('/local-operators/search/single-ticket', search);
   expect(offer.availableViaZones).toMatchObject([{ displayName: 'Sone 2V' }]);

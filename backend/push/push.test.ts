@@ -22,7 +22,7 @@ const getLines = async (to: string, days: string[], startTime = '0700', endTime 
   return (await ask(KARI, 'POST', '/push/available-lines-for-subscription', body)) as { id?: string; name: string }[];
 };
 
-test('the lines are those that run between the stations at the chosen times', async () => {
+test('lists only lines that run between the stations at the chosen times', async () => {
   expect(await getLines('HAM', ['monday'])).toEqual([
     { id: expect.any(String), name: 'RE10', finalDestination: 'Lillehammer', colors: { background: '00685e' } },
     { name: 'F6', finalDestination: 'Trondheim S', colors: { background: '#00685e' } },
@@ -32,7 +32,7 @@ test('the lines are those that run between the stations at the chosen times', as
   expect([await hasCommuterTrain('friday'), await hasCommuterTrain('saturday')]).toEqual([true, false]);
 });
 
-test('a phone belongs to whoever signed in there last, alerts to their owner', async () => {
+test('links a phone to the traveller who signed in last, and shows alerts only to their owner', async () => {
   for (const userId of [KARI, SVEN]) await ask(userId, 'POST', `/push/users/${userId}/token`, { pushToken: 't' });
   expect([...getPushes(world).tokens]).toEqual([['t', SVEN]]);
 

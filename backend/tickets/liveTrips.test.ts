@@ -14,7 +14,7 @@ test.each([
   [{ delay: 180, isCancelled: false }, 180],
   // The ticket is valid on the next train.
   [{ delay: 0, isCancelled: true }, 240],
-])('both lists know how a train runs: %j', async (change, longer) => {
+])('a late or cancelled train’s trip moves to the completed ones later: %j', async (change, longer) => {
   const { delay } = change;
   const world = createWorld(new Date('2026-12-21T10:00:00Z'));
   const { itinerary, latestValidTo } = await buyTrip(world, {

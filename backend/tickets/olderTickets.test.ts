@@ -27,7 +27,7 @@ function begin() {
   return { world, call, getTokens };
 }
 
-test('an older ticket lives on one phone, and a move voids the codes of the other', () => {
+test('gives an older ticket codes on one phone only, and new codes after a move', () => {
   const { call, getTokens } = begin();
   expect(getTokens('a')).toEqual(['o1', 'o2', 'o3', undefined]);
   expect(getTokens('b')).toEqual([undefined, undefined, undefined, undefined]);
@@ -36,7 +36,7 @@ test('an older ticket lives on one phone, and a move voids the codes of the othe
   expect(getTokens('b')[0]).not.toBe('o1');
 });
 
-test('the money for an older ticket comes back once, to its traveller, and not for every ticket', () => {
+test('refunds an older ticket once, only to its owner, and only if refundable', () => {
   const { world, call } = begin();
   const refund = (ticketId: string, userId?: string) => call('POST refund', ticketId, 'a', userId);
   expect([refund('77 001 231', '100002'), refund('77 001 232')]).toEqual([404, 409]);

@@ -42,7 +42,7 @@ async function buy(productName: string, now = '2026-12-22T09:00:00Z') {
   };
 }
 
-test('each trip of an order is paid back once, however often it is asked for', async () => {
+test('refunds each trip of an order only once, even if asked again', async () => {
   const { trips, ids, getOptions, refund, getRefunds } = await buy('Fullfleks');
   const [first, second] = ids;
   expect(getOptions(first)).toMatchObject({ action: 'SHOW_REFUND_OPTIONS', orderAmount: 42_900, refundAmount: 42_900 });
@@ -56,7 +56,7 @@ test('each trip of an order is paid back once, however often it is asked for', a
   expect(getRefunds()).toEqual(ids.map((id) => [id, 42_900]));
 });
 
-test('what a gift card has paid goes back to it, the rest to the other way of paying', async () => {
+test('refunds to the gift card first, then to the other means of payment', async () => {
   const { world, ids, refund, getRefunds } = await buy('Fullfleks');
   takeFromCards(world, [{ orderId: 'ABC-123-DEF', valueCode: 'GAVE500', value: 50_000 }]);
   const getLeft = () => getGiftCards(world).cards.find(({ valueCode }) => valueCode === 'GAVE500');
@@ -67,7 +67,7 @@ test('what a gift card has paid goes back to it, the rest to the other way of pa
   expect(getRefunds().map(([, value]) => value)).toEqual([0, 2 * 42_900 - 50_000]);
 });
 
-test('what cost nothing can be cancelled, whatever its ticket is called', async () => {
+test('cancels a free trip, whatever the kind of ticket', async () => {
   const { trips, ids, getOptions, refund } = await buy('Plass på buss');
   Object.assign(trips[0] ?? {}, { totalPrice: { value: 0, currency: 'NOK' } });
   expect(getOptions(ids[0]).action).toBe('SHOW_REFUND_OPTIONS');
@@ -79,7 +79,7 @@ test.each([
   ['Lavpris', '2026-12-22T09:00:00Z', 'CONTACT_CUSTOMER_SERVICE'],
   ['Fleksibel', '2026-12-22T09:00:00Z', 'CONTACT_CUSTOMER_SERVICE'],
   ['Fullfleks', '2026-12-22T20:00:00Z', 'HIDE_CANCELLATION'],
-])('%s at %s gives nothing back', async (productName, now, action) => {
+])('refunds nothing for %s at %s', async (productName, now, action) => {
   const { ids, getOptions, refund, getRefunds } = await buy(productName, now);
   expect(getOptions(ids[0]).action).toBe(action);
   expect(() => refund(ids[0])).toThrow(HttpError);

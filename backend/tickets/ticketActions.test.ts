@@ -37,7 +37,7 @@ async function begin() {
   return { world, trip, claim, list, getCodes, mailReceipt };
 }
 
-test('a sent ticket changes hands once, whole, and leaves no valid code behind', async () => {
+test('lets one other traveller pick up a sent ticket, and voids its old codes', async () => {
   const { trip, claim, list, getCodes } = await begin();
   const oldTokens = trip.validations.map(({ validationFetchInfo }) => validationFetchInfo.token);
   expect(getCodes(oldTokens)).toHaveLength(2);
@@ -49,7 +49,7 @@ test('a sent ticket changes hands once, whole, and leaves no valid code behind',
   expect(getCodes(oldTokens)).toEqual([]);
 });
 
-test('neither a cancelled trip nor one that has begun can be taken over', async () => {
+test('refuses to hand over a trip that is cancelled or has begun', async () => {
   const { world, trip, claim, list } = await begin();
   trip.isCancelled = true;
   expect(claim(SVEN)).toBe(409);
@@ -60,7 +60,7 @@ test('neither a cancelled trip nor one that has begun can be taken over', async 
   expect(claim(SVEN, 'XXX-XXX-XXX')).toBe(404);
 });
 
-test('receipts of all that a traveller has bought can be mailed, and nobody else’s', async () => {
+test('mails receipts for every kind of ticket, but not for other travellers’ tickets', async () => {
   const { world, trip, mailReceipt } = await begin();
   holdOlderTickets(world);
   buySampleContracts(world);

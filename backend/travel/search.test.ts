@@ -32,7 +32,7 @@ const find = (from: object, to: object, date: string, more = {}): Itinerary[] =>
 };
 const time = (text: string) => Date.parse(text);
 
-test('every stop can be reached at any hour, and no journey loses its connection', () => {
+test('finds journeys from every stop at any hour, with connections that can be reached', () => {
   for (const [index, { key }] of stops.entries()) {
     const [from, to] = [toPlace(key), toPlace(stops[(index * 31 + 7) % stops.length]?.key ?? 'OSL')];
     const date = `2026-12-22T${String(index % 24).padStart(2, '0')}:20:00+01:00`;
@@ -61,21 +61,21 @@ test.each([
     '2026-03-29T07:51:00+02:00',
   ],
   ['the night that it ends', '2026-10-24T22:40:00+02:00', '2026-10-24T23:23:00+02:00', '2026-10-25T05:51:00+01:00'],
-])('%s', (_name, date, departure, arrival) => {
+])('finds the next journey overnight: %s', (_name, date, departure, arrival) => {
   expect(find(toPlace('OSL'), toPlace('BRG'), date)[0]).toMatchObject({ departure, arrival });
 });
 
 test.each([
   ['skips an hour', '2026-03-29T01:40:00+01:00', ['01:50+01', '03:05+02', '03:20+02']],
   ['gives one back', '2026-10-25T02:40:00+02:00', ['02:50+02', '02:05+01', '02:20+01']],
-])('a bus every quarter of an hour, also when the clock %s', (_name, date, departures) => {
+])('finds a bus every 15 minutes, also when the clock %s', (_name, date, departures) => {
   const found = find(toPlace('JBT'), toPlace('LYS'), date).map(({ departure }) =>
     departure.replace(/.*T|:00(?=\+)|:00$/g, ''),
   );
   expect(found.slice(0, 3)).toEqual(departures);
 });
 
-test('a cancelled train stands among those that run, but only today', () => {
+test('marks a train as cancelled today, but not tomorrow', () => {
   const getLines = (date: string) =>
     find(toPlace('OSL'), toPlace('DRM'), date).map(({ departure, legs }) => [
       departure.slice(11, 16),
@@ -85,7 +85,7 @@ test('a cancelled train stands among those that run, but only today', () => {
   expect(getLines('2026-12-23T11:20:00+01:00')).not.toContainEqual([expect.anything(), 'FULLY_CANCELLED']);
 });
 
-test('only the operator’s own lines when those are asked for', () => {
+test('finds only the operator’s own lines if the filter says so', () => {
   const filter = { operatorQuery: 'TAVO_ONLY' };
   expect(find(toPlace('JBT'), toPlace('LYS'), '2026-12-22T08:00:00+01:00', { filter })[0]?.legs).toMatchObject([
     { mode: 'WALK' },
@@ -93,7 +93,7 @@ test('only the operator’s own lines when those are asked for', () => {
   ]);
 });
 
-test('arriving by a time', () => {
+test('finds journeys that arrive by a given time', () => {
   const journeys = find(toPlace('DRM'), toPlace('HAM'), '2026-12-22T12:05:00+01:00', { arriveBy: true });
   expect(journeys[0]).toMatchObject({ arrival: '2026-12-22T12:00:00+01:00' });
 });
@@ -116,7 +116,7 @@ function otherDepartures(itinerary: Itinerary, leg: Leg) {
   };
 }
 
-test('another departure of a leg takes the rest of the journey along', async () => {
+test('fits the other legs to a newly chosen departure', async () => {
   const [journey] = find(toPlace('BLI'), toPlace('STV'), '2026-12-22T06:30:00+01:00');
   const { find: findOthers, choose } = otherDepartures(journey as Itinerary, journey?.legs.at(-1) as Leg);
   const alternatives = await findOthers();
@@ -127,7 +127,7 @@ test('another departure of a leg takes the rest of the journey along', async () 
   expect(changed.legs.at(-1)?.id).toBe(chosen.leg.id);
 });
 
-test('of a line that runs every ten minutes, later departures are offered, too', async () => {
+test('also offers later departures of a line that runs every ten minutes', async () => {
   const [journey] = find(toPlace('JBT'), toPlace('BLI'), '2026-12-22T18:00:00+01:00');
   const [leg] = journey?.legs ?? [];
   const alternatives = await otherDepartures(journey as Itinerary, leg as Leg).find();
@@ -135,14 +135,14 @@ test('of a line that runs every ten minutes, later departures are offered, too',
   expect([alternatives.length, alternatives.filter(isLater).length]).toEqual([12, 8]);
 });
 
-test('the way on from another departure may begin with a walk to the next stop', async () => {
+test('continues from another departure with a walk to the next stop if needed', async () => {
   const [journey] = find(toPlace('DRM'), toPlace('BLI'), '2026-12-22T11:00:00+01:00');
   const { find: findOthers, choose } = otherDepartures(journey as Itinerary, journey?.legs[0] as Leg);
   const changed = await choose((await findOthers()).at(-1) as Alternative);
   expect(changed.legs.map(({ mode }) => mode)).toEqual(['TRAIN', 'WALK', 'TRANSFER', 'METRO']);
 });
 
-test('an address is left on foot; there is no journey far from every stop, nor from a place to itself', () => {
+test('begins at an address on foot; finds nothing far from all stops or back to the same place', () => {
   const address = { latitude: 59.9163, longitude: 10.7401, userQuery: { searchTerm: 'Pilestredet 30' } };
   const [journey] = find(address, toPlace('HAM'), '2026-12-22T08:00:00+01:00');
   expect(journey?.legs[0]).toMatchObject({ mode: 'WALK', from: { displayName: 'Pilestredet 30' } });
@@ -150,7 +150,7 @@ test('an address is left on foot; there is no journey far from every stop, nor f
   expect(find({ latitude: 62.1, longitude: 12.4 }, toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
 });
 
-test('a stop is found by its reference alone', () => {
+test('finds a stop by its reference, without a position', () => {
   const withoutPosition = (key: string) => ({ ...toPlace(key), latitude: 0, longitude: 0 });
   const date = '2026-12-22T11:00:00+01:00';
   const known = find(toPlace('OSL'), toPlace('HAM'), date);

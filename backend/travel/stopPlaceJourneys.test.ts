@@ -24,7 +24,7 @@ test.each([
   ['OSL', 'DRM'],
   ['JBT', 'MAJ'],
   ['STH', 'GBG'],
-])('the boards of %s and %s tell what the search tells', (from, to) => {
+])('the boards of %s and %s show the same train as the search', (from, to) => {
   const place = (key: string) => ({ ...getStop(key), externalReferences: toReferences(key) });
   const { suggestions } = ask('search', { from: place(from), to: place(to), date: startTime, filter: {} });
   const direct = suggestions.map(({ legs }: { legs: object[] }) => legs).filter(({ length }: object[]) => length === 1);
@@ -46,7 +46,7 @@ test.each([
   ]);
 });
 
-test('every stop has a board, of the asked modes, and an address has none', () => {
+test('every stop has a board, limited to the chosen means of transport; an address has none', () => {
   for (const { key } of stops) expect([key, getBoard(key).quays.length]).not.toEqual([key, 0]);
   const modes = getBoard('JBT', 'DEPARTURES', ['TRAM']).quays.map(
     (quay: { transportMode: string }) => quay.transportMode,

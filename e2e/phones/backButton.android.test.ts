@@ -1,7 +1,7 @@
 import { test } from './openPhone.ts';
 import { beginPurchase, signIn } from './purchase.ts';
 
-test('Android’s back button leads out of a sheet, then out of a step', async ({ phone }) => {
+test('Android’s back button first closes the sheet, then the step', async ({ phone }) => {
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
   await phone.press('Vis detaljer');

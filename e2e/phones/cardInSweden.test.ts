@@ -7,7 +7,7 @@ test.use({ stored: { APP_REGION: '"sweden"' } });
 
 const card = (number: string) => ({ type: 'scheme', encryptedCardNumber: `test_${number}` });
 
-test('in Sweden: a sheet that is closed, a card that has expired, and one whose bank asks on a page of its own', async ({
+test('pays in Sweden after a closed sheet and an expired card, with a check on the bank’s page', async ({
   phone,
   backend,
 }) => {

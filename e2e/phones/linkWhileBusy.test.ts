@@ -1,9 +1,7 @@
 import { expect, test } from './openPhone.ts';
 import { signIn } from './purchase.ts';
 
-test('a link takes away nothing that was typed: a ticket comes on top, anything else is a question', async ({
-  phone,
-}) => {
+test('opens a ticket’s link above a half-filled form, and asks before any other link', async ({ phone }) => {
   await signIn(phone);
   await phone.press('Meny');
   await phone.press('Familie og venner');
@@ -26,7 +24,7 @@ test('a link takes away nothing that was typed: a ticket comes on top, anything 
   expect(phone.views.some(({ props }) => props.text === 'Ola')).toBe(false);
 });
 
-test('the bank’s page stays when a message is tapped while it asks', async ({ phone }) => {
+test('keeps the bank’s page open if a link is opened during the payment', async ({ phone }) => {
   phone.memory.permissions.position = 'granted';
   await signIn(phone);
   await phone.press('Søk og kjøp');

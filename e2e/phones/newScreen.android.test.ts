@@ -1,7 +1,7 @@
 import { test } from './openPhone.ts';
 import { beginPurchase, signIn } from './purchase.ts';
 
-test('the app goes on when Android builds its screen anew while the script lives on', async ({ phone }) => {
+test('the app still works after Android recreates its screen', async ({ phone }) => {
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
   phone.rebuildScreen();

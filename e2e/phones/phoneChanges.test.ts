@@ -9,7 +9,7 @@ import { isField } from './screen.ts';
 /** Milliseconds after which the app stops waiting for its storage. */
 const TOO_LONG = 6000;
 
-test('an app that was ended behind the bank’s page has the ticket when it starts again', async ({ phone, backend }) => {
+test('shows the ticket after a restart if the app ended during the payment', async ({ phone, backend }) => {
   getSales(backend.world).fixedPrices = true;
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
@@ -27,10 +27,7 @@ test('an app that was ended behind the bank’s page has the ticket when it star
   expect([...getSales(backend.world).orders.values()].map(({ status }) => status)).toEqual(['PAID']);
 });
 
-test('a phone that is still locked when the app starts costs nobody their login or tickets', async ({
-  phone,
-  backend,
-}) => {
+test('keeps the login and tickets if the app starts while the phone is locked', async ({ phone, backend }) => {
   backend.reset('sampleTickets');
   await signIn(phone);
   await phone.press('Hjem');
@@ -48,7 +45,7 @@ test('a phone that is still locked when the app starts costs nobody their login 
   backend.world.logs = []; // clears the expected log entry: the phone didn't answer
 });
 
-test('what was typed in a sheet stays when the phone is turned and its letters grow', async ({ phone, backend }) => {
+test('keeps typed text in a sheet when the phone turns or its text size changes', async ({ phone, backend }) => {
   backend.reset('sampleTickets');
   await signIn(phone);
   await phone.press('Hjem');
@@ -65,7 +62,7 @@ test('what was typed in a sheet stays when the phone is turned and its letters g
   }
 });
 
-test('a position that was refused can be used once the phone’s settings allow it', async ({ phone }) => {
+test('uses the position after the phone’s settings allow it', async ({ phone }) => {
   await phone.press('Søk og kjøp');
   await phone.press('Reise fra');
   await phone.press('Min posisjon');
@@ -77,7 +74,7 @@ test('a position that was refused can be used once the phone’s settings allow 
   await phone.seeNoMore('Handling kreves');
 });
 
-test('a position that the phone finds late begins the search that waits for it', async ({ phone, backend }) => {
+test('starts a waiting search once the phone finds its position', async ({ phone, backend }) => {
   phone.memory.permissions.position = 'granted';
   await phone.press('Søk og kjøp');
   await phone.press('Reise fra');
@@ -91,10 +88,7 @@ test('a position that the phone finds late begins the search that waits for it',
   backend.world.logs = []; // clears the expected log entry: no position in time
 });
 
-test('“now” is when the backend says so, on a phone that is hours ahead and once its owner has put it right', async ({
-  phone,
-  backend,
-}) => {
+test('searches from the real time, both with a wrong clock and after its correction', async ({ phone, backend }) => {
   for (const hoursAhead of [3, 0]) {
     phone.clockLead = hoursAhead * 3_600_000;
     phone.restart();

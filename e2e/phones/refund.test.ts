@@ -3,7 +3,7 @@ import { chooseTrainTicket } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
 import { beginPurchase, payByCard, signIn } from './purchase.ts';
 
-test('a trip is cancelled, and all of its money comes back', async ({ phone, backend }) => {
+test('cancels a trip and refunds the full price', async ({ phone, backend }) => {
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(phone, 'Fullfleks');

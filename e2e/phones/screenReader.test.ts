@@ -3,7 +3,7 @@ import { findJourneys } from './purchase.ts';
 
 const SECOND = /^Fra .*kl\.\s15:43 til .* Reisetid/;
 
-test('screen readers go on from the journey that was opened', async ({ phone }) => {
+test('screen readers return to the journey that was opened', async ({ phone }) => {
   await findJourneys(phone, 'Oslo S', 'Bergen stasjon');
   await phone.hear('Velg avgang');
   await phone.press(SECOND);

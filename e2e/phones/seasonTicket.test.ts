@@ -3,7 +3,7 @@ import { getPaidOrders } from '../zoneTicket.ts';
 import { expect, test } from './openPhone.ts';
 import { payByCard, signIn } from './purchase.ts';
 
-test('a month by train with a seat', async ({ phone, backend }) => {
+test('buys a monthly train ticket with a fixed seat', async ({ phone, backend }) => {
   await signIn(phone);
   await phone.press('Søk og kjøp');
   await phone.press(/^Periodebillett/);

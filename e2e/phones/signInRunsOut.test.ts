@@ -2,7 +2,10 @@ import { setTimeout } from 'node:timers/promises';
 import { expect, test } from './openPhone.ts';
 import { signIn } from './purchase.ts';
 
-test('a form whose sign-in runs out says so, and is as it was after the next one', async ({ phone, backend }) => {
+test('a form says that the sign-in has run out, and keeps its text for the next sign-in', async ({
+  phone,
+  backend,
+}) => {
   const seconds = 5;
   backend.world.tokenLifetime = seconds;
   await signIn(phone);
@@ -20,7 +23,7 @@ test('a form whose sign-in runs out says so, and is as it was after the next one
   expect(phone.views.some(({ props }) => props.text === 'Bestemor')).toBe(true);
 });
 
-test('a sign-in goes through though the network is gone for a moment right after it', async ({ phone }) => {
+test('completes a sign-in even if the network fails for a moment right afterwards', async ({ phone }) => {
   const { network } = phone;
   const browse = network.browse.bind(network);
   network.browse = async (...page) => {

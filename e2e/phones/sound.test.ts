@@ -5,7 +5,7 @@ import { signIn } from './purchase.ts';
 /** Milliseconds after which a sound that isn't allowed in the background has stopped. */
 const A_WHILE = 1000;
 
-test('a downloaded sound is heard, behind other apps, too, until it is closed', async ({ phone }) => {
+test('plays a downloaded sound, also behind other apps, until the player is closed', async ({ phone }) => {
   await signIn(phone);
   await phone.press('Meny');
   await phone.press('Canopy');

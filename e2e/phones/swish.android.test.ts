@@ -4,9 +4,7 @@ import { openPaymentSheet, payInSheet } from './payments.ts';
 
 test.use({ stored: { APP_REGION: '"sweden"' } });
 
-test('whoever comes back from Swish by hand finds the ticket, though the payment sheet lies over the app', async ({
-  phone,
-}) => {
+test('shows the ticket after a return from Swish by hand, though the payment sheet is open', async ({ phone }) => {
   await openPaymentSheet(phone);
   await answerPage(await payInSheet(phone, { type: 'swish' }));
   await phone.see(/Avgang i dag/);

@@ -5,10 +5,7 @@ import { expect, test } from './openPhone.ts';
 import { approveInVipps } from './payments.ts';
 import { signIn } from './purchase.ts';
 
-test('a taxi for now: ordered on a phone whose clock is hours ahead, paid in Vipps and followed', async ({
-  phone,
-  backend,
-}) => {
+test('orders, pays and follows a taxi for now, though the phone’s clock is hours ahead', async ({ phone, backend }) => {
   phone.clockLead = 3 * 3_600_000;
   phone.restart();
   await signIn(phone);

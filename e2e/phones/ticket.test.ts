@@ -4,7 +4,7 @@ import { chooseTrainTicket } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
 import { beginPurchase, payByCard, signIn } from './purchase.ts';
 
-test('a train ticket, from sign-in to inspection, and again in a tunnel', async ({ phone, backend }) => {
+test('buys a train ticket and shows it, also offline', async ({ phone, backend }) => {
   getSales(backend.world).fixedPrices = true;
   await signIn(phone);
   await beginPurchase(phone, 'Oslo S', 'Bergen stasjon');
@@ -26,7 +26,7 @@ test('a train ticket, from sign-in to inspection, and again in a tunnel', async 
   await phone.see('Vogn 3');
 });
 
-test('a ticket that is a PDF stays on the phone when a page is sent in its place', async ({ phone, backend }) => {
+test('keeps a stored PDF ticket if the backend sends a page instead', async ({ phone, backend }) => {
   const path = '/user/ticket.pdf';
   const isKept = (name: string) => name.endsWith('.pdf') && !name.includes('.part/'); // no unfinished downloads
   const getKept = () =>

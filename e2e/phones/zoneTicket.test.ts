@@ -5,7 +5,7 @@ import { Phone } from './phone.ts';
 import { payByCard, signIn } from './purchase.ts';
 import { isField } from './screen.ts';
 
-test('a zone ticket for a friend, paid in Vipps; its link is what first starts the friend’s app', async ({
+test('buys a zone ticket for a friend, whose app first starts with the ticket’s link', async ({
   phone,
   system,
   backend,
@@ -38,7 +38,7 @@ test('a zone ticket for a friend, paid in Vipps; its link is what first starts t
   friend.stop();
 });
 
-test('whoever may be found has a ticket for where they stand', async ({ phone }) => {
+test('suggests a ticket for the zone of the traveller’s position', async ({ phone }) => {
   phone.memory.permissions.position = 'granted';
   await phone.press('Søk og kjøp');
   await phone.press(/^Lokalbillett/);
@@ -46,7 +46,7 @@ test('whoever may be found has a ticket for where they stand', async ({ phone })
   expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['Min posisjon', 'Sone 1']);
 });
 
-test('whoever allows only a rough position chooses company and zones by hand', async ({ phone }) => {
+test('lets the traveller choose company and zones if only a rough position is allowed', async ({ phone }) => {
   phone.memory.permissions.position = 'rough';
   await phone.press('Søk og kjøp');
   await phone.press(/^Lokalbillett/);
@@ -55,7 +55,7 @@ test('whoever allows only a rough position chooses company and zones by hand', a
   expect(phone.views.filter(isField).map(({ props }) => props.text)).toEqual(['', '']);
 });
 
-test('on a phone whose clock is hours ahead a ticket holds from now on, and can be seen to', async ({ phone }) => {
+test('a ticket is valid from now on, even if the phone’s clock is hours ahead', async ({ phone }) => {
   phone.clockLead = 3 * 3_600_000;
   phone.restart();
   phone.memory.permissions.position = 'granted';

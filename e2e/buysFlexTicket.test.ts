@@ -144,7 +144,7 @@ test('buys a season ticket for trains in Sweden', async ({ page, backend }) => {
   expect(getPaidOrders(backend)).toHaveLength(1);
 });
 
-testWithFailures('what goes wrong is said, and nobody pays for it', async ({ page, backend }) => {
+testWithFailures('shows every failure and a changed price before the payment', async ({ page, backend }) => {
   await open(page, 'Flexbillett');
   await goToContact(page);
   await page.getByLabel('Etternavn').fill('Hansen');
@@ -170,7 +170,7 @@ testWithFailures('what goes wrong is said, and nobody pays for it', async ({ pag
   expect(getPaidOrders(backend)).toHaveLength(1);
 });
 
-testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
+testWithFailures('buys no second ticket while the first payment is unconfirmed', async ({ page, backend }) => {
   await open(page, 'Flexbillett');
   await goToContact(page);
   await goToPayment(page);

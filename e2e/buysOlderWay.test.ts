@@ -146,7 +146,7 @@ test('offers only the cheapest ticket on the second train after the cheapest on 
 });
 
 testWithFailures(
-  'a bus asks who travels; nothing that was typed is lost when saving it fails',
+  'asks for the traveller’s details on a bus, and keeps what was typed if saving fails',
   async ({ page, backend }) => {
     await page.goto('/');
     await findJourneys(page, 'Bergen busstasjon', 'Haugesund');
@@ -183,7 +183,7 @@ testWithFailures(
 );
 
 testWithFailures(
-  'a reservation that fails is made again at the press, and a new price is shown before it is paid',
+  'repeats a failed reservation at the next press, and shows a changed price before the payment',
   async ({ page, backend }) => {
     getSales(backend.world).reservedValue = 27900;
     await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
@@ -220,7 +220,7 @@ test('deletes the order when the traveller leaves, and starts a new one next tim
   await expect(step(page, 'Reisedetaljer')).toBeVisible();
 });
 
-testWithFailures('in Sweden the same way ends at a card', async ({ page, backend }) => {
+testWithFailures('pays by card in Sweden', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   await beginOlderPurchase(page, 'Stockholm C', 'Göteborg C');
   await goOn(page);
@@ -265,7 +265,7 @@ test.describe('on a night train', () => {
 });
 
 testWithFailures(
-  'a free order that was confirmed in a tunnel leads home behind it, and never to a payment',
+  'confirms a free order once the network is back, and never asks for a payment',
   async ({ page, backend }) => {
     getSales(backend.world).isFree = true;
     await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
@@ -288,7 +288,7 @@ testWithFailures(
   },
 );
 
-testWithFailures('a summary that was left open for hours leads back to the journey', async ({ page, backend }) => {
+testWithFailures('leads from an expired summary back to the journey', async ({ page, backend }) => {
   await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
   await goOn(page);
   await expect(button(page, 'Til betaling').and(page.locator(':not([aria-busy=true])'))).toBeVisible();

@@ -136,7 +136,7 @@ test('buys a monthly bus ticket that starts tomorrow, with contact details', asy
   expect(orders.map(({ method, body }) => [method, body])).toEqual([['PUT', { validFrom: '2026-03-06T08:00:00' }]]);
 });
 
-testWithFailures('a bus ticket isn’t ordered for somebody whose name can’t be saved', async ({ page, backend }) => {
+testWithFailures('orders no bus ticket if the traveller’s name can’t be saved', async ({ page, backend }) => {
   await startSignedIn(page);
   await openSeasonTickets(page, /^Tavo Buss/);
   await chooseStops(page, 'Bergen busstasjon', 'Voss');
@@ -169,7 +169,7 @@ testWithFailures('a bus ticket isn’t ordered for somebody whose name can’t b
   await expectSeasonTicket(page, backend);
 });
 
-testWithFailures('a train ticket that has become dearer is told before it is paid', async ({ page, backend }) => {
+testWithFailures('shows a raised price before the payment', async ({ page, backend }) => {
   await page.goto('/');
   await openSeasonTickets(page, /^Tog/);
   await chooseStops(page, 'Oslo S', 'Drammen stasjon');
@@ -191,7 +191,7 @@ testWithFailures('a train ticket that has become dearer is told before it is pai
 });
 
 testWithFailures(
-  'a free ticket that was ordered in a tunnel is there behind it, once and unpaid',
+  'shows a free ticket once the network is back, though the order’s answer was lost',
   async ({ page, backend }) => {
     await startSignedIn(page, 'anne');
     await openSeasonTickets(page, /^Tog/);
@@ -219,7 +219,7 @@ testWithFailures(
 );
 
 testWithFailures(
-  'prices of hours ago are looked up anew, and what isn’t sold any more leads back to the search',
+  'updates old prices, and leads back to the search if the ticket is no longer sold',
   async ({ page, backend }) => {
     await startSignedIn(page);
     await openSeasonTickets(page, /^Tog/);

@@ -87,20 +87,23 @@ test('applies the traveller’s discount after a sign-in before the payment', as
   expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
 });
 
-testWithFailures('nobody pays a stranger’s price while their login can’t be renewed', async ({ page, backend }) => {
-  beginScenario(backend.world, 'discounts');
-  await startSignedIn(page);
-  backend.fail({ path: '/identity', method: 'POST', status: 500 });
-  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
-  await openZoneTickets(page);
-  await expect(button(page, 'Prøv igjen').filter({ visible: true })).toBeVisible();
-  await expect(page.getByText('42 kr')).toHaveCount(0);
-  await askAgain(page, backend, 'Prøv igjen', button(page, 'Totalt: 34 kr.Prisdetaljer'));
-  await goToPayment(page);
-  await payByCard(page);
-  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
-  expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
-});
+testWithFailures(
+  'shows no price without the traveller’s discount while the login can’t be renewed',
+  async ({ page, backend }) => {
+    beginScenario(backend.world, 'discounts');
+    await startSignedIn(page);
+    backend.fail({ path: '/identity', method: 'POST', status: 500 });
+    await page.clock.fastForward(1000 * backend.world.tokenLifetime);
+    await openZoneTickets(page);
+    await expect(button(page, 'Prøv igjen').filter({ visible: true })).toBeVisible();
+    await expect(page.getByText('42 kr')).toHaveCount(0);
+    await askAgain(page, backend, 'Prøv igjen', button(page, 'Totalt: 34 kr.Prisdetaljer'));
+    await goToPayment(page);
+    await payByCard(page);
+    await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+    expect(getPayments(backend.world).charges.map(({ value }) => value)).toEqual([3400]);
+  },
+);
 
 test('sends a ticket to somebody else, who picks it up on another phone', async ({ page, browser, backend }) => {
   await page.addInitScript(() => {
@@ -161,7 +164,7 @@ test('lets the traveller choose company and zones if there is no position', asyn
 });
 
 testWithFailures(
-  'a traveller who pays in Vipps finds the purchase as it was, wherever they return',
+  'keeps the purchase unchanged if the traveller moves to another region while paying in Vipps',
   async ({ page, backend }) => {
     const carryTo = await carryPhone(page);
     await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
@@ -201,7 +204,7 @@ test('follows the traveller’s position until the ticket is paid', async ({ pag
   await expect(page.getByText('Gyldig i Sone A, 1 time')).toBeVisible();
 });
 
-testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
+testWithFailures('buys no second ticket while the first payment is unconfirmed', async ({ page, backend }) => {
   await startSignedIn(page);
   await openZoneTickets(page);
   await goToPayment(page);
@@ -220,7 +223,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
 });
 
 testWithFailures(
-  'a ticket for tomorrow is bought, too, while nobody knows of today’s payment',
+  'buys a ticket for tomorrow while the payment of today’s ticket is unconfirmed',
   async ({ page, backend }) => {
     await startSignedIn(page);
     await openZoneTickets(page);
@@ -245,36 +248,39 @@ testWithFailures(
   },
 );
 
-testWithFailures('what goes wrong with an order is said, and the next press begins anew', async ({ page, backend }) => {
-  const { world } = backend;
-  await page.goto('/');
-  await openZoneTickets(page);
-  await expectPrice(page, '42 kr');
-  backend.fail({ path: ORDERS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
-  await goToPayment(page);
-  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
-  await button(page, 'OK').click();
+testWithFailures(
+  'shows a failed order and a changed price, and orders anew at the next press',
+  async ({ page, backend }) => {
+    const { world } = backend;
+    await page.goto('/');
+    await openZoneTickets(page);
+    await expectPrice(page, '42 kr');
+    backend.fail({ path: ORDERS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
+    await goToPayment(page);
+    await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+    await button(page, 'OK').click();
 
-  // More expensive than in the search: the app says so first, and the next press pays.
-  getPeriodSales(world).surcharge = 900;
-  await goToPayment(page);
-  await expect(page.getByText('Prisen er endret til 51 kr.').last()).toBeVisible();
-  await expectPrice(page, '51 kr');
-  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toHaveCount(0);
+    // More expensive than in the search: the app says so first, and the next press pays.
+    getPeriodSales(world).surcharge = 900;
+    await goToPayment(page);
+    await expect(page.getByText('Prisen er endret til 51 kr.').last()).toBeVisible();
+    await expectPrice(page, '51 kr');
+    await expect(page.getByText('Logg inn for å fullføre kjøpet')).toHaveCount(0);
 
-  // Two quick presses, a slow answer.
-  backend.fail({ path: ORDERS, delay: 1500, times: 1 });
-  const orders = countOrders(backend);
-  await button(page, 'Til betaling').dblclick();
-  await signInToPay(page);
-  expect(countOrders(backend)).toBe(orders + 1);
-  await expect(page.getByText('51 kr', { exact: true }).last()).toBeVisible();
-  await payByCard(page);
-  await expectZoneTicket(page, backend, 'Sone 1');
-});
+    // Two quick presses, a slow answer.
+    backend.fail({ path: ORDERS, delay: 1500, times: 1 });
+    const orders = countOrders(backend);
+    await button(page, 'Til betaling').dblclick();
+    await signInToPay(page);
+    expect(countOrders(backend)).toBe(orders + 1);
+    await expect(page.getByText('51 kr', { exact: true }).last()).toBeVisible();
+    await payByCard(page);
+    await expectZoneTicket(page, backend, 'Sone 1');
+  },
+);
 
 testWithFailures(
-  'nobody else who signs in can take a ticket that Kari was about to send',
+  'hides the code of a ticket that Kari was about to send when Sven signs in',
   async ({ page, backend }) => {
     await startOnHomeTab(page);
     await openZoneTickets(page);

@@ -5,7 +5,7 @@ import { button, findJourneys, journeys } from './purchase.ts';
 // Choices that are changed late: the order must match the screen.
 
 for (const isOlderFlow of [false, true]) {
-  test(`both ways are for those who travel by the end, at the price that the code gives${isOlderFlow ? ', in the older way, too' : ''}`, async ({
+  test(`orders both ways for the final travellers and with the promotion code${isOlderFlow ? ', in the older way of buying, too' : ''}`, async ({
     page,
     backend,
   }) => {

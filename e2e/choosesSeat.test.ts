@@ -82,7 +82,7 @@ test('the front row of a bus costs more', async ({ page, backend }) => {
   await expect(page.getByText(/Etasje 1, sete 1[A-D]/)).toBeVisible();
 });
 
-testWithFailures('a seat that somebody else has taken: the same one again, or another', async ({ page, backend }) => {
+testWithFailures('lets the traveller try again for a seat that was taken', async ({ page, backend }) => {
   await openTrainMap(page);
   const path = '/seat/reservations/reserve-seats';
   backend.fail({ path, status: 409, json: { message: 'Setet er tatt' }, times: 1 });
@@ -96,26 +96,29 @@ testWithFailures('a seat that somebody else has taken: the same one again, or an
   expect(others).toEqual([]);
 });
 
-testWithFailures('a map that fails, is silent or leads elsewhere leaves a way out', async ({ page, backend }) => {
-  const sales = getSales(backend.world);
-  sales.seatMapFault = 'errorWithMessage';
-  await openTrainMap(page);
-  await expect(page.getByText('Vognen er tatt ut av toget')).toBeVisible();
-  await button(page, 'Ok').click();
-  for (const fault of ['error', 'noJson', 'otherOrigin'] as const) {
-    sales.seatMapFault = fault;
-    await button(page, 'Endre sete').click();
-    await expect(page.getByText(/Vi fikk ikke åpnet setekartet/)).toBeVisible();
+testWithFailures(
+  'can close or reopen a seat map that fails, stays empty or leads elsewhere',
+  async ({ page, backend }) => {
+    const sales = getSales(backend.world);
+    sales.seatMapFault = 'errorWithMessage';
+    await openTrainMap(page);
+    await expect(page.getByText('Vognen er tatt ut av toget')).toBeVisible();
     await button(page, 'Ok').click();
-  }
-  sales.seatMapFault = 'silent';
-  await button(page, 'Endre sete').click();
-  await expect(page.getByRole('dialog').getByText('Oslo S–Hamar')).toBeVisible();
-  await button(page, 'Lukk').last().click();
-  sales.seatMapFault = 'reload';
-  await button(page, 'Endre sete').click();
-  await expect(seat(page, 'Vogn 3, sete 12')).toBeVisible();
-});
+    for (const fault of ['error', 'noJson', 'otherOrigin'] as const) {
+      sales.seatMapFault = fault;
+      await button(page, 'Endre sete').click();
+      await expect(page.getByText(/Vi fikk ikke åpnet setekartet/)).toBeVisible();
+      await button(page, 'Ok').click();
+    }
+    sales.seatMapFault = 'silent';
+    await button(page, 'Endre sete').click();
+    await expect(page.getByRole('dialog').getByText('Oslo S–Hamar')).toBeVisible();
+    await button(page, 'Lukk').last().click();
+    sales.seatMapFault = 'reload';
+    await button(page, 'Endre sete').click();
+    await expect(seat(page, 'Vogn 3, sete 12')).toBeVisible();
+  },
+);
 
 test('the older way of buying asks for the seat after the place', async ({ page, backend }) => {
   Object.assign(getSales(backend.world), { fixedPrices: true, isOlderFlow: true, hasOlderSeatStep: true });

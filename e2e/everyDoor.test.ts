@@ -134,7 +134,7 @@ for (const { region, isSignedIn, locale } of travellers) {
   test.describe(`signed ${isSignedIn ? 'in' : 'out'} in ${region}`, () => {
     test.use({ locale });
     for (const [place, ways] of Object.entries(places)) {
-      test(`every door of ${place} leads to a screen and back`, async ({ page, backend }) => {
+      test(`every button of ${place} opens a screen with a way back`, async ({ page, backend }) => {
         const words = WORDS[locale];
         backend.reset('sampleTickets');
         backend.world.isEveryFeatureOn = true;

@@ -83,7 +83,7 @@ for (const [stack, first, open, half] of [
   ['menu, first half', 'MenuScreen', openMenu, 0],
   ['menu, second half', 'MenuScreen', openMenu, 1],
 ] as const) {
-  test(`every route shows something, can be used by all and has a way back: ${stack}`, async ({ page, backend }) => {
+  test(`every screen has content, readable text and a way back: ${stack}`, async ({ page, backend }) => {
     backend.reset('sampleTickets');
     backend.world.isEveryFeatureOn = true;
     await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));

@@ -66,7 +66,7 @@ test('saves a route, and shows its next departures with one press', async ({ pag
 });
 
 testWithFailures(
-  'without favourites the ticket stays in reach; they come with the network',
+  'shows the ticket although favourites can’t load, and the favourites once the network is back',
   async ({ page, backend }) => {
     save(backend, 'OSL', 'HAM');
     await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
@@ -85,7 +85,7 @@ testWithFailures(
 );
 
 testWithFailures(
-  'one row that fails leaves the others alone; a route that could not be saved leaves no trace',
+  'a failed route doesn’t affect the others, and an unsaved route isn’t listed',
   async ({ page, backend }) => {
     save(backend, 'OSL', 'HAM');
     save(backend, 'MSS', 'OSL');

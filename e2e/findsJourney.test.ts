@@ -66,7 +66,7 @@ test('loads the code of the next screens while the traveller types or reads', as
 });
 
 testWithFailures(
-  'a search that fails says so; the same places are one press away the next time',
+  'says that the search failed, and offers the same search again after a restart',
   async ({ page, backend }) => {
     backend.fail({ path: OSLO_BERGEN, status: 500 });
     await searchFromOsloToBergen(page);

@@ -46,7 +46,7 @@ test('shows delays, short changes, other departures and the stops on the way', a
   await expectUsableByAll(page);
 });
 
-testWithFailures('a change of departure that fails leaves the journey as it was', async ({ page, backend }) => {
+testWithFailures('keeps the journey if choosing another departure fails', async ({ page, backend }) => {
   await openJourney(page);
   backend.fail({ path: '/itinerary/api/travel-planner/itineraries', status: 500, times: 1 });
   await changeButtons(page).first().click();

@@ -173,7 +173,7 @@ test.describe('zone and season tickets', () => {
   test.use(inOslo);
 
   for (const [kind, open] of Object.entries({ zone: openZoneTickets, season: openSeasonTicketOfZone })) {
-    test(`a ${kind} ticket that may still be paid in Vipps isn’t ordered a second time`, async ({ page, backend }) => {
+    test(`orders no second ${kind} ticket while the first may still be paid in Vipps`, async ({ page, backend }) => {
       await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
       await startSignedIn(page);
       await open(page);

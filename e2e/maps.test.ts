@@ -54,7 +54,7 @@ test('shows a journey and its train on the map', async ({ page, backend }) => {
 });
 
 testWithFailures(
-  'a train whose position gets lost stays where it was last seen',
+  'keeps a train at its last known position, marked as uncertain',
   async ({ page, backend, context }) => {
     backend.world.toggles['show-live-map'] = true;
     await openJourneyInMap(page);
@@ -131,7 +131,7 @@ test('shows and searches disruptions in Sweden', async ({ page }) => {
   await expect(seenText(page, 'Vi fant ingen trafikkavvik')).toBeVisible();
 });
 
-testWithFailures('traffic information comes back after a lost connection', async ({ page, backend }) => {
+testWithFailures('loads traffic information again when the traveller comes back', async ({ page, backend }) => {
   backend.fail({ path: '/deviation/', status: 500 });
   await openTrafficInformation(page);
   await expect(page.getByText(/midlertidig feil hos oss/)).toBeVisible();

@@ -5,7 +5,7 @@ import { button } from './purchase.ts';
 const FILL_RATE = '/itinerary/api/fillrate/batch';
 
 testWithFailures(
-  'a ticket says how full the train is, where to wait for it and what to eat on board',
+  'shows how full the train is, where to wait on the platform, and the menu on board',
   async ({ page, backend }) => {
     const { world } = backend;
     Object.assign(world.toggles, { 'show-platform-marking-on-tickets': true, 'show-on-board-menu-link': true });

@@ -70,39 +70,36 @@ test('remembers the chosen category and age after a reload', async ({ page }) =>
   await expect(button(page, 'Fyll inn alder, 23')).toBeVisible();
 });
 
-testWithFailures(
-  'a traveller who can’t be saved or deleted stays on screen for the next try',
-  async ({ page, backend }) => {
-    const failing = { path: '/user/users', status: 500 };
-    await startSignedIn(page);
-    await openFamilyAndFriends(page);
-    await button(page, 'Legg til').click();
-    await fillInChild(page, 'Ola Nordmann');
-    backend.fail(failing);
-    await button(page, 'Lagre').click();
-    await expect(page.getByText('Vi fikk ikke lagret endringene. Prøv igjen.')).toBeVisible();
-    await button(page, 'OK').click();
-    await expect(page.getByLabel('Skriv inn navn')).toHaveValue('Ola Nordmann');
-    backend.world.failures.length = 0;
-    await button(page, 'Lagre').click();
-    await expect(page.getByRole('button', { name: 'Endre Ola Nordmann' })).toBeVisible();
+testWithFailures('keeps a traveller on screen if saving or deleting fails', async ({ page, backend }) => {
+  const failing = { path: '/user/users', status: 500 };
+  await startSignedIn(page);
+  await openFamilyAndFriends(page);
+  await button(page, 'Legg til').click();
+  await fillInChild(page, 'Ola Nordmann');
+  backend.fail(failing);
+  await button(page, 'Lagre').click();
+  await expect(page.getByText('Vi fikk ikke lagret endringene. Prøv igjen.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByLabel('Skriv inn navn')).toHaveValue('Ola Nordmann');
+  backend.world.failures.length = 0;
+  await button(page, 'Lagre').click();
+  await expect(page.getByRole('button', { name: 'Endre Ola Nordmann' })).toBeVisible();
 
-    // A list that fails to load must not look empty.
-    backend.fail({ path: '/user/users/100001/travellers', method: 'GET', status: 500 });
-    await page.goto('/');
-    await openFamilyAndFriends(page);
-    await expect(page.getByText(/^Vi fikk ikke hentet familie og venner/)).toBeVisible();
-    const child = page.getByRole('button', { name: 'Endre Ola Nordmann' });
-    await askAgain(page, backend, 'Prøv igjen', child);
-    await child.click();
-    await button(page, 'Slett Ola Nordmann').click();
-    const question = page.getByRole('dialog');
-    await expectUsableByAll(page);
-    backend.fail(failing);
-    await question.getByRole('button', { name: 'Slett' }).click();
-    await expect(question.getByText('Vi fikk ikke slettet den reisende. Prøv igjen.')).toBeVisible();
-    backend.world.failures.length = 0;
-    await question.getByRole('button', { name: 'Slett' }).click();
-    await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
-  },
-);
+  // A list that fails to load must not look empty.
+  backend.fail({ path: '/user/users/100001/travellers', method: 'GET', status: 500 });
+  await page.goto('/');
+  await openFamilyAndFriends(page);
+  await expect(page.getByText(/^Vi fikk ikke hentet familie og venner/)).toBeVisible();
+  const child = page.getByRole('button', { name: 'Endre Ola Nordmann' });
+  await askAgain(page, backend, 'Prøv igjen', child);
+  await child.click();
+  await button(page, 'Slett Ola Nordmann').click();
+  const question = page.getByRole('dialog');
+  await expectUsableByAll(page);
+  backend.fail(failing);
+  await question.getByRole('button', { name: 'Slett' }).click();
+  await expect(question.getByText('Vi fikk ikke slettet den reisende. Prøv igjen.')).toBeVisible();
+  backend.world.failures.length = 0;
+  await question.getByRole('button', { name: 'Slett' }).click();
+  await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
+});

@@ -40,20 +40,23 @@ test('a tapped push message opens the inbox, and the bell shows nothing new from
   await expect(button(page, QUIET)).toBeVisible();
 });
 
-testWithFailures('a tapped push leads past a login that has run out', async ({ page, backend }) => {
-  await startOnHomeTab(page);
-  await closeApp(page);
-  backend.world.refreshTokens.clear();
-  await page.clock.fastForward(1000 * backend.world.tokenLifetime);
-  await push(page, 'tab/varsler');
-  await page.goto('/');
-  await expect(page.getByText('Du er logget ut. Logg inn for å se varslene dine')).toBeVisible();
-  await expectUsableByAll(page);
-  await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).click());
-  await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
-});
+testWithFailures(
+  'a tapped push message asks for a sign-in if the login has run out, then opens the inbox',
+  async ({ page, backend }) => {
+    await startOnHomeTab(page);
+    await closeApp(page);
+    backend.world.refreshTokens.clear();
+    await page.clock.fastForward(1000 * backend.world.tokenLifetime);
+    await push(page, 'tab/varsler');
+    await page.goto('/');
+    await expect(page.getByText('Du er logget ut. Logg inn for å se varslene dine')).toBeVisible();
+    await expectUsableByAll(page);
+    await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).click());
+    await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
+  },
+);
 
-testWithFailures('a failed load leaves the messages and what was seen of them', async ({ page, backend }) => {
+testWithFailures('keeps the messages and which of them are new if loading fails', async ({ page, backend }) => {
   backend.fail({ path: MESSAGES, status: 500 });
   await startOnHomeTab(page);
   await button(page, LIT).click();

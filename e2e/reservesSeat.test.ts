@@ -70,7 +70,7 @@ test('reserves a seat on the next train with a season ticket, and cancels it', a
   expect(heldSeats(backend)).toEqual([]);
 });
 
-testWithFailures('the answer is lost: the seat is there, once', async ({ page, backend }) => {
+testWithFailures('reserves one seat though the answer is lost', async ({ page, backend }) => {
   await openDepartures(page, backend);
   await page.route('**/journeyreservations', async (route) => {
     if (route.request().method() === 'POST') await route.fetch();
@@ -82,25 +82,28 @@ testWithFailures('the answer is lost: the seat is there, once', async ({ page, b
   expect(heldSeats(backend)).toHaveLength(1);
 });
 
-testWithFailures('a map that fails, is silent or leads elsewhere leaves a way out', async ({ page, backend }) => {
-  const sales = getSales(backend.world);
-  await openDepartures(page, backend);
-  sales.seatMapFault = 'silent';
-  await openMap(page);
-  await expect(page.getByText('Oslo S–Hamar 13:48')).toBeVisible();
-  await button(page, 'Lukk').last().click();
-  sales.seatMapFault = 'otherOrigin';
-  await openMap(page);
-  await expect(page.getByText(/Vi fikk ikke åpnet setekartet/)).toBeVisible();
-  await button(page, 'Ok').click();
-  sales.seatMapFault = 'error';
-  await openMap(page);
-  await button(page, 'Velg sete for meg').click();
-  await expect(page.getByText('Reisen din til Hamar er reservert.')).toBeVisible();
-  expect(heldSeats(backend)).toHaveLength(1);
-});
+testWithFailures(
+  'can reserve any seat if the seat map fails, stays empty or leads elsewhere',
+  async ({ page, backend }) => {
+    const sales = getSales(backend.world);
+    await openDepartures(page, backend);
+    sales.seatMapFault = 'silent';
+    await openMap(page);
+    await expect(page.getByText('Oslo S–Hamar 13:48')).toBeVisible();
+    await button(page, 'Lukk').last().click();
+    sales.seatMapFault = 'otherOrigin';
+    await openMap(page);
+    await expect(page.getByText(/Vi fikk ikke åpnet setekartet/)).toBeVisible();
+    await button(page, 'Ok').click();
+    sales.seatMapFault = 'error';
+    await openMap(page);
+    await button(page, 'Velg sete for meg').click();
+    await expect(page.getByText('Reisen din til Hamar er reservert.')).toBeVisible();
+    expect(heldSeats(backend)).toHaveLength(1);
+  },
+);
 
-testWithFailures('two days picked quickly: the second day’s trains', async ({ page, backend }) => {
+testWithFailures('shows the second day’s trains if two days are chosen quickly', async ({ page, backend }) => {
   await openDepartures(page, backend);
   backend.fail({ path: '/seat/users/100001/itineraries/search', delay: 3000, times: 2 });
   await button(page, 'fredag, 6. mars').click();

@@ -27,22 +27,25 @@ test('says that a slow search is running, and adds prices without moving the jou
   expect(await getPlace()).toEqual(before);
 });
 
-testWithFailures('without a network nothing is lost: one press tries again', async ({ page, backend }) => {
-  backend.fail({ path: SEARCH, cut: true });
-  await search(page, 'Drammen stasjon', 'Asker');
-  await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
-  await askAgain(page, backend, 'Prøv igjen', journeys(page));
-  await expect(journeys(page)).toHaveCount(5);
+testWithFailures(
+  'repeats a failed search with one press, and keeps the list if loading more fails',
+  async ({ page, backend }) => {
+    backend.fail({ path: SEARCH, cut: true });
+    await search(page, 'Drammen stasjon', 'Asker');
+    await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
+    await askAgain(page, backend, 'Prøv igjen', journeys(page));
+    await expect(journeys(page)).toHaveCount(5);
 
-  // If loading more results fails, the list stays unchanged.
-  backend.fail({ path: SEARCH, status: 503 });
-  await page.getByRole('button', { name: 'Vis flere avganger' }).click();
-  await expect(page.getByText('Vi får ikke vist senere avganger nå.')).toBeVisible();
-  await expect(journeys(page)).toHaveCount(5);
-  backend.world.failures.length = 0;
-  await page.getByText('Søk på nytt').click();
-  await expect(page.getByRole('button', { name: 'Vis flere avganger' })).toBeVisible();
-});
+    // If loading more results fails, the list stays unchanged.
+    backend.fail({ path: SEARCH, status: 503 });
+    await page.getByRole('button', { name: 'Vis flere avganger' }).click();
+    await expect(page.getByText('Vi får ikke vist senere avganger nå.')).toBeVisible();
+    await expect(journeys(page)).toHaveCount(5);
+    backend.world.failures.length = 0;
+    await page.getByText('Søk på nytt').click();
+    await expect(page.getByRole('button', { name: 'Vis flere avganger' })).toBeVisible();
+  },
+);
 
 test('offers to change the search if nothing is found', async ({ page, backend }) => {
   backend.fail({ path: SEARCH, status: 200, json: { suggestions: [] } });

@@ -37,34 +37,37 @@ test('saves the home address, and offers it in the search and for a taxi', async
   await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Karl Johans gate 22');
 });
 
-testWithFailures('whatever fails with the saved places is told and can be tried again', async ({ page, backend }) => {
-  const failOnce = (method: string, path = '/user/users/100001/myplaces') =>
-    backend.fail({ path, method, status: 500, times: 1 });
+testWithFailures(
+  'shows every failure with saved places, and lets the traveller try again',
+  async ({ page, backend }) => {
+    const failOnce = (method: string, path = '/user/users/100001/myplaces') =>
+      backend.fail({ path, method, status: 500, times: 1 });
 
-  await openMyPlaces(page);
-  failOnce('POST');
-  await addHome(page);
-  const sheet = page.getByRole('dialog');
-  await expect(sheet.getByText(/^Det oppstod en feil ved lagring av Hjem/)).toBeVisible();
-  await expectUsableByAll(page);
-  await expect(page.getByRole('searchbox')).toHaveValue('Karl Johans gate 22');
-  await sheet.getByRole('button', { name: 'Legg til', exact: true }).click();
+    await openMyPlaces(page);
+    failOnce('POST');
+    await addHome(page);
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByText(/^Det oppstod en feil ved lagring av Hjem/)).toBeVisible();
+    await expectUsableByAll(page);
+    await expect(page.getByRole('searchbox')).toHaveValue('Karl Johans gate 22');
+    await sheet.getByRole('button', { name: 'Legg til', exact: true }).click();
 
-  await button(page, /^Lagret sted: Hjem/).click();
-  failOnce('GET', '/location/places/autosuggest');
-  await page.getByRole('searchbox').fill('Pile');
-  await expect(page.getByText(/^En feil oppstod ved lasting av adresseforslag/)).toBeVisible();
-  await page.getByRole('searchbox').fill('Pilestr');
-  await button(page, /^Pilestredet 30\./).click();
-  failOnce('PATCH');
-  await button(page, 'Lagre. Endre sted: Hjem').click();
-  await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
-  // The list may still be reloading after the failed change.
-  backend.fail({ path: '/user/users/100001/myplaces', method: 'GET', status: 500 });
-  await button(page, 'Lagre. Endre sted: Hjem').click();
-  await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
-  backend.world.failures.length = 0;
-  await button(page, 'Tilbake').click();
-  await button(page, 'Mine steder').click();
-  await expect(button(page, 'Lagret sted: Hjem, Pilestredet 30')).toBeVisible();
-});
+    await button(page, /^Lagret sted: Hjem/).click();
+    failOnce('GET', '/location/places/autosuggest');
+    await page.getByRole('searchbox').fill('Pile');
+    await expect(page.getByText(/^En feil oppstod ved lasting av adresseforslag/)).toBeVisible();
+    await page.getByRole('searchbox').fill('Pilestr');
+    await button(page, /^Pilestredet 30\./).click();
+    failOnce('PATCH');
+    await button(page, 'Lagre. Endre sted: Hjem').click();
+    await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
+    // The list may still be reloading after the failed change.
+    backend.fail({ path: '/user/users/100001/myplaces', method: 'GET', status: 500 });
+    await button(page, 'Lagre. Endre sted: Hjem').click();
+    await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
+    backend.world.failures.length = 0;
+    await button(page, 'Tilbake').click();
+    await button(page, 'Mine steder').click();
+    await expect(button(page, 'Lagret sted: Hjem, Pilestredet 30')).toBeVisible();
+  },
+);

@@ -66,17 +66,20 @@ test('cancels a seat from the departures, and updates the card on the home scree
   await expect(seen(page, /^I dag kl/)).toHaveCount(0);
 });
 
-testWithFailures('whose login has run out is told to log in for a seat', async ({ page, backend }) => {
-  await openWithSeats(page, backend);
-  await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
-  await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
-  await returnLater(page, backend);
-  await expect(page.getByText(/^Du er logget ut\. Logg inn for å /)).toBeAttached();
-  await seen(page, 'Reserver sete').click();
-  await expect(page.getByText('Logg inn for å reservere plass.')).toBeVisible();
-  await seen(page, 'OK').click();
-  await seen(page, 'Avbestill setet').first().click();
-  await seen(page, 'Ja, avbestill').click();
-  await expect(page.getByText('Logg inn for å avbestille setet.')).toBeVisible();
-  expect(getHeld(backend)).toEqual([110, 100 + DAY]);
-});
+testWithFailures(
+  'asks for a sign-in before a seat is reserved or cancelled if the login has run out',
+  async ({ page, backend }) => {
+    await openWithSeats(page, backend);
+    await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
+    await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
+    await returnLater(page, backend);
+    await expect(page.getByText(/^Du er logget ut\. Logg inn for å /)).toBeAttached();
+    await seen(page, 'Reserver sete').click();
+    await expect(page.getByText('Logg inn for å reservere plass.')).toBeVisible();
+    await seen(page, 'OK').click();
+    await seen(page, 'Avbestill setet').first().click();
+    await seen(page, 'Ja, avbestill').click();
+    await expect(page.getByText('Logg inn for å avbestille setet.')).toBeVisible();
+    expect(getHeld(backend)).toEqual([110, 100 + DAY]);
+  },
+);

@@ -51,7 +51,7 @@ function findRun({ itinerary }: BoughtTrip, { now }: Backend['world']): Trip {
 const countCodeRequests = ({ requests }: Backend['world']) =>
   requests.filter(({ path }) => path === '/user/validationdata').length;
 
-testWithFailures('one press shows today’s picture and code, also without a network', async ({ page, backend }) => {
+testWithFailures('shows today’s picture and code with one press, also offline', async ({ page, backend }) => {
   await buyTrip(backend.world, journey);
   await fetchTickets(page, backend);
 
@@ -76,7 +76,7 @@ testWithFailures('one press shows today’s picture and code, also without a net
   expect(countCodeRequests(backend.world)).toBe(1);
 });
 
-testWithFailures('an update is offered once the inspector has seen the ticket', async ({ page, backend }) => {
+testWithFailures('offers an update only after the ticket is closed', async ({ page, backend }) => {
   await buyTrip(backend.world, journey);
   await startOnHomeTab(page);
   await button(page, 'Vis billett').click();
@@ -91,7 +91,7 @@ testWithFailures('an update is offered once the inspector has seen the ticket', 
 });
 
 testWithFailures(
-  'one wrong “no tickets” takes none away, also after a restart in a tunnel',
+  'keeps the tickets after one wrong empty answer, also after an offline restart',
   async ({ page, backend }) => {
     await buyTrip(backend.world, journey);
     await fetchTickets(page, backend);
@@ -105,7 +105,7 @@ testWithFailures(
   },
 );
 
-testWithFailures('on a late train, one wrong “no tickets” takes none away either', async ({ page, backend }) => {
+testWithFailures('keeps the ticket of a late train after one wrong empty answer', async ({ page, backend }) => {
   const { world } = backend;
   const trip = await buyTrip(world, journey);
   const run = findRun(trip, world);
@@ -122,7 +122,7 @@ testWithFailures('on a late train, one wrong “no tickets” takes none away ei
 });
 
 testWithFailures(
-  'in a tunnel the first press shows the ticket, and a screen that isn’t there says so',
+  'shows the ticket offline at the first press, and says if another screen can’t load',
   async ({ page, backend }) => {
     await buyTrip(backend.world, journey);
     const codeOfScreens = page.waitForResponse(/inspectionScreens/);
@@ -147,38 +147,41 @@ testWithFailures(
   },
 );
 
-testWithFailures('a trip opens from its card, with live times or as the phone knows it', async ({ page, backend }) => {
-  const trip = await buyTrip(backend.world, {
-    ...journey,
-    extras: { seats: [{ seats: ['23', '24'], carNumber: '5' }] },
-  });
-  await fetchTickets(page, backend);
-  const card = page.getByRole('button', { name: /Oslo S.*Drammen.*Detaljer/ });
-  const from = trip.itinerary?.legs[0]?.from;
-  if (from) from.platform = '19';
-  await tab(page, 'Hjem').click();
-  await expect(card).toBeVisible();
-  await expectUsableByAll(page);
-  await card.click();
-  await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
-  await expect(page.getByText('Tirsdag 22. desember 2026, kl. 11:53')).toBeVisible();
-  await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
-  await expect(page.getByText('Spor 19')).toBeVisible();
-  await expectUsableByAll(page);
+testWithFailures(
+  'opens a trip from its card, with live data or, offline, with stored data',
+  async ({ page, backend }) => {
+    const trip = await buyTrip(backend.world, {
+      ...journey,
+      extras: { seats: [{ seats: ['23', '24'], carNumber: '5' }] },
+    });
+    await fetchTickets(page, backend);
+    const card = page.getByRole('button', { name: /Oslo S.*Drammen.*Detaljer/ });
+    const from = trip.itinerary?.legs[0]?.from;
+    if (from) from.platform = '19';
+    await tab(page, 'Hjem').click();
+    await expect(card).toBeVisible();
+    await expectUsableByAll(page);
+    await card.click();
+    await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
+    await expect(page.getByText('Tirsdag 22. desember 2026, kl. 11:53')).toBeVisible();
+    await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
+    await expect(page.getByText('Spor 19')).toBeVisible();
+    await expectUsableByAll(page);
 
-  backend.fail({ path: '/user', status: 500 });
-  await restart(page);
-  await card.click();
-  await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
-  await button(page, 'Vis billett').last().click();
-  await button(page, /Vis QR-kode$/)
-    .first()
-    .click();
-  expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
-  expect(countCodeRequests(backend.world)).toBe(1);
-});
+    backend.fail({ path: '/user', status: 500 });
+    await restart(page);
+    await card.click();
+    await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
+    await button(page, 'Vis billett').last().click();
+    await button(page, /Vis QR-kode$/)
+      .first()
+      .click();
+    expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
+    expect(countCodeRequests(backend.world)).toBe(1);
+  },
+);
 
-testWithFailures('a phone whose clock is a day behind shows the code in a tunnel, too', async ({ page, backend }) => {
+testWithFailures('shows the code offline even if the phone’s clock is a day behind', async ({ page, backend }) => {
   await buyTrip(backend.world, journey);
   await fetchTickets(page, backend);
   await page.route(
@@ -194,7 +197,7 @@ testWithFailures('a phone whose clock is a day behind shows the code in a tunnel
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
 });
 
-testWithFailures('who couldn’t take a cancelled train shows its ticket on the next one', async ({ page, backend }) => {
+testWithFailures('keeps the ticket of a cancelled train valid on the next one', async ({ page, backend }) => {
   const { world } = backend;
   const run = findRun(await buyTrip(world, journey), world);
   run.isCancelled = true;

@@ -60,7 +60,10 @@ for (const [list, content] of [
   ['Familie og venner', 'Legg til'],
   ['Mine steder', 'Legg til'],
 ] as const) {
-  test(`"${list}" says that the sign-in has run out, and is back after the next one`, async ({ page, backend }) => {
+  test(`"${list}" says that the sign-in has run out, and shows its content after the next one`, async ({
+    page,
+    backend,
+  }) => {
     backend.reset('sampleTickets');
     await startOnHomeTab(page);
     await openMenu(page);
@@ -225,7 +228,7 @@ for (const [kind, scenario, name] of [
   ['a ticket', 'sampleTickets', /^Reise: Oslo S/],
   ['a ticket of the older kind', 'olderTickets', /^Enkeltbillett: Oslo S/],
 ] as const) {
-  test(`${kind} that an inspector looks at stays when the sign-in runs out`, async ({ page, backend }) => {
+  test(`keeps showing ${kind} during an inspection if the sign-in runs out`, async ({ page, backend }) => {
     backend.reset(scenario);
     await startOnHomeTab(page);
     await button(page, 'Vis billett').click();
@@ -272,7 +275,7 @@ for (const [way, goThere] of [
     },
   ],
 ] satisfies [string, (page: Page, endItsLogin: () => Promise<void>) => Promise<void>][]) {
-  test(`a trip that Kari left open closes when Sven signs in ${way}`, async ({ page, backend }) => {
+  test(`closes a trip that Kari left open when Sven signs in ${way}`, async ({ page, backend }) => {
     backend.reset('sampleTickets');
     await startOnHomeTab(page);
     await button(page, /Oslo S.*Drammen/)

@@ -37,7 +37,7 @@ for (const [what, open] of [
   ['a zone ticket', openZoneTickets],
   ['a renewal', openRenewal],
 ] as const) {
-  test(`${what}, before and after the payment opens`, async ({ page, backend }) => {
+  test(`continues buying ${what} if the sign-in runs out before or during the payment`, async ({ page, backend }) => {
     holdSeasonTicket(backend, 2);
     await startOnHomeTab(page);
     await open(page);

@@ -70,7 +70,7 @@ test('the browser’s back and forward buttons reserve nothing again', async ({ 
   expect(getOrders(backend)).toEqual(['PAID']);
 });
 
-testWithFailures('stops that could not be loaded can be asked for again', async ({ page, backend }) => {
+testWithFailures('lets the traveller reload stops that couldn’t be loaded', async ({ page, backend }) => {
   await openTicket(page, backend);
   backend.fail({ path: '/itinerary/api/stops', status: 500 });
   await seen(page, 'Reserver plass').click();
@@ -78,7 +78,7 @@ testWithFailures('stops that could not be loaded can be asked for again', async 
   await askAgain(page, backend, 'Prøv igjen', seen(page, 'Stord'));
 });
 
-testWithFailures('a spot whose answer was lost is reserved once, and said to be', async ({ page, backend }) => {
+testWithFailures('reserves a spot once and confirms it, though the answer is lost', async ({ page, backend }) => {
   await openTicket(page, backend);
   await chooseStops(page);
   await page.route('**/confirm-spot-reservation', async (route) => {
@@ -90,7 +90,7 @@ testWithFailures('a spot whose answer was lost is reserved once, and said to be'
   expect(getOrders(backend)).toEqual(['PAID']);
 });
 
-testWithFailures('a refused spot leaves no order behind', async ({ page, backend }) => {
+testWithFailures('deletes the order of a refused spot', async ({ page, backend }) => {
   await openTicket(page, backend);
   await chooseStops(page);
   const path = '/booking/api/v2/orders';

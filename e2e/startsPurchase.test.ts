@@ -47,7 +47,7 @@ test('starts a purchase with a sign-in, and deletes the order when the traveller
 });
 
 for (const isOlderFlow of [false, true]) {
-  test(`whoever signs in sees their own price before they buy${isOlderFlow ? ' in the older way, too' : ''}`, async ({
+  test(`shows the traveller’s own price after the sign-in${isOlderFlow ? ', in the older way of buying, too' : ''}`, async ({
     page,
     backend,
   }) => {
@@ -109,27 +109,30 @@ test('keeps the purchase if a price is missing for a moment, and can ask for the
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
 });
 
-testWithFailures('sold out at once, then an order that comes too late', async ({ page, backend }) => {
-  await openTrainToBergen(page);
-  backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 409, json: { message: 'Avgangen er utsolgt' } });
-  await goOn(page).click();
-  await signInToBuy(page);
-  await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
+testWithFailures(
+  'says that the train is sold out, and deletes an order that arrives after the traveller has left',
+  async ({ page, backend }) => {
+    await openTrainToBergen(page);
+    backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 409, json: { message: 'Avgangen er utsolgt' } });
+    await goOn(page).click();
+    await signInToBuy(page);
+    await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
 
-  backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
-  await goOn(page).click();
-  await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
-  await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'POST', 'DELETE order']);
-  await expect(page.getByText('Velg billettype')).toBeHidden();
-  await expect(journeys(page).first()).toBeVisible();
-});
+    backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
+    await goOn(page).click();
+    await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
+    await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'POST', 'DELETE order']);
+    await expect(page.getByText('Velg billettype')).toBeHidden();
+    await expect(journeys(page).first()).toBeVisible();
+  },
+);
 
 for (const isOlderFlow of [false, true]) {
   const way = isOlderFlow ? ' in the older way, too' : '';
   testWithFailures(
-    `a price that isn’t there any more is asked for anew, and the next press buys${way}`,
+    `fetches an expired price again, and continues at the next press${way}`,
     async ({ page, backend }) => {
       Object.assign(getSales(backend.world), { isOlderFlow });
       await startSignedIn(page);
@@ -147,27 +150,24 @@ for (const isOlderFlow of [false, true]) {
   );
 }
 
-testWithFailures(
-  'a sign-in that runs out in the middle of a purchase leads back to where a new one begins',
-  async ({ page, backend }) => {
-    await openTrainToBergen(page);
-    await goOn(page).click();
-    await signInToBuy(page);
-    await page.getByRole('radio').first().click();
-    backend.world.refreshTokens.clear();
-    await page.clock.fastForward('08:00:00');
-    // On a slow machine the app may have checked the order before this press.
-    await goOn(page)
-      .click({ timeout: 5000 })
-      .catch(() => {});
-    await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
-    await expectUsableByAll(page);
-    await page.getByRole('button', { name: 'OK', exact: true }).click();
-    await expect(page.getByText('Velg billettype')).toBeHidden();
-    await goOn(page).click();
-    await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
-  },
-);
+testWithFailures('leads back to the journey if the sign-in runs out during a purchase', async ({ page, backend }) => {
+  await openTrainToBergen(page);
+  await goOn(page).click();
+  await signInToBuy(page);
+  await page.getByRole('radio').first().click();
+  backend.world.refreshTokens.clear();
+  await page.clock.fastForward('08:00:00');
+  // On a slow machine the app may have checked the order before this press.
+  await goOn(page)
+    .click({ timeout: 5000 })
+    .catch(() => {});
+  await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
+  await expectUsableByAll(page);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('Velg billettype')).toBeHidden();
+  await goOn(page).click();
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+});
 
 test('says in the details and before the payment if the train is cancelled meanwhile', async ({
   page,

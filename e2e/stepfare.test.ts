@@ -51,7 +51,7 @@ test('starts a period with a purchase, and shows the period’s progress', async
   expect(getPeriods(backend.world)).toHaveLength(1);
 });
 
-testWithFailures('a switch that is not saved goes back, and nothing begins', async ({ page, backend }) => {
+testWithFailures('turns the switch off again if starting a period can’t be saved', async ({ page, backend }) => {
   await openSummary(page);
   const [id] = getSales(backend.world).orders.keys();
   backend.world.failures.push({ path: `/booking/api/v2/orders/${id}/activate-ladderfare`, status: 500 });

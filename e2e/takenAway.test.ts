@@ -63,7 +63,7 @@ const kinds: Record<string, Kind> = {
 };
 
 for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
-  test(`${name} is not shown any more, and no failure takes it away`, async ({ page, backend }) => {
+  test(`hides the code of ${name}, but keeps the code after mere failures`, async ({ page, backend }) => {
     await prepare(backend);
     await page.clock.install({ time: backend.world.now() });
     await startOnHomeTab(page);

@@ -141,7 +141,7 @@ test('shows time and addresses in landscape with large text, even below a long n
   await expect(button(page, 'Bestill taxi')).toBeInViewport({ ratio: 1 });
 });
 
-testWithFailures('prices that were lost come with the next search', async ({ page, backend }) => {
+testWithFailures('finds prices at the next search after a failed one', async ({ page, backend }) => {
   backend.fail({ path: '/taxi/price-request', status: 500, times: 1 });
   await page.goto('/taxi');
   await button(page, 'Nå').click();
@@ -154,22 +154,19 @@ testWithFailures('prices that were lost come with the next search', async ({ pag
   await expect(offer(page)).toBeVisible();
 });
 
-testWithFailures(
-  'a position that is found late doesn’t replace the address that was chosen meanwhile',
-  async ({ page, backend }) => {
-    await page.goto('/taxi');
-    await button(page, 'Nå').click();
-    backend.fail({ path: '/taxi/address', delay: 4000, times: 1 });
-    const late = page.waitForResponse(/taxi\/address/);
-    await button(page, 'Min posisjon').click();
-    await chooseAddresses(page);
-    await late;
-    await expect(button(page, 'Bestill taxi')).toBeVisible();
-    await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Kirkegata 5');
-  },
-);
+testWithFailures('keeps the chosen address if the phone finds its position late', async ({ page, backend }) => {
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  backend.fail({ path: '/taxi/address', delay: 4000, times: 1 });
+  const late = page.waitForResponse(/taxi\/address/);
+  await button(page, 'Min posisjon').click();
+  await chooseAddresses(page);
+  await late;
+  await expect(button(page, 'Bestill taxi')).toBeVisible();
+  await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Kirkegata 5');
+});
 
-testWithFailures('too old a price is not paid', async ({ page, backend }) => {
+testWithFailures('fetches new prices instead of paying an old one', async ({ page, backend }) => {
   await chooseOffer(page);
   const asked = getPriceRequests(backend).length;
   await page.clock.fastForward('11:00');
@@ -181,7 +178,7 @@ testWithFailures('too old a price is not paid', async ({ page, backend }) => {
   expect(getBodies(backend, '/taxi/payments')).toEqual([]);
 });
 
-testWithFailures('a payment whose start got no answer goes on as the same', async ({ page, backend }) => {
+testWithFailures('continues the same payment if the answer to its start was lost', async ({ page, backend }) => {
   await chooseOffer(page);
   getTaxis(backend.world).areStartsLost = true;
   await button(page, 'Betal med Vipps').click();
@@ -211,7 +208,7 @@ async function orderTo(page: Page, door: string): Promise<void> {
 const earlierOrder = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Du har allerede begynt' });
 
 testWithFailures(
-  'an order whose payment got no answer is named before another one is paid',
+  'names an order with an unconfirmed payment before another taxi is paid',
   async ({ page, backend }) => {
     await chooseOffer(page);
     getTaxis(backend.world).areStartsLost = true;
@@ -230,7 +227,7 @@ testWithFailures(
   },
 );
 
-testWithFailures('whose app ends while Vipps is open pays for one taxi only', async ({ page, backend }) => {
+testWithFailures('charges for one taxi only if the app ends while Vipps is open', async ({ page, backend }) => {
   await chooseOffer(page);
   const first = await openVipps(page);
   await restart(page);
@@ -254,7 +251,7 @@ testWithFailures('whose app ends while Vipps is open pays for one taxi only', as
   expect(getTaxis(backend.world).payments.size).toBe(1);
 });
 
-testWithFailures('nobody orders anew before it is known how the payment ended', async ({ page, backend }) => {
+testWithFailures('offers no new order before the payment is settled', async ({ page, backend }) => {
   await chooseOffer(page);
   backend.fail({ path: '/taxi/payments/', status: 500, times: 2 });
   const vipps = await openVipps(page);
@@ -269,7 +266,7 @@ testWithFailures('nobody orders anew before it is known how the payment ended', 
   await isOrdered(page);
 });
 
-testWithFailures('a payment that was cancelled and then approved is a taxi', async ({ page, backend }) => {
+testWithFailures('orders the taxi if a cancelled payment is approved after all', async ({ page, backend }) => {
   await chooseOffer(page);
   const vipps = await openVipps(page);
   await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
@@ -281,7 +278,7 @@ testWithFailures('a payment that was cancelled and then approved is a taxi', asy
   await expect(tab(page, 'Hjem')).toBeVisible();
 });
 
-testWithFailures('after a cancelled payment another order can be paid', async ({ page, backend }) => {
+testWithFailures('lets the traveller pay another order after a cancelled payment', async ({ page, backend }) => {
   await chooseOffer(page);
   const vipps = await openVipps(page);
   await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
@@ -298,7 +295,7 @@ testWithFailures('after a cancelled payment another order can be paid', async ({
   expect(getTaxis(backend.world).payments.size).toBe(2);
 });
 
-testWithFailures('whom a company can’t take is told so once', async ({ page, backend }) => {
+testWithFailures('says only once that the company can’t take the ride', async ({ page, backend }) => {
   await chooseOffer(page);
   await openVipps(page);
   const [payment] = getTaxis(backend.world).payments.values();
@@ -314,23 +311,26 @@ for (const [who, leave] of [
   ['whose app ends', restart],
   ['who goes home', (page: Page) => button(page, 'Gå til Hjem-skjermen').click()],
 ] as const) {
-  testWithFailures(`${who} during the payment finds the taxi on the home screen`, async ({ page, backend }) => {
-    await chooseOffer(page);
-    const vipps = await openVipps(page);
-    await leave(page);
-    await approveInVipps(vipps);
-    await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
-    await comeBack(page);
-    await tab(page, 'Hjem').click();
-    await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
-    for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
-      await button(page, name).filter({ visible: true }).click(); // leaves the map and returns to it
-    }
-  });
+  testWithFailures(
+    `a traveller ${who} during the payment finds the taxi on the home screen`,
+    async ({ page, backend }) => {
+      await chooseOffer(page);
+      const vipps = await openVipps(page);
+      await leave(page);
+      await approveInVipps(vipps);
+      await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
+      await comeBack(page);
+      await tab(page, 'Hjem').click();
+      await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
+      for (const name of ['Se reisedetaljer', 'Tilbake', 'Se reisedetaljer']) {
+        await button(page, name).filter({ visible: true }).click(); // leaves the map and returns to it
+      }
+    },
+  );
 }
 
 testWithFailures(
-  'a ride is asked about once nothing else is open, unless it was rated there',
+  'asks for a rating once no other screen is open, unless the ride is already rated',
   async ({ page, backend }) => {
     await chooseOffer(page);
     await approveInVipps(await openVipps(page));
@@ -356,7 +356,7 @@ testWithFailures(
   },
 );
 
-testWithFailures('who misses the taxi is told so, and rates nothing', async ({ page, backend }) => {
+testWithFailures('says that the traveller missed the taxi, and asks for no rating', async ({ page, backend }) => {
   await chooseOffer(page);
   await approveInVipps(await openVipps(page));
   await button(page, 'Følg bilen i kartet').click();
@@ -367,7 +367,7 @@ testWithFailures('who misses the taxi is told so, and rates nothing', async ({ p
   await expect(button(page, '3 stjerner')).toHaveCount(0);
 });
 
-testWithFailures('without the taxi service trains are found and tickets shown as ever', async ({ page, backend }) => {
+testWithFailures('finds trains and shows tickets even if the taxi service is down', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   backend.fail({ path: '/taxi/', status: 500 });
   await startOnHomeTab(page);

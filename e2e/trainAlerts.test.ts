@@ -83,7 +83,7 @@ test('an alert for working days is added, changed and deleted', async ({ page, b
   expect(getSubscriptions(backend.world, KARI)).toEqual([]);
 });
 
-testWithFailures('an alert that can’t be saved keeps every choice and leaves no row', async ({ page, backend }) => {
+testWithFailures('keeps all choices if an alert can’t be saved, and lists no new alert', async ({ page, backend }) => {
   await openAlerts(page);
   await chooseRoute(page);
   await line(page, 'RE10').click();
@@ -103,7 +103,7 @@ testWithFailures('an alert that can’t be saved keeps every choice and leaves n
 });
 
 testWithFailures(
-  'alerts that can’t be had are no empty list; notifications can also be allowed in the phone’s settings',
+  'says that alerts can’t be loaded, and accepts notifications allowed in the phone’s settings',
   async ({ page, backend }) => {
     backend.fail({ path: ALERTS, status: 500 });
     await openAlerts(page);

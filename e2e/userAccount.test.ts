@@ -80,42 +80,45 @@ test('signs in with Vipps and links it with the existing profile', async ({ page
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 });
 
-testWithFailures('whatever fails is told, keeps what was typed and can be tried again', async ({ page, backend }) => {
-  const failOnce = (method: string, path = '') =>
-    backend.fail({ path: `/user/users/100004${path}`, method, status: 500, times: 1 });
+testWithFailures(
+  'shows every failure, keeps what was typed and lets the traveller try again',
+  async ({ page, backend }) => {
+    const failOnce = (method: string, path = '') =>
+      backend.fail({ path: `/user/users/100004${path}`, method, status: 500, times: 1 });
 
-  failOnce('GET');
-  await signUp(page);
-  await expect(button(page, 'Logg inn')).toBeEnabled();
-  await logIn(page, 'Logg inn', newAccount, 'Logg inn');
+    failOnce('GET');
+    await signUp(page);
+    await expect(button(page, 'Logg inn')).toBeEnabled();
+    await logIn(page, 'Logg inn', newAccount, 'Logg inn');
 
-  await openMenu(page);
-  await button(page, 'Min profil').click();
-  await button(page, 'Min informasjon').click();
-  await typeInto(page, 'Fornavn', 'Åse');
-  await typeInto(page, 'Etternavn', 'Dahl');
-  failOnce('POST');
-  await button(page, 'Lagre').click();
-  await expect(page.getByText('Kunne ikke lagre endringene.')).toBeVisible();
-  await expectUsableByAll(page);
-  await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
-  await button(page, 'Lagre').click();
-  await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
-  await button(page, 'Tilbake').click();
-  await expect(page.getByRole('heading', { name: 'Åse Dahl' })).toBeVisible();
+    await openMenu(page);
+    await button(page, 'Min profil').click();
+    await button(page, 'Min informasjon').click();
+    await typeInto(page, 'Fornavn', 'Åse');
+    await typeInto(page, 'Etternavn', 'Dahl');
+    failOnce('POST');
+    await button(page, 'Lagre').click();
+    await expect(page.getByText('Kunne ikke lagre endringene.')).toBeVisible();
+    await expectUsableByAll(page);
+    await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
+    await button(page, 'Lagre').click();
+    await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
+    await button(page, 'Tilbake').click();
+    await expect(page.getByRole('heading', { name: 'Åse Dahl' })).toBeVisible();
 
-  failOnce('GET', '/consents');
-  await button(page, 'Kommunikasjon').click();
-  await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
-  await button(page, 'Prøv igjen').click();
-  failOnce('POST', '/consents');
-  await page.getByRole('switch').click();
-  await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
-  await button(page, 'Prøv igjen').click();
-  await expect(page.getByRole('switch')).not.toBeChecked();
-});
+    failOnce('GET', '/consents');
+    await button(page, 'Kommunikasjon').click();
+    await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
+    await button(page, 'Prøv igjen').click();
+    failOnce('POST', '/consents');
+    await page.getByRole('switch').click();
+    await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
+    await button(page, 'Prøv igjen').click();
+    await expect(page.getByRole('switch')).not.toBeChecked();
+  },
+);
 
-testWithFailures('a failing backend holds nobody up in the registration', async ({ page, backend }) => {
+testWithFailures('lets the traveller finish the sign-up although the backend fails', async ({ page, backend }) => {
   await signUp(page);
   await typeInto(page, 'Fornavn', 'Åse');
   await typeInto(page, 'Etternavn', 'Dahl');
@@ -134,7 +137,7 @@ testWithFailures('a failing backend holds nobody up in the registration', async 
   await expect(page.getByRole('heading', { name: 'Velkommen' })).toBeVisible();
 });
 
-testWithFailures('the choice of receipts is kept, and a deleted profile is gone', async ({ page, backend }) => {
+testWithFailures('saves the choice of receipts, and deletes the profile', async ({ page, backend }) => {
   await logIn(page, 'Logg inn', { 'E-postadresse': 'kari@example.com', Passord: 'kari1234' }, 'Logg inn');
   await openMenu(page);
   await button(page, 'Min profil').click();
@@ -167,7 +170,7 @@ testWithFailures('the choice of receipts is kept, and a deleted profile is gone'
 
 // The backend refuses the old login.
 testWithFailures(
-  'a login from before the accounts moved is asked for anew, and the tickets come back with it',
+  'asks travellers with an old login to sign in again, then loads their tickets',
   async ({ page, backend }) => {
     await startOnHomeTab(page);
     const forgetLogin = () => page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));

@@ -34,7 +34,7 @@ for (const [stack, first, door] of [
   ['home tab', 'HomeScreen', 'Hjem'],
   ['menu', 'MenuScreen', 'Meny'],
 ] as const) {
-  test(`every screen hands its native side what that takes: ${stack}`, async ({ phone, backend }) => {
+  test(`every screen passes valid values to its native views and modules: ${stack}`, async ({ phone, backend }) => {
     backend.reset('sampleTickets');
     backend.world.isEveryFeatureOn = true;
     await signIn(phone);

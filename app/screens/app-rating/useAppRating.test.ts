@@ -22,7 +22,7 @@ test.each([
   ['a month less', askedAt('2025-01-22T11:00:00+01:00'), false],
   ['by the store itself, however long ago', askedAt('2014-12-22T11:00:00+01:00', true), false],
   ['unreadable', '[{"date":7}]', false],
-])('the question: %s', async (_name, stored, mayAsk) => {
+])('asks for a rating at most every two years; last time: %s', async (_name, stored, mayAsk) => {
   if (stored) await AsyncStorage.setItem(KEY, stored);
   const navigation = { navigate: jest.fn() };
   await rateWithModal(navigation as never, { analyticEvents: {} as never });
@@ -35,7 +35,7 @@ test.each([
   expect(list.at(-1)?.didShowNativeModule === true && list.at(-1).date === moment().format()).toBe(mayAsk);
 });
 
-test('a store that could not be opened isn’t remembered, so the next occasion asks again', async () => {
+test('asks again next time if the store’s rating dialog couldn’t open', async () => {
   jest.mocked(askForStoreReview).mockResolvedValue(false);
   const callback = jest.fn();
   await rateOnlyNative('EVENT', callback);

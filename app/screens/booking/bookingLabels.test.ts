@@ -27,11 +27,11 @@ test.each([
     [AddonType.BICYCLE, AddonType.BICYCLE, AddonType.STROLLER],
     '2 reisende, 3 tillegg',
   ],
-])('who travels: %s', (_name, travellers, addons, text) =>
+])('describes travellers and add-ons: %s', (_name, travellers, addons, text) =>
   expect(getPassengerAndAddonText({ travellers }, addons)).toBe(text),
 );
 
-test('an offer with one place for each leg leaves nothing to choose; a second ticket type does', () => {
+test('an offer has only one choice if each leg has one place and one ticket type', () => {
   const group = { legsInGroup: [{ availableAccommodations: [{}] }] };
   const toOffer = (groups: object[]) => ({ segmentOffers: [{ legIds: ['a'], groups }] }) as unknown as ItineraryOffer;
   expect([[group], [group, group], []].map(toOffer).map(hasOnlyOneChoiceForAllLegsOnOffer)).toEqual([
@@ -46,7 +46,7 @@ test.each([
   [[], true],
   [['RUT:TariffZone:1', 'RUT:TariffZone:2'], false],
   [undefined, false],
-])('only in zone 1 with %p: %s', (zoneIds, isOnly) => {
+])('a ticket for the zones %p is only for zone 1: %s', (zoneIds, isOnly) => {
   const journeys = [{ segments: [{ priceConfiguration: { summary: { zoneIds } } }] }] as unknown as Journeys[];
   expect(isZoneOneOnly(journeys)).toBe(isOnly);
 });

@@ -10,7 +10,7 @@ const Purchase = () => {
   return null;
 };
 
-test('an order that was given up for another purchase can’t be paid, also when the other one came to nothing', async () => {
+test('leaves the purchase if its order was deleted while another screen was open', async () => {
   fakeNetwork();
   const { navigation, getRouteName } = await renderInStack({ Journey, Purchase, Other: Journey });
   const lookElsewhere = async (doThere: () => void = () => {}) => {

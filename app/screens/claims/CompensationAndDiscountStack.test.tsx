@@ -14,7 +14,7 @@ jest.mock('react-native-gesture-handler', () => ({
   },
 }));
 
-test('an iPhone’s swipe from the edge leads one step back, and doesn’t take the claim away', async () => {
+test('swiping back on an iPhone goes one step back instead of closing the claim', async () => {
   await renderInStack(
     { CompensationAndDiscountStack },
     { screen: 'WHAT_PROBLEM_SCREEN', params: { trip: boughtTrip() } },

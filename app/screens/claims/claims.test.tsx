@@ -47,7 +47,7 @@ async function openClaim(profile?: Partial<UserProfile>) {
 
 const isDisabled = (name: string) => screen.getAllByRole('button', { name }).at(-1)?.props.accessibilityState.disabled;
 
-test('a changed answer is asked for in its old place, with the way back that it had', async () => {
+test('changing an answer in the summary reopens its step with the steps before it', async () => {
   const { press, settle, navigation, getRouteName } = await openClaim(kari);
   await press('Delay or cancellation', 'Start', /^Yes, I arrived/, 'Continue', /^No, I had no/, 'Continue', 'Continue');
   await fireEvent.changeText(screen.getByLabelText(/^Norwegian bank account/), '1234.56 78903');
@@ -65,7 +65,7 @@ test('a changed answer is asked for in its old place, with the way back that it 
   expect(isDisabled('Choose an option')).toBe(true);
 });
 
-test('the result takes the place of all that led to it', async () => {
+test('after the claim is sent, going back leads to the trip, not to the steps of the claim', async () => {
   fakeNetwork(() => jsonResponse({ caseNumber: '4711' }));
   const { press, navigation, getRouteName } = await openClaim(kari);
   await press('Delay or cancellation', 'Start', /^No, I did not/, 'Continue', /^No, I had no/, 'Continue', 'Continue');
@@ -76,7 +76,7 @@ test('the result takes the place of all that led to it', async () => {
   expect(getRouteName()).toBe('Trip');
 });
 
-test('whoever is signed out in the middle is led back, and leaves no answer', async () => {
+test('closes the claim and deletes its answers if the traveller is signed out', async () => {
   const { press, settle, store, getRouteName } = await openClaim(kari);
   store.set(userIdAtom, 'kari');
   await press('Delay or cancellation', 'Start', /^Yes, I arrived/);
@@ -86,7 +86,7 @@ test('whoever is signed out in the middle is led back, and leaves no answer', as
   expect(store.get(compensationAndDiscountDataAtom)).toBeNull();
 });
 
-test('a traveller without a profile or a Norwegian account tells who and where', async () => {
+test('asks for contact and bank data if there is no profile or Norwegian account', async () => {
   const { press, getRouteName } = await openClaim();
   await press('Payment problems', 'Start', 'Continue');
   const type = (label: string | RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

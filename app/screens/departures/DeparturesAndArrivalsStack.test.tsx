@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['a screen', undefined],
   ['a drawer', { isBottomDrawer: true }],
-])('as %s: from a stop’s name to the stops of a journey', async (_name, params) => {
+])('as %s, leads from the search for a stop to the stops of a journey', async (_name, params) => {
   const suggestion = { ...toPlace('SKI'), categories: [{ id: 'railway-station' }] };
   const network = fakeNetwork((request) =>
     request.url.includes('/autosuggest') ? jsonResponse({ suggestions: [suggestion] }) : answerPlanner(request),
@@ -41,7 +41,7 @@ test.each([
 test.each([
   ['two categories of one mode', ['railway-station', 'RAIL', 'bus-stop'], ['TRAIN', 'BUS']],
   ['what no vehicle is told by', ['airport', 'METRO', 'taxi-stand'], []],
-])('a stop with %s', (_name, ids, modes) => {
+])('reads the means of transport of a stop with %s', (_name, ids, modes) => {
   const place = { ...toPlace('OSL'), categories: ids.map((id) => ({ id })) } as SelectablePlace;
   expect(toStopPlace(place)).toMatchObject({ type: PlaceType.StopPlace, name: 'Oslo S', modes });
 });

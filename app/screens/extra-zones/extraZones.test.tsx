@@ -25,12 +25,12 @@ test.each([
     'Sone 2V',
     'b',
   ],
-])('the season ticket to extend is %s', (_name, found, chosen, expected) => {
+])('preselects the season ticket to extend: %s', (_name, found, chosen, expected) => {
   const key = chosen && getTicketKey(ticket(chosen, 'old'));
   expect(getChosenProduct(found, key)?.id).toBe(expected);
 });
 
-test('a season ticket says what it covers and until when; one without an extension is never the chosen one', async () => {
+test('a screen reader reads what a season ticket covers; one without an extension isn’t selected', async () => {
   moment.tz.setDefault('Europe/Oslo');
   const content = offer(ticket('Sone 1'));
   await renderWithApp(

@@ -30,7 +30,7 @@ test('without a user there are no favourites, and none can be changed', async ()
   expect(requests).toEqual([]);
 });
 
-test('the journeys that the home screen adds are never sent', async () => {
+test('doesn’t send the journeys that the home screen adds to a favourite', async () => {
   signIn('42');
   const { requests } = fakeNetwork(() => jsonResponse([]));
   await addFavorite(favorite);
@@ -45,7 +45,7 @@ test('the journeys that the home screen adds are never sent', async () => {
   expect(favorite.travelSuggestions).toHaveLength(1);
 });
 
-test('one route that can’t be read leaves the others; an answer without a list is a failure', async () => {
+test('skips a favourite that can’t be read, but fails if the answer isn’t a list', async () => {
   signIn('42');
   const unread = [null, { ...favorite, to: null }, { ...favorite, type: 'FERRY' }];
   const network = fakeNetwork(() => jsonResponse([...unread, { ...favorite, sortOrder: null }]));

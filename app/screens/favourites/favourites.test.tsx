@@ -80,7 +80,7 @@ test.each([
     ['Oslo S til Hamar. Slett', 'Hamar til Moss. Slett', 'Moss til Oslo S. Slett'],
     [[0, 1, 2]],
   ],
-])('%s', async (_, [a, b, c], routes, sent) => {
+])('sorts the favourites, and saves their order once if there is none: %s', async (_, [a, b, c], routes, sent) => {
   const list = [
     favorite(OSLO, HAMAR, { sortOrder: a as number }),
     favorite(HAMAR, MOSS, { sortOrder: b as number }),
@@ -95,7 +95,7 @@ test.each([
   expect(orders).toEqual(sent);
 });
 
-test('deletes the route by bus, not the one by train; a failure brings it back', async () => {
+test('deletes the favourite by bus, not the one by train, and restores it after a failure', async () => {
   const list = [favorite(OSLO, HAMAR, { sortOrder: 1 }), favorite(OSLO, HAMAR, { type: 'BUS', sortOrder: 2 })];
   let fail = () => {};
   const failing = new Promise<Response>((resolve) => {
@@ -119,7 +119,7 @@ async function chooseTwo(from: string, to: string) {
   await press(/, togstasjon$/);
 }
 
-test('adds a route and shows it in the list; one that is there is not sent again', async () => {
+test('adds a favourite and opens the list', async () => {
   const added = favorite(OSLO, HAMAR);
   const { getChanges, getRouteName, navigation } = await show('AddFavorite', [], () => jsonResponse([added]));
   await chooseTwo('oslp', 'ham');
@@ -131,7 +131,7 @@ test('adds a route and shows it in the list; one that is there is not sent again
   expect(navigation.canGoBack()).toBe(false);
 });
 
-test('a route that is there already only leads to the list', async () => {
+test('adding a favourite that exists already sends nothing and opens the list', async () => {
   const { getChanges, getRouteName } = await show('AddFavorite', [favorite(OSLO, HAMAR)]);
   await chooseTwo('osl', 'ham');
   await press('Legg til favoritt');
@@ -139,7 +139,7 @@ test('a route that is there already only leads to the list', async () => {
   expect(getChanges()).toEqual([]);
 });
 
-test('a failure while adding is told and leaves both stations', async () => {
+test('shows an error if adding fails, and keeps both stations', async () => {
   const { getRouteName } = await show('AddFavorite', [], () => jsonResponse({}, 500));
   await chooseTwo('osl', 'osl');
   expect(screen.getByText('Velg to forskjellige stasjoner.')).toBeOnTheScreen();
@@ -155,7 +155,7 @@ test('a failure while adding is told and leaves both stations', async () => {
   ]);
 });
 
-test.each([200, 500])('the next traveller hears nothing of a route that was still being added (%s)', async (status) => {
+test.each([200, 500])('shows the next traveller nothing about a favourite still being added (%s)', async (status) => {
   let answer = () => {};
   const answered = new Promise<Response>((resolve) => {
     answer = () => resolve(jsonResponse([], status));
@@ -169,7 +169,7 @@ test.each([200, 500])('the next traveller hears nothing of a route that was stil
   expect(await screen.findByText(/^Told:/)).toHaveTextContent('Told:');
 });
 
-test('whatever could not be loaded is tried again as soon as there is a chance', async () => {
+test('loads the favourites again after a failure when the network returns', async () => {
   const { network } = await show('Favorites', []);
   await screen.findByText('Reiser du ofte samme strekning?');
   const usual = network.answer;

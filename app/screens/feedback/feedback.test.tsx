@@ -30,7 +30,7 @@ const form = {
   },
 };
 
-test('a form with a face that the app doesn’t know can still be used; one with an unknown heading can’t', () => {
+test('accepts a form with an unknown face, but not one with an unknown heading', () => {
   const result = GetFeedbackResponseDecoder.decode(form);
   expect(result.isOk && result.value.rating.values).toEqual(['HAPPY', 'UNHAPPY']);
   const headers = [{ name: 'Nja', connectedRatingValue: 'MEH' }];
@@ -43,13 +43,13 @@ test.each([
   [{ orderId: 'A1' }, 'BookingStack', 'receipt'],
   [{}, 'MultiModalBookingStack', 'default'],
   [undefined, 'BookingStack', 'default'],
-])('feedback about %j from %s is "%s"', (metaData, name, originId) => {
+])('feedback about %j from %s has the origin “%s”', (metaData, name, originId) => {
   const navigation = { navigate: jest.fn(), getParent: () => ({ getState: () => ({ index: 0, routes: [{ name }] }) }) };
   navigateToFeedbackStack(navigation as never, metaData);
   expect(navigation.navigate.mock.calls[0]?.[1]).toMatchObject({ params: { originId, metaData } });
 });
 
-test('without the form, the screen says so', async () => {
+test('shows an error if the form can’t be loaded', async () => {
   fakeNetwork(networkFailure);
   await renderInStack({ GiveFeedbackScreen });
   expect(await screen.findByText(/^Vi klarte ikke å hente skjemaet/)).toBeOnTheScreen();
@@ -68,7 +68,7 @@ const open = (currentRating: string) =>
   );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a complaint that could not be sent is still there, and sent by the next press', async () => {
+test('keeps a complaint that couldn’t be sent, and sends it with the next press', async () => {
   const network = fakeNetwork(networkFailure);
   const { getRouteName } = await open('UNHAPPY');
   expect(screen.queryByRole('button', { name: 'Klage' })).toBeNull();
@@ -90,7 +90,7 @@ test('a complaint that could not be sent is still there, and sent by the next pr
   });
 });
 
-test('what was taken back isn’t sent, and comes back with its tag', async () => {
+test('doesn’t send the text of a deselected tag, but shows it again with the tag', async () => {
   const network = fakeNetwork();
   await open('HAPPY');
   await press('Søket');

@@ -32,13 +32,13 @@ const screens = {
   [HomeScreenStackRoute.FLEX_TICKET_OVERVIEW]: FlexTicketOverviewScreen,
 };
 
-describe('at home', () => {
+describe('on the home screen', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-  test('a place is kept for each ticket that was just bought, until it is there', async () => {
+  test('shows a placeholder for each ticket just bought until the ticket is loaded', async () => {
     const tickets = [toFlexTicket(), toFlexTicket({ id: 'empty', numberOfRidesUsed: 10 })];
     fakeNetwork(({ url }) =>
       jsonResponse(url.endsWith('/related-ids') ? { id: 'A', silverRailId: 'sr-new', itineraryIds: [] } : tickets),
@@ -64,7 +64,7 @@ describe('at home', () => {
   });
 });
 
-test('a ticket opens with its rides; what can’t be loaded leaves the rest alone', async () => {
+test('shows the upcoming rides of a ticket even if the completed ones can’t be loaded', async () => {
   fakeNetwork(({ url }) => {
     if (url.endsWith('/rides/upcoming')) return jsonResponse([ride('06')]);
     return url.endsWith('/rides/completed') ? jsonResponse({}, 500) : jsonResponse([toFlexTicket()]);
@@ -82,7 +82,7 @@ test('a ticket opens with its rides; what can’t be loaded leaves the rest alon
   await findByText('Vi fikk ikke hentet de fullførte reisene dine.');
 });
 
-test('a ride that is booked while the ticket is open joins the others', async () => {
+test('a ride that is booked while the ticket is open appears among the upcoming ones', async () => {
   let used = 3;
   fakeNetwork(({ url }) => {
     if (url.includes('/rides/')) return jsonResponse(url.endsWith('/upcoming') && used > 3 ? [ride('06')] : []);
@@ -101,7 +101,7 @@ test('a ride that is booked while the ticket is open joins the others', async ()
   await findByText('Fredag 6. mars 2026');
 });
 
-test('a ride that was made while the phone was put away is no longer the next one', async () => {
+test('updates the upcoming rides when the traveller returns to the app', async () => {
   let upcoming = [ride('06')];
   fakeNetwork(({ url }) =>
     jsonResponse(url.includes('/rides/') ? (url.endsWith('/upcoming') ? upcoming : []) : [toFlexTicket()]),

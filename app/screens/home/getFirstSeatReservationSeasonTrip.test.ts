@@ -12,7 +12,7 @@ const item = (orderId: string, information: object | undefined, days = 1, type =
     type,
   }) as unknown as TicketListItem;
 
-test('seats are for the first valid season ticket of two stations that lets its holder reserve them', () => {
+test('offers seat reservation for the first valid season ticket that allows it', () => {
   const without = [
     item('of the older kind', seats, 1, 'ticket'),
     item('a journey', undefined),

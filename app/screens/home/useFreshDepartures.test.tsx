@@ -24,7 +24,7 @@ afterEach(() => {
 test.each([
   ['half an hour', 'is told', 1, '2026-12-22'],
   ['five hours', 'needn’t be asked for yet', 0, '2026-12-23'],
-])('%s before a train leaves, that it will be late %s', async (before, _name, count, day) => {
+])('checks for delays only shortly before departure: %s before, a delay %s', async (before, _name, count, day) => {
   jest.useFakeTimers({ now: new Date(`${day}T11:00:00Z`) });
   const departure = moment().add(before === 'half an hour' ? 0.5 : 5, 'hours');
   const at = (minutes: number) => departure.clone().add(minutes, 'minutes').format();

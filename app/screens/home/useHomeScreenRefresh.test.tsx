@@ -4,7 +4,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signIn } from '../../testing/signIn';
 import { useHomeScreenRefresh } from './useHomeScreenRefresh';
 
-test('pulling down asks anew for the messages behind the bell', async () => {
+test('pulling down loads the messages of the inbox again', async () => {
   const { requests } = fakeNetwork();
   signIn('42');
   const { result } = await renderHook(useHomeScreenRefresh, { wrapper: HomeScreenSettingsProvider });

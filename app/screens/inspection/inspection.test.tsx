@@ -29,7 +29,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a ticket with parts that can’t be drawn still shows whose it is, and its number', async () => {
+test('a ticket with parts that can’t be drawn still shows its traveller and its number', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const today = moment().subtract(4, 'hours').format('YYYY-MM-DD');
   fakeNetwork(() => jsonResponse([{ ticketId: '900123', validationDataValidDate: today, qrCode: btoa('code') }]));
@@ -62,7 +62,7 @@ test.each([
   ['after a change of trains', [-1, 1, 2], 1],
   ['on a late last train', [-2, -1], 1],
   ['of a family that has arrived', [-2, -1, -1], 1],
-])('the inspector first sees the ticket of the moment: %s', (_name, ends, expected) => {
+])('opens the ticket that is needed now: %s', (_name, ends, expected) => {
   const tickets = ends.map((hours) => validation({ validTo: moment().add(hours, 'hours').format() }));
   expect(findFirstValid(tickets as TicketValidation[])).toBe(expected);
 });
@@ -70,7 +70,7 @@ test.each([
 test.each([
   ['', 2, 'Billett 1 av 2'],
   [', though the list has left it out', 1, 'Billettkontroll'],
-])('in a late train the inspector sees its ticket, which still holds%s', async (_, count, title) => {
+])('shows the ticket of a late train as still valid%s', async (_, count, title) => {
   fakeNetwork(() => jsonResponse([]));
   const at = (minutes: number) => moment().add(minutes, 'minutes').format();
   const ride = (departure: number, arrival: number, delay: number) => ({
@@ -90,7 +90,7 @@ test.each([
 
 const Other = () => null;
 
-test('a ticket that goes while a message lies above it closes by itself, and leaves the message', async () => {
+test('closes a ticket that has left the list, but not the message above the ticket', async () => {
   fakeNetwork(() => jsonResponse([]));
   const validTo = moment().add(1, 'hour').format();
   const trip = { ...boughtTrip({ latestValidTo: validTo, validations: [validation({ validTo })] }), type: 'trip' };
@@ -108,7 +108,7 @@ test('a ticket that goes while a message lies above it closes by itself, and lea
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Message']);
 });
 
-test('a ticket whose number is new when its screen opens is shown, not gone', async () => {
+test('shows a ticket whose number changed just before its screen opened', async () => {
   fakeNetwork(() => jsonResponse([]));
   const validTo = moment().add(1, 'hour').format();
   const [known, fresh] = ['1', '2'].map((ticketId) => ({
@@ -129,7 +129,7 @@ test.each([
   ['Drammen', 'Drammen'],
 ])('the zones %s are called %s in a sentence', (zones, expected) => expect(lowercaseZoneInfo(zones)).toBe(expected));
 
-test.each(PHONES)('a ticket without a code is shown by ear: %s', async (phone) => {
+test.each(PHONES)('a screen reader reads a ticket without a code: %s', async (phone) => {
   poseAs(phone);
   fakeNetwork(() => jsonResponse([]));
   const ticket = validation({ distributionReference: { id: '55120098' } }) as TicketValidation;

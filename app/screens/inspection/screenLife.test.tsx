@@ -18,7 +18,7 @@ const ProtectedTicket = () => {
   return <Ticket />;
 };
 
-test('the light is full while the ticket is seen, not below a screen that a link has opened', async () => {
+test('sets full brightness while the ticket is visible, but not below another screen', async () => {
   const { navigation } = await renderInStack({ Ticket, Linked: Nothing });
   expect(await getBrightness()).toBe(1);
   await act(() => navigation.navigate('Linked'));
@@ -27,7 +27,7 @@ test('the light is full while the ticket is seen, not below a screen that a link
   expect(await getBrightness()).toBe(1);
 });
 
-test('light that the traveller has changed while the app was away is theirs', async () => {
+test('restores the brightness that the traveller set while the app was in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { navigation } = await renderInStack({ Ticket, Linked: Nothing });
   const setAppState = (state: 'active' | 'background') =>
@@ -44,7 +44,7 @@ test('light that the traveller has changed while the app was away is theirs', as
   host.BrenkNativeBridge.setScreenBrightness(0.5);
 });
 
-test('a second ticket over the first keeps the light and its protection, and gives back the traveller’s own light', async () => {
+test('keeps brightness and screenshot protection until the last of two open tickets closes', async () => {
   const calls: string[] = [];
   jest.spyOn(hostBridge, 'blockScreenshotsOnAndroid').mockImplementation(async () => void calls.push('block'));
   jest.spyOn(hostBridge, 'unblockScreenshotsOnAndroid').mockImplementation(async () => void calls.push('unblock'));

@@ -3,7 +3,7 @@ import { AnimatedBackground, activeTicketAnimation, TicketAnimationView } from '
 
 jest.mock('../../platform/useIsMotionReduced', () => ({ useIsMotionReduced: () => true }));
 
-test('a ticket moves also where the phone moves as little as it can', async () => {
+test('animates tickets even if the phone reduces motion', async () => {
   const { toJSON } = await renderWithApp(
     <>
       <TicketAnimationView animation={activeTicketAnimation} />

@@ -30,7 +30,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['zone-ticket', 'LOCAL_OPERATOR_CHANGED_ZONE'],
   ['season-ticket-local-operators', 'LOCAL_OPERATOR_CHANGED_SEASON'],
-])('whoever leaves with another company marked has chosen it: %s', async (origin, event) => {
+])('going back with another operator selected chooses that operator: %s', async (origin, event) => {
   const { onConfirm, getEvents } = await open(origin);
   await fireEvent.press(screen.getByRole('radio', { name: 'Kolumbus.' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
@@ -41,7 +41,7 @@ test.each([
   ]);
 });
 
-test('leaving with the same company changes and logs nothing', async () => {
+test('confirming the same operator changes and logs nothing', async () => {
   const { onConfirm, getEvents } = await open('zone-ticket');
   expect(screen.getByRole('radio', { name: 'Vovav. Buss og trikk.' })).toBeSelected();
   await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));

@@ -36,12 +36,12 @@ test.each([
   ['the last one without a position', has(undefined), undefined, { state: 'hasValue', content: skyss }],
   ['a question only once the position has answered', loading, undefined, { state: 'loading' }],
   ['a question when the operators can’t be loaded', has<OperatorFilter>('VOVAV'), failed, { state: 'hasNoValue' }],
-] as const)('%s', async (_name, atPosition, operators, expected) => {
+] as const)('chooses the local operator: %s', async (_name, atPosition, operators, expected) => {
   const { result } = await show(atPosition, operators);
   expect(result.current.currentOperatorLoadable).toEqual(expected);
 });
 
-test('the operator follows the position, but for while it is paid, until something was chosen', async () => {
+test('the operator follows the position until one is chosen, but not during a payment', async () => {
   const { result, rerender } = await show(has<OperatorFilter>('VOVAV'));
   await rerender({ atPosition: has<OperatorFilter>('SKYSS_ZONE_TICKETS'), isHeld: true });
   expect(result.current.currentOperatorLoadable).toMatchObject({ content: vovav });
@@ -52,12 +52,12 @@ test('the operator follows the position, but for while it is paid, until somethi
   expect(result.current.currentOperatorLoadable).toMatchObject({ content: skyss });
 });
 
-test('an operator that was handed in needs no answer', async () => {
+test('uses a given operator without waiting for the position', async () => {
   const { result } = await show(loading, undefined, vovav);
   expect(result.current.currentOperatorLoadable).toMatchObject({ content: vovav });
 });
 
-test('what loads again keeps its value meanwhile, and after a failure', async () => {
+test('keeps the old value while loading again and after a failure', async () => {
   const trigger = atom(0);
   let answer = async () => 'Oslo';
   const place = createReloadingLoadable(trigger, () => answer());

@@ -28,7 +28,7 @@ test.each([
   [null, ['INSTALL']],
   [jsBundleVersion - 1, ['UPDATE']],
   [jsBundleVersion, []],
-])('after version %s the service is told %j, once', async (saved, told) => {
+])('after version %s, reports %j to the marketing service, only once', async (saved, told) => {
   if (saved) await AsyncStorage.setItem('SAVED_APP_VERSION', String(saved));
   await setMoengageInstallStatus();
   await settle();
@@ -42,7 +42,7 @@ test.each([
   ['blocked', 'denied'],
   ['limited', 'denied'],
   ['unavailable', 'denied'],
-] as const)('a permission that is "%s" is told as "%s"', async (status, told) => {
+] as const)('reports the permission “%s” as “%s”', async (status, told) => {
   jest.spyOn(permissions, 'checkLocation').mockRejectedValue(new Error('no answer'));
   jest.spyOn(permissions, 'checkNotifications').mockResolvedValue(status);
   useTrackPermissions()();
@@ -63,7 +63,7 @@ const flags = {
 test.each([
   ['entur-1', 6],
   ['', 0],
-])('a traveller with the id "%s" at the sales platform: six attributes, %i properties', async (enturId, properties) => {
+])('with the sales platform’s id “%s”, reports six attributes and %i properties', async (enturId, properties) => {
   fakeNetwork(() => jsonResponse({ enturId, ...flags }));
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
@@ -78,7 +78,7 @@ test.each([
   expect(recordedAnalytics.filter(({ name }) => name in flags)).toHaveLength(properties);
 });
 
-test('each return to the app tells who runs the buses there; another operator is news, with the one before', async () => {
+test('reports the local operator at each return to the app, and a change with the earlier one', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
   jest.spyOn(permissions, 'checkLocation').mockResolvedValue('granted');

@@ -106,7 +106,7 @@ test('a changed or emptied search text undoes the choice', async () => {
   expect(getWrites()).toEqual([]);
 });
 
-test('a place keeps its kind, and one without a title goes by its name', async () => {
+test('editing keeps the type of a place, and an empty title becomes the place’s name', async () => {
   const { press, findByLabelText, findByText, getWrites } = await showMyPlaces(home, cabin);
   await press('Lagret sted: Hytta, Finse');
   await act(async () => fireEvent.changeText(await findByLabelText('Lag eget kallenavn (valgfritt)'), ' '));
@@ -125,7 +125,7 @@ test('a place keeps its kind, and one without a title goes by its name', async (
   ]);
 });
 
-test('a new address that was typed, but not picked, can’t be saved', async () => {
+test('a new address can’t be saved until one of the results is chosen', async () => {
   const { press, search, findByLabelText, getByRole, findByText, getWrites } = await showMyPlaces(home);
   await press('Lagret sted: Hjem, Storgata 1');
   const field = await findByLabelText('Søk opp sted');
@@ -139,7 +139,7 @@ test('a new address that was typed, but not picked, can’t be saved', async () 
   expect(getWrites()).toMatchObject([['PATCH users/42/myplaces/v2/a%2F1', { placeName: 'Torggata' }]]);
 });
 
-test('what another phone has saved is there when the screen opens again; in a tunnel the list stays', async () => {
+test('shows places saved on another phone when reopened, and keeps the list without network', async () => {
   const { backend, rerender, findByText, getByText, queryByText } = await showMyPlaces(home);
   await findByText('Storgata 1');
   const openAgain = async () => {
@@ -157,7 +157,7 @@ test('what another phone has saved is there when the screen opens again; in a tu
   expect(queryByText(/Sjekk at du har nett/)).toBeNull();
 });
 
-test('a list that can’t be had after a change is not shown as it was', async () => {
+test('shows an error, not the old list, if the places can’t be loaded after a change', async () => {
   const { backend, press, findByText, queryByText } = await showMyPlaces(home, cabin);
   await press('Lagret sted: Hytta, Finse');
   await press('Slett sted: Hytta');
@@ -171,7 +171,7 @@ test('a list that can’t be had after a change is not shown as it was', async (
   await findByText('Storgata 1');
 });
 
-test('a deletion is asked about; when it fails the form stays', async () => {
+test('asks before deleting a place, and keeps the form if deleting fails', async () => {
   const { press, findByText, findAllByText, getWrites, backend, getByLabelText } = await showMyPlaces(home);
   await press('Lagret sted: Hjem, Storgata 1');
   await press('Slett sted: Hjem');
@@ -187,7 +187,7 @@ test('a deletion is asked about; when it fails the form stays', async () => {
   expect(getWrites().map(([call]) => call)).toEqual(Array(2).fill('DELETE users/42/myplaces/a%2F1'));
 });
 
-test('one bad place does not spoil the list; a bad answer is told', async () => {
+test('skips places that can’t be read, but fails if the whole answer can’t be', async () => {
   const bad = [
     { ...home, address: {} },
     { ...home, name: undefined },
@@ -202,7 +202,7 @@ test('one bad place does not spoil the list; a bad answer is told', async () => 
   expect(() => deleteMyPlace('b')).toThrow('User is not logged in');
 });
 
-test('what was typed about a place waits for its traveller when the login ends by itself', async () => {
+test('keeps typed text if the login expires, but only for the same traveller', async () => {
   fakeNetwork(({ url }) => jsonResponse(url.includes('/autosuggest') ? { suggestions: [torggata] } : { places: [] }));
   let switchTo = (_userId: string | null) => {};
   await renderInStack({ MyPlaces: own.MyPlacesScreen }, undefined, (store) => {

@@ -9,7 +9,7 @@ test.each([
   ['a new phone', async () => null, 1],
   ['a phone that knows the traveller', async () => 'true', 0],
   ['a phone that can’t read what it knows', () => Promise.reject(new Error('locked')), 0],
-])('%s', async (_name, read, welcomes) => {
+])('shows the welcome only on a new phone: %s', async (_name, read, welcomes) => {
   jest.spyOn(keyValueStore, 'getItem').mockImplementation(read);
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
   await renderHook(useNewOnboarding);

@@ -116,12 +116,12 @@ test.each<[string, ItineraryOfferRemoteData, string, string]>([
     'Kjøp hos SJ',
   ],
   ['another seller without an address', success('BOOKABLE_ON_EXTERNAL_SITE'), 'button', 'Kan ikke kjøpes her'],
-])('%s', async (_name, data, role, name) => {
+])('shows the right button for %s', async (_name, data, role, name) => {
   await show(data);
   expect(screen.getByRole(role as 'button', { name })).toBeTruthy();
 });
 
-test('the order is made first, then its steps open', async () => {
+test('creates the order, then opens the first step of the purchase', async () => {
   const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'N1' } : toOrderAnswer('N1')));
   const { goOn, getParams, getRouteName } = await show(success('FULLY_BOOKABLE'));
   await goOn();
@@ -135,7 +135,7 @@ const older = { shouldShowNewDesign: false };
 const answerOrder = ({ method }: { method: string }) =>
   jsonResponse(method === 'POST' ? { id: 'O1' } : toOrderAnswer('O1', { legs: [{ id: 'A' }] }));
 
-test('in the older way, whatever leaves nothing to choose goes straight to the summary', async () => {
+test('older purchase: opens the summary if there is nothing to choose', async () => {
   const network = fakeNetwork(answerOrder);
   const { goOn, getParams } = await show(success('FULLY_BOOKABLE', older));
   await goOn();
@@ -143,7 +143,7 @@ test('in the older way, whatever leaves nothing to choose goes straight to the s
   expect(getParams()).toMatchObject({ screen: 'MultiModalOrderSummaryScreen' });
 });
 
-test('in the older way, two tickets are a choice', async () => {
+test('older purchase: opens the choice of tickets if there are two', async () => {
   const network = fakeNetwork(answerOrder);
   const { priceConfigurations, ...others } = segment('A');
   const segmentOffers = [{ ...others, priceConfigurations: [...priceConfigurations, ...priceConfigurations] }];
@@ -154,7 +154,7 @@ test('in the older way, two tickets are a choice', async () => {
   expect(getParams()).toMatchObject({ screen: 'PriceConfigurationScreen', params });
 });
 
-test('in the older way, an order that can’t be used is given back', async () => {
+test('older purchase: cancels an order that can’t be used and shows an error', async () => {
   const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'O2' } : toOrderAnswer('O2')));
   const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE', older));
   await goOn();
@@ -164,7 +164,7 @@ test('in the older way, an order that can’t be used is given back', async () =
   expect(getRouteName()).toBe('Details');
 });
 
-test('a journey that is sold out says so, and the traveller stays', async () => {
+test('shows the backend’s message and stays if the journey is sold out', async () => {
   const network = fakeNetwork(() => jsonResponse({ message: 'Avgangen er utsolgt' }, 409));
   const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE'));
   await goOn();
@@ -173,7 +173,7 @@ test('a journey that is sold out says so, and the traveller stays', async () => 
   expect(getRouteName()).toBe('Details');
 });
 
-test('an offer without anything for sale leaves no order behind', async () => {
+test('creates no order if the offer has nothing for sale', async () => {
   const network = fakeNetwork();
   const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE', { segmentOffers: [] }));
   await goOn();
@@ -182,7 +182,7 @@ test('an offer without anything for sale leaves no order behind', async () => {
   expect(getRouteName()).toBe('Details');
 });
 
-test('the way out needs no sign-in and leads to the search for the way back', async () => {
+test('choosing the outbound journey needs no sign-in and opens the search for the return', async () => {
   await clearLoginState();
   const network = fakeNetwork();
   const returnSearchTime = { type: 'departAfter', datetime: moment('2026-12-22T10:00') };
@@ -205,7 +205,7 @@ test.each<[string, ItineraryOfferRemoteData, string, string]>([
   ['lost', { type: 'failure', isUnanswered: true }, 'button', 'Hent prisen på nytt'],
   ['missing', { type: 'failure' }, 'button', 'Velg utreise'],
   ['that of a journey that isn’t sold', success('NOT_BOOKABLE'), 'button', 'Velg utreise'],
-])('a way back can’t be bought while the price of the way out is %s', async (_name, outbound, role, name) => {
+])('the return can’t be bought while the price of the outbound journey is %s', async (_name, outbound, role, name) => {
   await show(success('FULLY_BOOKABLE'), { roundTripDirection, outbound });
   expect(screen.getByRole(role as 'button', { name })).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
@@ -224,7 +224,7 @@ const anne: Passenger = {
   ],
 };
 
-test('staff are asked for their contract, too, when only the way out is by train', async () => {
+test('asks staff for their contract even if only the outbound journey is by train', async () => {
   const network = fakeNetwork();
   const { groups, priceConfigurations, ...bus } = segment('A');
   const discounted = priceConfigurations.map((one) => ({ ...one, discountInfos: [{}] }));
@@ -244,7 +244,7 @@ test('staff are asked for their contract, too, when only the way out is by train
   expect(network.requests.filter(({ url }) => url.includes('/booking/'))).toEqual([]);
 });
 
-test('a journey sold in part says which part first', async () => {
+test('says first which parts of the journey are for sale if not all are', async () => {
   const segmentOffers = [segment('A'), segment('B', 'BUY_ON_BOARD'), segment('C')];
   const data = success('PARTIALLY_BOOKABLE', { segmentOffers });
   const { goOn, getRouteName } = await show(data);
@@ -255,7 +255,7 @@ test('a journey sold in part says which part first', async () => {
   expect(getBookableLegsText(itinerary, inOrder)).toBe('fra A1 til A2, fra B1 til B2 og fra C1 til C2');
 });
 
-test('the price of a round trip is that of both ways, or none', () => {
+test('a round trip costs the sum of both ways, or has no price if one is unknown', () => {
   const offer = toOffer('FULLY_BOOKABLE');
   const unknown = toOffer('FULLY_BOOKABLE', { minimumPrice: undefined });
   expect(getPriceFromSelectedOffers(offer, false, offer)).toBe('149\u00a0kr');

@@ -61,7 +61,7 @@ test.each([
   ['at the price that was seen, it', 'journey', 14900, MainAppRoute.BOOKING_STACK, 1],
   ['at another price, nothing', 'journey', 9900, 'Details', 0],
   ['for another departure, nothing', 'later', 14900, 'Details', 0],
-])('a purchase with a tunnel behind its sign-in: %s goes on by itself', async (_name, id, value, route, orders) => {
+])('a purchase that reloads its price after sign-in: %s goes on by itself', async (_name, id, value, route, orders) => {
   await clearLoginState();
   const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'N1' } : toOrderAnswer('N1')));
   let store = createStore();

@@ -28,7 +28,7 @@ const cabin = {
   ...{ accommodationType: 'SLEEP', name: 'Kupé', selectedQuantity: 1, limit: { minimum: 1, maximum: 3 } },
 } as AccommodationOnLeg;
 
-test('compartments: pressed twice is one change, and taken back is none', async () => {
+test('compartments: saves two presses as one change, and nothing if the change is undone', async () => {
   const { getByLabelText, queryByLabelText } = await renderWithApp(
     <BookingContextProvider>
       <Step>
@@ -78,7 +78,7 @@ const drawAddons = (selected: SelectedLegAddon[] = []) =>
     </Step>,
   );
 
-test('add-ons: looking at them changes nothing, and going on sends what was pressed last', async () => {
+test('add-ons: saves nothing until one is pressed, then the last quantity when going on', async () => {
   const { getByLabelText } = await drawAddons();
   await pass(2000);
   expect(update).not.toHaveBeenCalled();
@@ -93,7 +93,7 @@ test('add-ons: looking at them changes nothing, and going on sends what was pres
   expect(update).toHaveBeenCalledTimes(1);
 });
 
-test('a change isn’t sent under a finger that has come down to go on', async () => {
+test('delays saving a change when a finger touches the button to go on', async () => {
   await drawAddons();
   pending.wait();
   pending.change(update);
@@ -105,7 +105,7 @@ test('a change isn’t sent under a finger that has come down to go on', async (
   expect(update).toHaveBeenCalledTimes(1);
 });
 
-test('add-ons: one that is taken off is told with a quantity of 0, also when the step closes at once', async () => {
+test('add-ons: removing one saves the quantity 0, even if the step closes at once', async () => {
   const { getByLabelText, unmount } = await drawAddons([{ id: '1', name: 'Bagasje', quantity: 1 }]);
   await fireEvent.press(getByLabelText('Fjern en, Bagasje'));
   await unmount();
@@ -113,7 +113,7 @@ test('add-ons: one that is taken off is told with a quantity of 0, also when the
   expect(update.mock.calls).toEqual([[4, [expect.objectContaining({ id: '1', quantity: 0 })]]]);
 });
 
-test('a change that fails keeps the traveller on the step once', async () => {
+test('a failed change keeps the traveller from going on, but only once', async () => {
   await drawAddons();
   pending.change(async () => undefined);
   expect(await pending.settle()).toBe(false);

@@ -42,7 +42,7 @@ const buy = async (legs: object[], passengers = [kari], wasStepfare = false, sta
   return add.mock.calls.length;
 };
 
-test('a ride is kept with the names of its stops and the position that was searched', async () => {
+test('keeps a bought journey with its stops’ names and the searched position', async () => {
   expect(await buy([local])).toBe(1);
   expect(add.mock.calls[0]?.[0]).toMatchObject({
     from: { latitude: 60, userQuery: { searchTerm: 'Oslo S' }, externalReferences: [{ origin: 'NSR', id: '1' }] },
@@ -52,7 +52,7 @@ test('a ride is kept with the names of its stops and the position that was searc
   });
 });
 
-test('one that was opened at home has nothing of the last search', async () => {
+test('takes nothing from the last search for a journey opened on the home screen', async () => {
   expect(await buy([local], [kari], false, searched(toPlace('Bodø'), 'another'))).toBe(1);
   expect(add.mock.calls[0]?.[0]).toMatchObject({
     from: { latitude: 59, userQuery: { searchTerm: 'Oslo S' }, externalReferences: [{ origin: 'NSR', id: '1' }] },
@@ -66,11 +66,11 @@ test.each([
   ['with a change', [local, local], [kari], true, 0],
   ['of two travellers', [local], [kari, kari], true, 0],
   ['with somebody else', [toLeg('X', 'SJN:Authority:1')], [kari], false, 0],
-])('a journey %s', async (_, legs, passengers, wasStepfare, count) => {
+])('keeps only journeys that can be bought again: a journey %s', async (_, legs, passengers, wasStepfare, count) => {
   expect(await buy(legs, passengers, wasStepfare)).toBe(count);
 });
 
-test('without the search or a position nothing is kept', async () => {
+test('keeps nothing without a search or without a position', async () => {
   expect(await buy([local], [kari], false, { type: 'not-asked' })).toBe(0);
   expect(await buy([local], [kari], false, searched({ ...toPlace('Oslo'), position: undefined }))).toBe(0);
 });

@@ -54,7 +54,7 @@ async function leave(Screen: ComponentType, prepare: (store: ReturnType<typeof c
   return store;
 }
 
-test('leaving forgets whatever was made as an atom of the purchase, one by one or for each leg', async () => {
+test('leaving resets all state of the purchase, also the state for each leg', async () => {
   const giftCards = createPurchaseAtom<string[]>({ key: 'GiftCards', default: [] });
   const seatOfLeg = createPurchaseAtomFamily<number | undefined>({ key: 'SeatOfLeg', default: undefined });
   const store = await leave(Purchase, ({ set, get }) => {
@@ -73,17 +73,17 @@ test('leaving forgets whatever was made as an atom of the purchase, one by one o
   expect(atoms.map(store.get)).toEqual([[], undefined, undefined, undefined, { type: 'none' }]);
 });
 
-test('a purchase begun while the last one slides away has its own choices and none of the other', async () => {
+test('a purchase started while the last one closes keeps only its own choices', async () => {
   const store = await leave(HurriedPurchase, ({ set }) => set(addonAtom, [{ legId: 'leg' }] as never));
   const atoms: Atom<unknown>[] = [offersAtom, orderStateAtom, addonAtom, legToUpdateAddonsAtom];
   expect(atoms.map(store.get)).toEqual([nextOffers, { type: 'creating' }, [], undefined]);
 });
 
-test('an order that is just being changed is given back, too', async () => {
+test('leaving also deletes an order that is being changed', async () => {
   await leave(Purchase, ({ set }) => set(orderStateAtom, { type: 'updating', order }));
 });
 
-test('another purchase that was opened above takes its place: back from that, both are over', async () => {
+test('going back from a second purchase opened above the first ends both', async () => {
   fakeNetwork(() => jsonResponse({}));
   let store = createStore();
   const { navigation } = await renderInStack({ Journey, Purchase, Other: Journey }, undefined, (created) => {
@@ -104,7 +104,7 @@ test('another purchase that was opened above takes its place: back from that, bo
   expect(navigation.getState()?.routes.map(({ name }) => name)).toEqual(['Journey']);
 });
 
-test('a sign-in that runs out leads back to the journey; the start of one doesnâ€™t', async () => {
+test('returns to the journey if the login expires, but not if somebody signs in', async () => {
   fakeNetwork(() => jsonResponse({}));
   let store = createStore();
   const { navigation } = await renderInStack({ Journey, Purchase }, undefined, (created) => {
@@ -119,7 +119,7 @@ test('a sign-in that runs out leads back to the journey; the start of one doesnâ
   expect(store.get(orderStateAtom)).toEqual({ type: 'none' });
 });
 
-test('a sign-in that runs out while something lies above the purchase closes only the purchase', async () => {
+test('closes only the purchase if the login expires while another screen is open above', async () => {
   fakeNetwork(() => jsonResponse({}));
   let store = createStore();
   const { navigation } = await renderInStack({ Journey, Purchase, Ticket: Journey }, undefined, (created) => {

@@ -73,13 +73,13 @@ test.each<[string, object[], RegExp | undefined]>([
   ['a late one', [train('2026-12-22T11:55:00+01:00', '2026-12-22T12:05:00+01:00')], undefined],
   ['one that has left', [walk, left], /^Avgangstiden var kl\. 11:55\./],
   ['yesterday’s', [train('2026-12-21T11:55:00+01:00')], /^Avgangstiden var 21\. desember, kl\. 11:55\./],
-])('%s', async (_name, legs, expected) => {
+])('warns if the train has left: %s', async (_name, legs, expected) => {
   await open(legs);
   if (expected) screen.getByText(expected);
   else expect(getNotice()).toBeNull();
 });
 
-test('a train that is late since the order was made has left when it leaves', async () => {
+test('a train delayed after the order was made counts as left only at its new time', async () => {
   const { network } = await open([left], answerWith({ departureRealTime: '2026-12-22T12:01:10+01:00' }), {
     isKeptFresh: true,
   });
@@ -103,7 +103,7 @@ test.each([
     { wayOut: { id: 'out', legs: [train('2026-12-22T15:43:00+01:00')] } },
   ],
 ])(
-  'a train that is cancelled during the purchase is no secret, and others are searched for at %s',
+  'says that a train was cancelled during the purchase, and searches for others at %s',
   async (_name, time, others) => {
     const later = train('2026-12-23T08:10:00+01:00');
     const { navigation, network } = await open([later], answerWith({}), others as object);
@@ -120,7 +120,7 @@ test.each([
   },
 );
 
-test('a new journey is searched for from the way out on, also when the way back was chosen', async () => {
+test('searches for a new outbound journey first, even if the return was already chosen', async () => {
   const { store, navigation, getRouteName } = await open([left]);
   await act(async () => navigation.navigate('Above', { journey: { id: 'journey', legs: [left] } }));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));

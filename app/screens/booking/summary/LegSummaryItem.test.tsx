@@ -21,7 +21,7 @@ test.each<[string, object, string[]]>([
     { accommodation: { name: 'Egen sovekupé', selectedQuantity: 2 } },
     ['Lavpris, 2 x Egen sovekupé'],
   ],
-])('%s', async (_name, leg, texts) => {
+])('shows what a leg’s ticket includes: %s', async (_name, leg, texts) => {
   const [journey] = toOrderAnswer('N1', { legs: [{ id: 'leg', ...leg }] }).journeys;
   const { getByText, queryByText } = await renderWithApp(
     <SummaryItem journey={journey as unknown as Journeys} journeyIndex={0} isRoundTrip={false} party={party} />,

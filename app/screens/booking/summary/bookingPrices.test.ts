@@ -4,7 +4,7 @@ import { getPriceStringFromMultipleItineraries } from './bookingPrices';
 
 const { NOK, SEK } = Currency;
 
-test('what a choice adds has a sign', () => {
+test('shows the price of a choice with a plus or minus sign', () => {
   const texts = [0, 5000, -1250].map((value) => getSignedPriceString({ value, currency: NOK }));
   expect(texts).toEqual(['+ 0\u00a0kr', '+ 50\u00a0kr', '-12,50\u00a0kr']);
 });

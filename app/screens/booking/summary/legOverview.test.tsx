@@ -30,14 +30,14 @@ test.each([
   [[train, createLeg('TRAIN', 'Tavo', 'R2')], 'Tog med Tavo'],
   [[train, walk, bus], 'Tog med Tavo og Buss med Nor'],
   [[train, bus, createLeg('METRO', 'Ruter')], 'Tog med Tavo, Buss med Nor og T-bane med Ruter'],
-])('operators %#', (legs, expected) => expect(getFilteredModeWithOperator(legs)).toBe(expected));
+])('names each operator once (case %#)', (legs, expected) => expect(getFilteredModeWithOperator(legs)).toBe(expected));
 
-test('a header is read as one sentence', async () => {
+test('a screen reader reads the header as one text', async () => {
   const { getByLabelText } = await renderWithApp(<LegsHeaderItem legs={[train, bus]} />);
   getByLabelText('Fra TRAIN start til BUS end. Tog med Tavo og Buss med Nor. tirsdag 22. des. kl. 09:05 – 10:40.');
 });
 
-test('a timeline needs two segments; the one that is shown stands out', async () => {
+test('shows the timeline only with several segments, and highlights the current one', async () => {
   const [outward, back] = [[train], [bus]] as [[OriginalLeg], [OriginalLeg]];
   const { queryByText, getByText, rerender } = await renderWithApp(
     <LegsHeaderItemCompact legs={outward} legsPerSegments={[outward]} />,

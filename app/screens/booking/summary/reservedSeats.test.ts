@@ -18,11 +18,11 @@ test.each([
   ['3/21 5/12b 3/1b', 'TRAIN', undefined, ['Vogn 5, sykkelplass', 'Vogn 3, sykkelplass', 'Vogn 3, sete 21']],
   ['1/8f', 'BUS', undefined, ['Etasje 1, sete 8']],
   ['/8f', 'BUS', undefined, ['Sete 8']],
-])('%s on a %s of line %s', (seats, mode, serviceLineId, texts) => {
+])('describes the seats %s on a %s of line %s', (seats, mode, serviceLineId, texts) => {
   expect(getReservedSeats(toSeats(seats), { legMetadata: { mode, line: { serviceLineId } } })).toEqual(texts);
 });
 
-test('the Bergen Line is told by a single leg only, and a missing time sorts nothing', () => {
+test('recognises the Bergen Line only on journeys of one leg, and sorts legs by departure', () => {
   const leg = { originalLeg: { mode: 'TRAIN', line: { serviceLineId: BERGEN_LINE } } } as never;
   expect([[leg], [leg, leg], undefined].map(isSingleLegBergensbanen)).toEqual([true, false, false]);
   const [early, late] = ['2026-12-22T10:00:00+01:00', '2026-12-22T09:30:00Z'];

@@ -55,14 +55,14 @@ test('a sound that fails late doesn’t silence the next one', async () => {
   expect(sound.remove).not.toHaveBeenCalled();
 });
 
-test('what is deleted while it opens doesn’t come back', async () => {
+test('content that is deleted while it opens doesn’t come back', async () => {
   const opening = openContent(first);
   deleteContent(first);
   await opening;
   expect(appStore.get(localContentAtom).map(({ id }) => id)).toEqual(['second']);
 });
 
-test('what has ended begins anew, though an iPhone’s player stands a little before the end', async () => {
+test('plays a finished sound from the start, even if an iPhone reports a time before the end', async () => {
   const sound = { ...createSound(), getStatus: () => ({ currentTime: 59.9, duration: 60 }) };
   jest.mocked(openSound).mockResolvedValueOnce(sound);
   await playContent(first);

@@ -74,7 +74,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a paper is there as a whole or can be tried again', async () => {
+test('a failed download leaves no file and can be tried again', async () => {
   load.mockRejectedValueOnce(new Error('The connection broke'));
   await download(paper);
   expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{ p1: { type: 'failed' } }, [], []]);
@@ -86,7 +86,7 @@ test('a paper is there as a whole or can be tried again', async () => {
   expect(`file://${mockExclude.mock.lastCall?.[0]}`).toBe(folder.uri); // downloads are excluded from backups on iOS
 });
 
-test('a file that the phone has cleared away takes its entry with it', async () => {
+test('removes the entry of a file that the phone has deleted', async () => {
   await download(paper);
   const [content] = getContents();
   if (!content) throw new Error('Nothing was downloaded');
@@ -96,7 +96,7 @@ test('a file that the phone has cleared away takes its entry with it', async () 
   expect(getContents()).toEqual([]);
 });
 
-test('what is cancelled leaves nothing, even if it comes to its end', async () => {
+test('a cancelled download leaves nothing, even if the phone finishes it', async () => {
   let finish = () => {};
   load.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const loading = download(paper);
@@ -108,7 +108,7 @@ test('what is cancelled leaves nothing, even if it comes to its end', async () =
   expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{}, [], []]);
 });
 
-test('what is cancelled leaves no part of it, though the phone never tells its end', async () => {
+test('a cancelled download leaves no partial file, even if the phone never ends it', async () => {
   jest.spyOn(File, 'createDownloadTask').mockImplementation((_url, target) => {
     const downloadAsync = () => {
       writeInto(target, 'Half a');
@@ -124,7 +124,7 @@ test('what is cancelled leaves no part of it, though the phone never tells its e
   expect(listParts()).toEqual([]);
 });
 
-test('a download that stands still ends as a failure', async () => {
+test('a download without progress fails', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   load.mockReturnValue(new Promise(() => {}));
   const loading = download(paper);
@@ -134,7 +134,7 @@ test('a download that stands still ends as a failure', async () => {
   expect(appStore.get(downloadsAtom)).toEqual({ p1: { type: 'failed' } });
 });
 
-test('a phone that was locked meanwhile has the paper, though no byte was heard of for long', async () => {
+test('a download doesn’t fail because the phone was locked for a while', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   let finish = () => {};
   load.mockReturnValue(new Promise((resolve) => (finish = resolve)));
@@ -152,7 +152,7 @@ test.each([
   ['signs out', signOut],
   ['makes room for somebody else', () => signIn('sven')],
   ['leaves Canopy', async () => appStore.set(loyaltyConsentAtom, { userId: 'kari', isMember: false })],
-])('nothing stays of a member who %s', async (_name, end) => {
+])('deletes all downloads of a member who %s', async (_name, end) => {
   await renderWithApp(<Keeper />);
   await act(() => download(paper));
   expect(listFiles()).toHaveLength(1);
@@ -164,7 +164,7 @@ test.each([
 test.each([
   ['the same member', () => signIn('kari'), 1],
   ['nobody', async () => {}, 0],
-])('after a restart with %s', async (_name, restore, expected) => {
+])('after a restart, keeps downloads only if their member is signed in: %s', async (_name, restore, expected) => {
   await download(paper);
   clearUserId();
   appStore.set(userIdAtom, null);

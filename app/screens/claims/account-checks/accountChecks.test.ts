@@ -13,6 +13,6 @@ test.each([
     ['ABCDSE22', 'ABCDSE22XXX', 'ABCDEF12345'],
     ['abcdse22', 'ABCDSE22X', 'ABCDSE22XX', 'ABCDE123', ' ABCDSE22', ''],
   ],
-])('%p', (check, valid, invalid) => {
+])('%p accepts only valid numbers (case %#)', (check, valid, invalid) => {
   expect([...valid, ...invalid].filter(check)).toEqual(valid);
 });

@@ -45,7 +45,7 @@ async function open(uploadIsMandatory: boolean) {
 
 const answer = (...assets: object[]) => pick.mockResolvedValueOnce({ canceled: false, assets });
 
-test('photos are added behind the others and go one by one', async () => {
+test('adds new photos after the others, and deletes one at a time', async () => {
   const { press, getImages } = await open(true);
   expect(screen.getByRole('button', { name: 'Upload at least one image' })).toBeDisabled();
   answer({ uri: 'file:///1', type: 'image', mimeType: 'image/png', fileName: 'taxi.png' });
@@ -78,7 +78,7 @@ test('photos are added behind the others and go one by one', async () => {
   expect(screen.getByRole('button', { name: 'Upload at least one image' })).toBeDisabled();
 });
 
-test('a photo that an iPhone still fetches after its choice is seen to be on its way, and the claim doesn’t go on without it', async () => {
+test('blocks going on while an iPhone is still fetching a chosen photo', async () => {
   const { press } = await open(false);
   const fetched = Promise.withResolvers<object>();
   pick.mockReturnValueOnce(fetched.promise);
@@ -90,7 +90,7 @@ test('a photo that an iPhone still fetches after its choice is seen to be on its
   expect(screen.getByRole('button', { name: 'Continue' })).not.toBeBusy();
 });
 
-test('a picker that fails says so; one that is closed says nothing', async () => {
+test('shows an error if the photo picker fails, but not if it is closed', async () => {
   const { press, getImages } = await open(false);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   pick.mockResolvedValueOnce({ canceled: true, assets: null });

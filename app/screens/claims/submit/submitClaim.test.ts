@@ -84,7 +84,7 @@ test.each<[string, Partial<CompensationAndDiscountData>, string, object]>([
       extraAccountInfo: 'SE4550\nGate 1\nBanken\nABCDSE22',
     },
   ],
-])('%s', async (_name, more, path, body) => {
+])('sends the right data for a claim: %s', async (_name, more, path, body) => {
   const { requests } = fakeNetwork(() => jsonResponse({ caseNumber: '4711' }));
   expect(await submitClaim(claim(more))).toEqual({ caseNumber: '4711' });
   expect(requests).toEqual([expect.objectContaining({ url: `${buildSettings.BASE_URL}/form/case/${path}`, body })]);
@@ -116,7 +116,7 @@ function takePhotos(answer: (name: string) => Promise<Answer>) {
   return { images, upload };
 }
 
-test('photos keep their names and their order, whichever is up first', async () => {
+test('keeps the names and the order of photos, whichever upload ends first', async () => {
   const { requests } = fakeNetwork();
   const { images, upload } = takePhotos(async (name) => {
     await new Promise((resolve) => setTimeout(resolve, name === 'taxi.jpg' ? 50 : 0));
@@ -135,19 +135,19 @@ test.each<[string, (name: string) => Promise<Answer>]>([
   ['an error', async (name) => ({ status: name === 'bus.png' ? 500 : 200, body: 'Sorry' })],
   ['nothing', async () => ({ status: 200, body: '' })],
   ['silence', () => Promise.reject(new Error('offline'))],
-])('a photo that is answered with %s keeps the claim back', async (_name, answer) => {
+])('doesn’t send the claim if the upload of a photo is answered with %s', async (_name, answer) => {
   const { requests } = fakeNetwork();
   await expect(submitClaim(claim({ images: takePhotos(answer).images }))).rejects.toThrow();
   expect(requests).toEqual([]);
 });
 
-test('a photo that the backend won’t have is told by its words', async () => {
+test('shows the backend’s message if a photo is refused', async () => {
   fakeNetwork();
   const { images } = takePhotos(async () => ({ status: 413, body: '{"message":"The photo is too large"}' }));
   expect(await submitClaim(claim({ images })).catch(getErrorMessage)).toBe('The photo is too large');
 });
 
-test('a claim whose photos were broken off is not sent', async () => {
+test('doesn’t send the claim if the upload of its photos was cancelled', async () => {
   const { requests } = fakeNetwork();
   const leaving = new AbortController();
   const { images } = takePhotos(async () => {
@@ -158,7 +158,7 @@ test('a claim whose photos were broken off is not sent', async () => {
   expect(requests).toEqual([]);
 });
 
-test('a locked iPhone goes on with the photos, and the claim follows at the traveller’s return', async () => {
+test('a locked iPhone goes on uploading photos, and sends the claim once the app is open again', async () => {
   const { requests } = fakeNetwork();
   const { images, upload } = takePhotos(async () => ({ status: 200, body: 'reference' }));
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -176,7 +176,7 @@ test('a locked iPhone goes on with the photos, and the claim follows at the trav
 test.each([
   ['a minute', true, 60_000],
   ['ten seconds without a network', false, 10_000],
-])('photos that don’t move are given up after %s', async (_name, isConnected, patience) => {
+])('cancels uploads that make no progress after %s', async (_name, isConnected, patience) => {
   jest.useFakeTimers();
   jest.spyOn(network, 'getNetworkStateAsync').mockResolvedValue({ isConnected });
   const { images, upload } = takePhotos(() => new Promise(() => {}));
@@ -191,7 +191,7 @@ test.each([
   expect(isGivenUp()).toBe(true);
 });
 
-test('an accepted claim needs no words; one without an answer has failed after a minute', async () => {
+test('an empty answer counts as success; no answer within a minute is a failure', async () => {
   const network = fakeNetwork(() => new Response(null, { status: 204 }));
   expect(await submitClaim(claim())).toBeUndefined();
   jest.useFakeTimers();
@@ -209,7 +209,7 @@ test.each([
   [/^Closed at night$/, () => jsonResponse({ message: 'Closed at night' }, 503)],
   [/^Closed on Sundays$/, () => jsonResponse({ errorMessage: 'Closed on Sundays' }, 503)],
   [somethingWrong, networkFailure],
-])('a failure is told: %p', async (expected, answer) => {
+])('shows the right error (case %#): %p', async (expected, answer) => {
   fakeNetwork(answer);
   expect(await submitClaim(claim()).catch(getErrorMessage)).toMatch(expected);
 });

@@ -25,7 +25,7 @@ test.each([
   ['something unknown', { action: 'ASK_AGAIN' }, false],
   ['an amount in another currency', { currency: 'USD' }, false],
   ['an item without a name', { nonRefundableItems: [{ amount: 1 }] }, false],
-])('with %s to offer', async (_name, more, expected) => {
+])('shows the row to cancel only if that is possible: the backend offers %s', async (_name, more, expected) => {
   const { requests } = fakeNetwork(() => jsonResponse({ ...options, ...more }));
   await show();
   await act(settle);
@@ -34,7 +34,7 @@ test.each([
   expect(pathname + search).toBe('/ticket/v2/users/42/orders/ABC-123-DEF/refund-options?itineraryId=i1');
 });
 
-test('what could not be loaded is asked for again when the network returns', async () => {
+test('loads the refund options again when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   await show();
   await act(settle);

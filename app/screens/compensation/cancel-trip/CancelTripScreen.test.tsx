@@ -9,7 +9,7 @@ test.each([
   ['doesn’t know who asks', 401, 'Vi får ikke hentet hva du får tilbake'],
   ['has too much to do', 429, 'Vi får ikke hentet hva du får tilbake'],
   ['says no', 409, 'Reisen kan ikke avbestilles i appen'],
-])('a backend that %s', async (_name, status, heading) => {
+])('shows the right heading if the backend %s', async (_name, status, heading) => {
   fakeNetwork(({ url }) =>
     url.includes('refund') ? jsonResponse({}, status) : jsonResponse({ tickets: [], trips: [] }),
   );
@@ -18,7 +18,7 @@ test.each([
   expect(await screen.findByRole('header', { name: heading })).toBeOnTheScreen();
 });
 
-test('whoever keeps the trip after all, while the sum is asked for once more, still has it', async () => {
+test('keeps the trip if the traveller changes their mind while the refund is checked again', async () => {
   const network = fakeNetwork(() => jsonResponse(refundOptions));
   const { navigation, getRouteName } = await renderInStack({
     Trip: () => null,

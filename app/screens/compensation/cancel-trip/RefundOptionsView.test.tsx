@@ -51,19 +51,19 @@ afterEach(() => {
 test.each([
   ['no', ['1\u00a0299,50\u00a0kr', '- 199,50\u00a0kr', '- 100\u00a0kr', '1\u00a0000\u00a0kr']],
   ['en', ['SEK\u00a01,299.50', '- SEK\u00a0199.50', '- SEK\u00a0100', 'SEK\u00a01,000']],
-] as const)('amounts stand as the backend gave them: %s', async (language, expected) => {
+] as const)('shows the amounts as the backend gave them, in the language %s', async (language, expected) => {
   setLanguage(language);
   expect(await showAmounts()).toEqual(expected);
 });
 
-test('when anybody has been inspected the trip can’t be cancelled any more', async () => {
+test('a trip can’t be cancelled after one of its tickets was inspected', async () => {
   await setTicketAsScanned('2');
   expect(await showAmounts('1', '2')).toEqual([]);
   expect(screen.getByText('Billetten er kontrollert')).toBeOnTheScreen();
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
-test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', async (phone) => {
+test.each(PHONES)('a screen reader reads the refund before the button to cancel: %s', async (phone) => {
   poseAs(phone);
   await showAmounts();
   expect(readAloud()).toEqual({
@@ -87,7 +87,7 @@ test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', a
 test.each([
   [[boughtTrip()], 'Reisen er avbestilt'],
   [[], 'Reisen kan ikke avbestilles i appen'],
-])('what can’t be cancelled may have been, on another phone: %#', async (trips, expected) => {
+])('tells a trip cancelled on another phone from one that can’t be cancelled (case %#)', async (trips, expected) => {
   signIn('42');
   fakeNetwork(() => jsonResponse({ tickets: [], trips }));
   await show(boughtTrip(), 'HIDE_CANCELLATION');
@@ -95,7 +95,7 @@ test.each([
   signIn(null);
 });
 
-test('whatever goes with a ticket of the same order is named', async () => {
+test('names the other tickets of the same order, which are cancelled together', async () => {
   const season = (passengerDescription: string, orderId = 'ABC-123-DEF') => ({
     ...boughtTrip({ orderId, validations: [validation({ ticketId: passengerDescription, passengerDescription })] }),
     itinerary: undefined,

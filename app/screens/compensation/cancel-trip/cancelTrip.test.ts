@@ -46,7 +46,7 @@ test.each([
   ['an unreadable answer', brokenAnswer, 1, { type: 'done' }, 1],
   ['no answer', never, 1, { type: 'done' }, 1],
   ['no answer so far', never, NEVER, { type: 'unclear' }, 4],
-])('%s asks for the refund once', async (orderId, refund, cancelledFrom, expected, looks) => {
+])('requests the refund once and learns the outcome: %s', async (orderId, refund, cancelledFrom, expected, looks) => {
   const { requests } = play(orderId, refund, cancelledFrom);
   const cancellation = cancelTrip({ orderId, itineraryId: 'i1' });
   const second = cancelTrip({ orderId, itineraryId: 'i1' });
@@ -60,7 +60,7 @@ test.each([
   ['all of it', [], { type: 'done' }],
   ['only one of its trips, earlier', [boughtTrip({ orderId: 'only one of its trips, earlier' })], { type: 'unclear' }],
 ])(
-  'after a lost answer an order counts as cancelled when the backend has cancelled %s',
+  'after a lost answer, only a whole order counts as cancelled: the backend cancelled %s',
   async (orderId, held, expected) => {
     const { requests } = play(orderId, networkFailure, 1, held);
     const cancellation = cancelTrip({ orderId });

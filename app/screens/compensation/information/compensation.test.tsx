@@ -33,7 +33,7 @@ test.each([
   ['a company that the app sells for', createTrip([SKYSS]), 'Søk hos Skyss'],
   ['a walk to somebody else’s bus', createTrip([TAVO, BRAKAR], 'WALK', byBrakar), 'Gå til brakar.example'],
   ['nobody who is known', createTrip([]), 'Gå til skjemaet'],
-])('a trip with %s leads on by "%s"', async (_name, trip, expected) => {
+])('shows where to ask for compensation for a trip with %s', async (_name, trip, expected) => {
   await renderWithApp(<TripCompensation trip={trip} isVisible onClose={jest.fn()} />);
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
@@ -43,7 +43,7 @@ test.each([
   ['sv', 'Kolumbus', / Kolumbus webbplats\.$/],
   ['sv', 'Brakar', / Brakars webbplats\.$/],
   ['en', 'Brakar', /operator’s website\.$/],
-] as const)('in "%s" the terms of %s are told as %s', (language, name, expected) => {
+] as const)('in the language %s, the text about the terms of %s ends with %s', (language, name, expected) => {
   setLanguage(language);
   expect(getTermsText(name)).toMatch(expected);
 });

@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever presses another train while the details open gets its stops, and hears that it was cancelled since', async () => {
+test('opening another train shows its stops, and says if the train has been cancelled', async () => {
   const JourneyDetails = JourneyDetailsScreen;
   const { navigation } = await renderInStack({ JourneyDetails }, toParams('L2', '14:00'));
   await act(() => jest.advanceTimersByTimeAsync(0));

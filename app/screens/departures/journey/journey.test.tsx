@@ -41,7 +41,7 @@ test.each([
   ['departures from the last stop', DEPARTURES, 'D', undefined, '', ''],
   ['a stop that it passes', DEPARTURES, 'X', undefined, '', ''],
   ['the wrong way round', DEPARTURES, 'C', 'B', '', ''],
-])('%s', async (_name, side, start, end, expected, bold) => {
+])('shows the right stops for %s', async (_name, side, start, end, expected, bold) => {
   const { queryAllByText } = await renderWithApp(
     <JourneyDetailsComponent
       stops={stops}
@@ -63,7 +63,7 @@ test.each([
   expect(queryAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0])).toEqual(times);
 });
 
-test('a line that goes in a circle comes by twice: the call that was meant counts', async () => {
+test('shows the right call if a circular line stops twice at the same place', async () => {
   const [a, b, c, d] = stops as [ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop, ServiceJourneyStop];
   const again = (stop: ServiceJourneyStop, minute: number) => {
     const time = `2026-12-22T10:${minute}:00+01:00`;
@@ -92,7 +92,7 @@ test('a line that goes in a circle comes by twice: the call that was meant count
 
 const drawer = (itinerary: ItineraryV2) => <JourneyModal itinerary={itinerary} isVisible setIsVisible={jest.fn()} />;
 
-test('the drawer lists the traveller’s part of each run, and the walk between them', async () => {
+test('the drawer lists the traveller’s part of each ride, and the walk between them', async () => {
   const itinerary = await findItinerary();
   const network = fakeNetwork(answerPlanner);
   const { getByText, queryByText } = await renderWithApp(drawer(itinerary));
@@ -109,7 +109,7 @@ test.each([
   ['a reason', () => jsonResponse({ code: 'NO_DEPARTURES_FOUND', message: 'Ingen tog i dag' }, 404), 'Ingen tog i dag'],
   ['a fault', () => jsonResponse({ code: 'X', message: 'NPE' }, 500), 'Det skjedde noe feil ved henting av avganger.'],
   ['no network', networkFailure, 'Det skjedde noe feil ved henting av avganger.'],
-])('runs that fail with %s', async (_name, answer, expected) => {
+])('shows an error for each ride that can’t be loaded: %s', async (_name, answer, expected) => {
   const itinerary = await findItinerary();
   const network = fakeNetwork(answer);
   const { getAllByText } = await renderWithApp(drawer(itinerary));
@@ -117,7 +117,7 @@ test.each([
   expect(getAllByText(expected)).toHaveLength(2);
 });
 
-test('a departure is read with its new time', () => {
+test('a screen reader reads a late departure with its new time', () => {
   const journey = {
     scheduledTime: '2026-12-22T10:00:00+01:00',
     realTime: '2026-12-22T10:07:00+01:00',

@@ -9,7 +9,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, default: (props: ob
 test.each([
   [false, 0],
   [true, 3],
-])('with a screen reader all of the sheet is on the screen: %p', async (hasScreenReader, index) => {
+])('opens the whole sheet if a screen reader is on: %p', async (hasScreenReader, index) => {
   mockHasScreenReader = hasScreenReader;
   await renderWithApp(<MapBottomSheet>{null}</MapBottomSheet>);
   expect(mockSheet).toHaveBeenLastCalledWith(expect.objectContaining({ index }));

@@ -40,7 +40,7 @@ beforeEach(() => {
   mockNavigate.mockClear();
 });
 
-test('asks for stops once the map rests; the latest region counts, whichever answer comes first', async () => {
+test('loads stops once the map rests, and ignores late answers about earlier regions', async () => {
   appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-poi-markers-in-find-journey-map': true });
   const answers = new Map<string, (response: Response) => void>();
   const network = fakeNetwork(({ url }) =>
@@ -84,7 +84,7 @@ test('asks for stops once the map rests; the latest region counts, whichever ans
   });
 });
 
-test('without the toggle it asks for nothing; without the service the map stays, and has its stops once that is back', async () => {
+test('loads no stops if the feature is off, and loads them again after a failure', async () => {
   appStore.set(featureFlags, DEFAULT_TOGGLES);
   const network = fakeNetwork(() => jsonResponse({}, 500));
   await renderWithApp(<MapScreen />);

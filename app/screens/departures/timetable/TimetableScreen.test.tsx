@@ -82,12 +82,12 @@ test.each([
     ],
   ],
   ['nothing', [], [['I dag', 0]]],
-])('days of a board with %s', (_name, times, expected) => {
+])('groups departures by day: %s', (_name, times, expected) => {
   const journeys = times.map((realTime) => ({ realTime })) as StopPlaceJourney[];
   expect(createJourneySections(journeys, moment()).map(({ title, data }) => [title, data.length])).toEqual(expected);
 });
 
-test('a train that stands at two platforms at once has a row for each', async () => {
+test('lists a train that stands at two platforms once for each platform', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   const journey = toJourney('A', at('11:20'));
   const network = fakeNetwork(() => answer(toQuay('Spor 1', journey), toQuay('Spor 2', { ...journey })));
@@ -97,7 +97,7 @@ test('a train that stands at two platforms at once has a row for each', async ()
   report.mockRestore();
 });
 
-test('a large stop is one list by real time, where each row keeps the platform it was listed under', async () => {
+test('lists the departures of a large stop by real time, each with its own platform', async () => {
   const late = toJourney('A', at('11:20'), { realTime: at('11:50') });
   const network = fakeNetwork(() =>
     answer(
@@ -124,7 +124,7 @@ test('a large stop is one list by real time, where each row keeps the platform i
   });
 });
 
-test('a late answer to an older question is not shown', async () => {
+test('ignores a late answer to an earlier request', async () => {
   const network = fakeNetwork();
   const answers: ((response: Response) => void)[] = [];
   network.answer = () => new Promise((resolve) => answers.push(resolve));
@@ -143,7 +143,7 @@ test('a late answer to an older question is not shown', async () => {
   expect(getRows()).toEqual([expect.stringContaining('NEW fra Moss')]);
 });
 
-test('the minutes left go on without another request', async () => {
+test('counts down the minutes to a departure without another request', async () => {
   const network = fakeNetwork(() => answer(toQuay('Spor 1', toJourney('A', at('11:05')))));
   const { wait, getByText } = await open(network);
   getByText('5 min');
@@ -152,7 +152,7 @@ test('the minutes left go on without another request', async () => {
   expect(network.requests).toHaveLength(1);
 });
 
-test('whoever comes back to the app finds what leaves now', async () => {
+test('loads the departures again when the traveller returns to the app', async () => {
   const network = fakeNetwork(() => answer(toQuay('Spor 1', toJourney('A', at('11:05')))));
   const { wait, getRows } = await open(network);
   await wait(30 * 60_000);
@@ -167,7 +167,7 @@ test('whoever comes back to the app finds what leaves now', async () => {
   expect(getRows()).toEqual([expect.stringContaining('B mot Ski')]);
 });
 
-test('a board that stays open over midnight has today’s trains under today', async () => {
+test('moves trains from “tomorrow” to “today” if the board stays open over midnight', async () => {
   jest.setSystemTime(new Date(at('23:48')));
   const network = fakeNetwork(() =>
     answer(toQuay('Spor 1', toJourney('A', at('23:55')), toJourney('B', at('00:06', 23)))),
@@ -179,7 +179,7 @@ test('a board that stays open over midnight has today’s trains under today', a
   expect(queryByText('I går')).toBeNull();
 });
 
-test('a board that can’t be had says so, and is tried again', async () => {
+test('shows an error if the departures can’t be loaded, with a button to try again', async () => {
   const network = fakeNetwork(networkFailure);
   const { press, getByText, getRows } = await open(network);
   getByText('Det skjedde noe feil ved henting av avganger.');

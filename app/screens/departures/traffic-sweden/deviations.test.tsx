@@ -42,7 +42,7 @@ test.each([
   ['C', false],
   ['52', false],
   ['malmö  ', false],
-])('a search for "%s"', (query, isFound) => {
+])('the search for “%s” finds the train: %s', (query, isFound) => {
   expect(filterData([createInfo()], query)).toHaveLength(isFound ? 1 : 0);
 });
 
@@ -51,11 +51,11 @@ test.each([
   ['Uppsala C', 'Uppsala C', 'Uppsala C'],
   [null, 'Stockholm C', ''],
   ['Uppsala C', null, ''],
-])('from %s to %s', (firstAffectedStopName, lastAffectedStopName, expected) => {
+])('shows the affected stops from %s to %s as “%s”', (firstAffectedStopName, lastAffectedStopName, expected) => {
   expect(getAffectedStopString(createInfo({ firstAffectedStopName, lastAffectedStopName }))).toBe(expected);
 });
 
-test('days and times are those of Oslo, wherever the phone is', () => {
+test('shows days and times of Oslo, whatever the phone’s time zone', () => {
   const days = ['2026-12-21', '2026-12-22', '2026-12-23', '2026-12-24'];
   expect(days.map(getBadgeText)).toEqual(['', 'Avganger i går', 'Avganger i dag', 'Avganger i morgen']);
   expect([getTimeFromString('2026-12-22T07:12:00Z'), getTimeFromString('2026-12-22T08:12:00')]).toEqual([
@@ -68,7 +68,7 @@ test('days and times are those of Oslo, wherever the phone is', () => {
   });
 });
 
-test('a card opens, tells when it was updated, and folds up with the next search', async () => {
+test('a card opens and shows when it was updated, and closes with the next search', async () => {
   const { rerender } = await renderWithApp(<DeviationList infoItems={[createInfo()]} query="" />);
   const card = () => screen.getByRole('button', { name: /^852 Til Malmö C. Forsinket fra Göteborg C Til Malmö C/ });
   await fireEvent.press(card());

@@ -79,7 +79,7 @@ function holdAnswer() {
   return { requests, answer: (json: object) => act(async () => answer(jsonResponse(json))) };
 }
 
-test('two presses ask once and open the details once, with the times of now', async () => {
+test('two presses load the journey once and open its details once, with current times', async () => {
   const { requests, answer } = holdAnswer();
   const { store, navigation, getOpened } = await show();
   await press();
@@ -97,7 +97,7 @@ test('two presses ask once and open the details once, with the times of now', as
 test.each([
   ['alone, travels on their flex ticket', 1, 'selected-place'],
   ['with somebody, buys tickets for both', 2, 'not-selected-place'],
-])('whoever makes it %s', async (_name, count, type) => {
+])('uses a flex ticket only for one traveller: somebody who goes %s', async (_name, count, type) => {
   fakeNetwork(() => jsonResponse({ itineraries: [late] }));
   const { store } = await show();
   const passengers = Array.from({ length: count }, (_, index) => ({ ...defaultAdultPassenger, id: `adult_0${index}` }));
@@ -107,7 +107,7 @@ test.each([
   expect(store.get(fromAtom).type).toBe(type); // a flex ticket is looked up for these places
 });
 
-test('a journey that the planner has forgotten goes, and the traveller hears it', async () => {
+test('removes the bookmark and says so if the planner no longer knows the journey', async () => {
   fakeNetwork(() => jsonResponse({ itineraries: [] }));
   const { store, getRouteName } = await show();
   await press();
@@ -121,7 +121,7 @@ test.each([
   ['an error', () => jsonResponse({}, 500)],
   ['an answer that says nothing', () => jsonResponse({ suggestions: [] })],
   ['no answer', () => new Promise<Response>(() => {})],
-])('%s opens what is stored', async (_name, answer) => {
+])('opens the stored journey after %s', async (_name, answer) => {
   fakeNetwork(answer);
   const { store, getOpened } = await show();
   await press();
@@ -131,7 +131,7 @@ test.each([
   expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(bookmark.departure);
 });
 
-test('an answer never calls back whoever has gone elsewhere', async () => {
+test('a late answer doesn’t open the journey if the traveller has gone elsewhere', async () => {
   const { answer } = holdAnswer();
   const { navigation } = await show();
   await press();
@@ -141,7 +141,7 @@ test('an answer never calls back whoever has gone elsewhere', async () => {
   expect(navigation.getCurrentRoute()?.params).toEqual({ isOther: true });
 });
 
-test('it goes half an hour after the arrival, also on a screen that stays open', async () => {
+test('hides the journey half an hour after its arrival, even if the screen stays open', async () => {
   await show();
   jest.setSystemTime(new Date('2026-12-22T14:29:00+01:00'));
   await act(() => jest.advanceTimersByTime(30_000));
@@ -150,7 +150,7 @@ test('it goes half an hour after the arrival, also on a screen that stays open',
   expect(screen.queryByText('Til Hamar')).toBeNull();
 });
 
-test('switched off, nothing is there', async () => {
+test('shows nothing if the feature is off', async () => {
   await show(false);
   expect(screen.queryByText('Til Hamar')).toBeNull();
 });

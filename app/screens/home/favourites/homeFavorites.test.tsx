@@ -143,7 +143,7 @@ afterEach(async () => {
   await clearLoginState();
 });
 
-test('later departures follow the last train that runs, each once; with nothing new the planner takes over', async () => {
+test('shows each later departure once; if there are no more, a button opens the planner', async () => {
   const pages = [['10:00', '10:30x', '11:00x'], ['10:30x', '11:00x', '11:30'], ['11:30']];
   const { getSearches, navigation } = await show([favorite('Oslo S', 'Hamar')], () =>
     toSuggestions(...(pages.shift() ?? [])),
@@ -171,7 +171,7 @@ test('later departures follow the last train that runs, each once; with nothing 
   });
 });
 
-test('a train that has left goes, also without a network', async () => {
+test('removes a departure once its train has left, even without network', async () => {
   const { network } = await show([favorite('Oslo S', 'Hamar')], () => toSuggestions('10:00', '10:30'));
   await openRow('Oslo S til Hamar');
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
@@ -186,7 +186,7 @@ test('a train that has left goes, also without a network', async () => {
   network.answer = usual;
 });
 
-test('a train that is late since the row was opened stays until it leaves', async () => {
+test('keeps a delayed train until it leaves', async () => {
   let times = ['10:00', '10:30'];
   await show([favorite('Oslo S', 'Hamar')], () => toSuggestions(...times));
   await openRow('Oslo S til Hamar');
@@ -198,7 +198,7 @@ test('a train that is late since the row was opened stays until it leaves', asyn
   expect(getTimes()).toEqual(['10:12', '10:30']);
 });
 
-test('the same route by bus has departures of its own', async () => {
+test('keeps the departures by bus apart from those by train on the same route', async () => {
   const both = [
     favorite('Oslo S', 'Hamar', { sortOrder: 1 }),
     favorite('Oslo S', 'Hamar', { type: 'BUS', sortOrder: 2 }),
@@ -215,14 +215,14 @@ test('the same route by bus has departures of its own', async () => {
 test.each([
   ['norway', 1],
   ['sweden', 0],
-] as const)('in %s %i invitations to choose a first favourite', async (region, count) => {
+] as const)('without favourites, shows in %s %i buttons to add one', async (region, count) => {
   const { network } = await show([], () => toSuggestions(), region);
   await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/favorites'))).toBe(true));
   await act(settle);
   expect(screen.queryAllByRole('button', { name: 'Legg til favoritt' })).toHaveLength(count);
 });
 
-test('a failure stays in its row, and is tried again', async () => {
+test('shows an error only in the row that failed, and loads that row again', async () => {
   let isDown = true;
   await show([favorite('Oslo S', 'Hamar'), favorite('Moss', 'Oslo S')], ({ from }) =>
     isDown && from.userQuery.searchTerm === 'Moss' ? jsonResponse({}, 500) : toSuggestions('10:00'),
@@ -236,7 +236,7 @@ test('a failure stays in its row, and is tried again', async () => {
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:00']));
 });
 
-test('later departures that a tunnel has kept back come with the network', async () => {
+test('loads later departures that failed once the network is back', async () => {
   const pages = [toSuggestions('10:00'), jsonResponse({}, 500), toSuggestions('10:30')];
   await show([favorite('Oslo S', 'Hamar')], () => pages.shift() ?? toSuggestions('10:00'));
   await openRow('Oslo S til Hamar');
@@ -246,7 +246,7 @@ test('later departures that a tunnel has kept back come with the network', async
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:30']));
 });
 
-test('a stop outside the register is not searched for, and the row says that there is nothing', async () => {
+test('doesn’t search for departures to a stop outside the national register', async () => {
   const foreign = { ...favorite('Oslo S', 'Arvika'), to: { code: '7400', name: 'Arvika' } };
   const { getSearches } = await show([foreign], () => toSuggestions('10:00'));
   await openRow('Oslo S til Arvika');
@@ -254,7 +254,7 @@ test('a stop outside the register is not searched for, and the row says that the
   expect(getSearches()).toEqual([]);
 });
 
-test('a pull loads the favourites and their departures anew', async () => {
+test('pulling down loads the favourites and their departures again', async () => {
   const pages = [['10:00'], ['10:00', '10:30']];
   const { network, getSearches } = await show([favorite('Oslo S', 'Hamar')], () =>
     toSuggestions(...(pages.shift() ?? [])),

@@ -24,7 +24,7 @@ test.each([
   ['2026-12-21T12:00', 'God ettermiddag'],
   ['2026-12-22T12:00', 'God jul'],
   ['2026-12-25T12:00', 'God romjul'],
-])('at %s it says "%s"', (time, greeting) => {
+])('the greeting at %s is “%s”', (time, greeting) => {
   jest.useFakeTimers({ now: moment.tz(time, 'Europe/Oslo').valueOf() });
   expect(getGreeting(true)).toBe(greeting);
 });
@@ -36,7 +36,7 @@ const open = () =>
     </Provider>,
   );
 
-test('an app that stays open doesn’t say good morning in the afternoon', async () => {
+test('updates the greeting while the app stays open', async () => {
   jest.useFakeTimers({ now: moment.tz('2026-06-01T11:59', 'Europe/Oslo').valueOf() });
   const { getByText } = await open();
   expect(getByText('God morgen')).toBeOnTheScreen();
@@ -44,7 +44,7 @@ test('an app that stays open doesn’t say good morning in the afternoon', async
   expect(getByText('God ettermiddag')).toBeOnTheScreen();
 });
 
-test('who reads Swedish in Norway is asked about Sweden, until the answer is no', async () => {
+test('offers to switch to Sweden if the language is Swedish, until the traveller declines', async () => {
   setLanguage('sv');
   const first = await open();
   await first.findByRole('button', { name: 'Byt till Sverige' });

@@ -34,7 +34,7 @@ const showPlaces = () =>
     jsonResponse({ places: [saved('WORK', 'Jobben'), saved('RAILWAY_STATION', 'Moss'), saved('HOME', 'Hjem')] }),
   );
 
-test('home and work come first; a stop leads to its departures', async () => {
+test('shows home and work first, and a stop opens its departures', async () => {
   const { getAllByRole, press } = await showPlaces();
   await press('Se avganger fra Moss');
   const labels = getAllByRole('button').map(({ props }) => props.accessibilityLabel);
@@ -53,7 +53,7 @@ test('home and work come first; a stop leads to its departures', async () => {
 test.each([
   ['granted', { type: 'current-position' }],
   ['blocked', undefined],
-] as const)('an address leads to a search; with the position %s it begins at %j', async (permission, from) => {
+] as const)('an address opens a search, which with location access “%s” starts at %j', async (permission, from) => {
   permissions.checkLocation = async () => permission;
   const { press } = await showPlaces();
   await press('Reis til Jobben');
@@ -64,7 +64,7 @@ test.each([
   ]);
 });
 
-test('without places it invites to add one; a failure is told, and tried again with the network', async () => {
+test('without places, offers to add one; after a failure, shows an error and loads again', async () => {
   const { press, unmount } = await show(() => jsonResponse({ places: [] }));
   await press('Legg til sted');
   expect(mockNavigate).toHaveBeenCalledWith('MyPlaces');

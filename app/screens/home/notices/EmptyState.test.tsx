@@ -20,7 +20,7 @@ test.each([
   ['places alone', { isFavoritesVisible: false }, false, true],
   ['places and a shortcut', { isFavoritesVisible: false }, true, false],
   ['a shortcut alone', { isFavoritesVisible: false, isMyPlacesVisible: false }, true, true],
-])('with %s on the screen', async (_name, settings, hasCalendar, hasHouse) => {
+])('shows the picture only if the home screen is nearly empty: %s', async (_name, settings, hasCalendar, hasHouse) => {
   await setHomeScreenUserSettings({ ...initialSettingsState, ...noShortcuts, ...settings });
   await setUserProfileState({ id: '42' } as unknown as UserProfile);
   const { toJSON } = await renderInStack({ Home }, undefined, (store) =>

@@ -27,7 +27,7 @@ test.each([
   ['13:00:00', [cancelled], true, false],
   ['13:00:00', [tram, train], true, false],
   ['13:00:00', [train], false, false],
-])('at %s with the legs %j, switched on: %s', async (time, legs, isOn, isShown) => {
+])('shows the menu at %s with the legs %j, feature on (%s): %s', async (time, legs, isOn, isShown) => {
   jest.setSystemTime(new Date(`2026-12-22T${time}+01:00`));
   await act(() => appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-on-board-menu-link': isOn }));
   const trip = {

@@ -51,7 +51,7 @@ async function openHome(hasSeenOnboarding = true) {
   return { ...view, store };
 }
 
-test('comes after two seconds, and leads to the trip, whose button is new', async () => {
+test('opens after two seconds and leads to the trip, whose platform button is marked as new', async () => {
   const { store, getRouteName } = await openHome();
   await wait(1900);
   expect(screen.queryByText(HEADING)).toBeNull();
@@ -63,7 +63,7 @@ test('comes after two seconds, and leads to the trip, whose button is new', asyn
   expect(await getHasClosedPlatformMarkingPopup()).toBe(true);
 });
 
-test('never covers the ticket that was opened meanwhile', async () => {
+test('doesn’t cover a ticket that was opened meanwhile', async () => {
   const { navigation } = await openHome();
   await wait(1000);
   await act(() => navigation.navigate('Ticket'));
@@ -74,7 +74,7 @@ test('never covers the ticket that was opened meanwhile', async () => {
   screen.getByText(HEADING);
 });
 
-test('put off, it comes again in the next run; closed, never', async () => {
+test('comes back at the next start if put off, but never if closed', async () => {
   const first = await openHome();
   await wait(2000);
   await wait(500);
@@ -94,7 +94,7 @@ test('put off, it comes again in the next run; closed, never', async () => {
   expect(screen.queryByText(HEADING)).toBeNull();
 });
 
-test('stays away in a first run, and when it can not be read whether it was closed', async () => {
+test('doesn’t open at the first start, or if the stored answer can’t be read', async () => {
   const first = await openHome(false);
   await wait(5000);
   expect(screen.queryByText(HEADING)).toBeNull();

@@ -13,7 +13,7 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
 import { SettingsModal } from './SettingsModal';
 
-test('a member’s loyalty content takes the place of its shortcut, and only a change is reported as one', async () => {
+test('saving turns off the loyalty shortcut for members, and reports only real changes', async () => {
   setLanguage('no');
   appStore.set(userIdAtom, 'kari');
   appStore.set(loyaltyConsentAtom, { userId: 'kari', isMember: true });
@@ -27,7 +27,7 @@ test('a member’s loyalty content takes the place of its shortcut, and only a c
   expect(onClose).toHaveBeenLastCalledWith(false);
 });
 
-test('as long as nobody knows of a membership, the shortcut stays as it is ticked', async () => {
+test('saving keeps the loyalty shortcut while the membership is unknown', async () => {
   setLanguage('no');
   appStore.set(userIdAtom, null);
   await setHomeScreenUserSettings(initialSettingsState);

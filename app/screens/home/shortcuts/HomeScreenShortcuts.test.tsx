@@ -57,7 +57,7 @@ test.each<[string, Circumstances, string[]]>([
   ['in Sweden', { region: AppRegion.Sweden }, [`${canopy} i Sverige`, calendar]],
   ['without a calendar', { hasCalendar: false }, [change, canopy, taxi]],
   ['with all switched off', { settings: { ...off, isChristmasCalendarEntranceVisible: false } }, []],
-])('%s', async (_name, circumstances, expected) => {
+])('shows the right shortcuts: %s', async (_name, circumstances, expected) => {
   await show(circumstances);
   expect(getNames()).toEqual(expected);
   expect(screen.queryByText('Snarveier') !== null).toBe(expected.length > 0);
@@ -66,7 +66,7 @@ test.each<[string, Circumstances, string[]]>([
 test.each([
   [taxi, 'TaxiStack', 'TAXI_HOME_SCREEN_ENTRANCE_CLICKED', 'Taxi opened from entrance'],
   [canopy, 'LoyaltyProgramStack', 'LOYALTY_ENTRANCE_FROM_SHORTCUT_CLICKED', 'shortcuts-entrance-click'],
-])('%s leads to %s', async (name, route, event, message) => {
+])('the shortcut “%s” opens %s', async (name, route, event, message) => {
   const { getRouteName, network } = await show({});
   recordedAnalytics.length = 0;
   await fireEvent.press(screen.getByRole('button', { name }));

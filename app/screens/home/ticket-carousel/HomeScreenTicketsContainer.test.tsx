@@ -44,7 +44,7 @@ afterEach(async () => {
   await act(async () => appStore.set(userIdAtom, null));
 });
 
-test('an ended monthly ticket keeps its card for a week, once; a taxi only as long as it is under way', async () => {
+test('shows an ended monthly ticket for a week, but a taxi only while it is under way', async () => {
   const network = fakeNetwork(({ url }) =>
     url.endsWith('/renewable')
       ? jsonResponse({ tickets: [], trips: [season('Mars', 3), season('Februar', 8), season('Ny', 1)] })
@@ -69,7 +69,7 @@ test('an ended monthly ticket keeps its card for a week, once; a taxi only as lo
   expect(orders.map(({ url }) => url.split('/').at(-1))).toEqual(['renew']);
 });
 
-test('two season tickets of one order keep a card each, whatever comes before them', async () => {
+test('shows a card for each of two season tickets of the same order', async () => {
   fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
   const ofOrder = ['Voksenbillett', 'Barnebillett'].map((ticketDescription, index) => ({
     ...season('TWO', -20, { validations: [validation({ ticketId: String(index) })] }),
@@ -82,7 +82,7 @@ test('two season tickets of one order keep a card each, whatever comes before th
   expect(screen.getAllByText(/billett$/)).toHaveLength(2);
 });
 
-test('whatever was bought has a card, also what the app doesn’t know', async () => {
+test('shows a card for tickets of unknown types, too', async () => {
   fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
   const times = { validFrom: inDays(-1), validTo: inDays(1) };
   const extension = exampleOlderTicket({ ...times, ticketType: 'SONEUTVIDELSE', stationFrom: '', zoneInfo: 'Sone 2V' });
@@ -93,7 +93,7 @@ test('whatever was bought has a card, also what the app doesn’t know', async (
   expect(screen.getByText(/Sone 3/)).toBeOnTheScreen();
 });
 
-test('why a ticket can’t move here stays in sight, though no ticket is left by then', async () => {
+test('still shows why a ticket couldn’t be moved here when no card is left', async () => {
   const onOther = [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })];
   const trip = { ...season('Ny', -1, { validations: onOther }), type: 'trip' };
   fakeNetwork(({ method }) =>

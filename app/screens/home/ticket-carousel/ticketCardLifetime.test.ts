@@ -22,6 +22,6 @@ test.each([
     false,
   ],
   ['a week’s ticket after a day', { ...PERIOD, ...on('14T10:00:00', '21T10:00:00') }, false],
-])('%s has a card at home: %#', (_, more, expected) => {
+])('keeps a ticket’s card for some time after the ticket’s end: %s', (_, more, expected) => {
   expect(validAndUpcomingTicketsFilter(exampleOlderTicket(more))).toBe(expected);
 });

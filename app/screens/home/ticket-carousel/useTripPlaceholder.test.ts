@@ -9,7 +9,7 @@ import { useTripPlaceholder } from './useTripPlaceholder';
 
 const issued = (orderId: string) => boughtTrip({ orderId }) as unknown as TicketListItem;
 
-test('each paid ticket has a card until it is there; then the list scrolls to it', async () => {
+test('shows a placeholder for each paid ticket until the ticket arrives, then scrolls there', async () => {
   jest.useFakeTimers();
   appStore.set(userIdAtom, '7');
   const scrollTo = jest.fn();

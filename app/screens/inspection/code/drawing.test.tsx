@@ -31,7 +31,7 @@ beforeEach(() => {
   return emptyTicketValidationDataDatabase();
 });
 
-test('a stored code that can’t be drawn is fetched anew', async () => {
+test('a stored code that can’t be drawn can be loaded again', async () => {
   const network = fakeNetwork(() => jsonResponse([record({ qrCode: btoa('code') })]));
   await writeValidationDataToDatabase([record({ qrCode: '%%' })]);
   const { findByText, findByLabelText, queryByLabelText } = await show();

@@ -35,7 +35,7 @@ const show = () =>
   );
 const open = () => fireEvent.press(screen.getByRole('button', { name: 'Vis PDF-billett' }));
 
-test('a PDF that was offered on the platform shows in the tunnel, until its traveller signs out', async () => {
+test('without network, shows a PDF loaded earlier, until the traveller signs out', async () => {
   backend = async () => 'seat 12';
   const platform = await show();
   await waitFor(() => expect(mockFiles.size).toBe(1));
@@ -60,7 +60,7 @@ test('a PDF that was offered on the platform shows in the tunnel, until its trav
   expect(await screen.findByText(/^Klarte ikke vise PDF/)).toBeOnTheScreen();
 });
 
-test('a ticket that has no code is on the phone before anybody opens it', async () => {
+test('downloads the PDF of a ticket without a code before the ticket is opened', async () => {
   mockFiles.clear();
   backend = async () => 'seat 12';
   const tickets = [
@@ -74,7 +74,7 @@ test('a ticket that has no code is on the phone before anybody opens it', async 
   await waitFor(() => expect([...mockFiles.keys()]).toEqual(['pdf.pdf']));
 });
 
-test('a network that hangs doesn’t keep a PDF from the inspector that the phone has; without one, opening tries again', async () => {
+test('shows the stored PDF if the network hangs; opening loads a missing one', async () => {
   backend = undefined;
   const first = await show();
   await act(async () => {});
@@ -92,7 +92,7 @@ test('a network that hangs doesn’t keep a PDF from the inspector that the phon
   jest.useRealTimers();
 });
 
-test('a PDF that a locked phone has cut off comes at the traveller’s return, also after it was said to have failed', async () => {
+test('loads a PDF again at the traveller’s return if a locked phone cut off the download', async () => {
   mockFiles.clear();
   let cutOff = (_reason: Error) => {};
   backend = () => new Promise((_, reject) => (cutOff = reject));

@@ -25,7 +25,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('today’s record on the phone needs no backend', async () => {
+test('shows today’s code from the phone without asking the backend', async () => {
   const network = fakeNetwork();
   await table.writeValidationDataToDatabase([record]);
   const { result } = await show();
@@ -33,7 +33,7 @@ test('today’s record on the phone needs no backend', async () => {
   expect(network.requests).toEqual([]);
 });
 
-test('a phone without the record asks once with the ticket’s token, also when its database can’t be read', async () => {
+test('loads the code once with the ticket’s token if the phone has none or can’t read its own', async () => {
   const network = fakeNetwork(() => jsonResponse([{ ...record, ticketId: '7' }, record]));
   jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockRejectedValue(new Error('disk'));
   const { result } = await show();
@@ -41,7 +41,7 @@ test('a phone without the record asks once with the ticket’s token, also when 
   expect(network.requests.map(({ body }) => body)).toEqual([{ tokens: ['t1'], fetchReason: 'ukjent' }]);
 });
 
-test('a database that hangs doesn’t keep the ticket from the traveller', async () => {
+test('shows the ticket even if the phone’s database never answers', async () => {
   jest.useFakeTimers();
   fakeNetwork(() => jsonResponse([record]));
   jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockReturnValue(new Promise(() => {}));
@@ -49,7 +49,7 @@ test('a database that hangs doesn’t keep the ticket from the traveller', async
   await waitFor(() => expect(result.current.state).toBe('hasValue'));
 });
 
-test('the code appears by itself when the network is back, and stays when it goes again', async () => {
+test('loads the code once the network is back, and keeps the code if the network goes again', async () => {
   const network = fakeNetwork(networkFailure);
   const { result } = await show();
   await waitFor(() => expect(result.current.state).toBe('hasError'));
@@ -70,7 +70,7 @@ test.each([
   ['base64', btoa('code')],
   ['plain', 'code'],
 ] as const)(
-  'a phone whose clock is a day behind still has the code in a tunnel (%s), without the picture of the other day',
+  'offline, a phone whose clock is a day behind shows the code (%s) without the picture',
   async (codeWithoutPicture, qrCode) => {
     fakeNetwork(networkFailure);
     const tomorrow = moment().add(1, 'day').format('YYYY-MM-DD');
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('yesterday’s picture gives way to the code in a tunnel, today’s does not', async () => {
+test('offline, shows today’s picture, but the code in place of yesterday’s', async () => {
   fakeNetwork(networkFailure);
   await table.writeValidationDataToDatabase([{ ...record, validationImage: 'picture' }]);
   const { result } = await show();

@@ -29,7 +29,7 @@ const seasonTicket = (ticketId: string, earliestValidFrom: string, latestValidTo
     },
   }) as unknown as InspectableItem;
 
-test('tickets for the same way say for whom they are, and for which train or time', async () => {
+test('tells tickets for the same route apart by traveller and by train or time', async () => {
   moment.tz.setDefault('Europe/Oslo');
   setLanguage('no');
   const items = [

@@ -14,7 +14,7 @@ test.each([
   ['it begins in an hour', '2026-03-31T13:00:00+02:00', 0],
   ['it begins in an hour, though the phone’s clock is behind', '2026-03-31T13:00:00+02:00', 2],
   ['it ended half an hour ago', '2026-03-31T16:30:00+02:00', 0],
-])('a screen left open for weeks follows when the ticket can be shown: %s', async (_when, time, hoursBehind) => {
+])('redraws an open screen when the time to show a ticket begins or ends: %s', async (_when, time, hoursBehind) => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: moment('2026-03-01T12:00:00+01:00').toDate() });
   const tell = (date: Moment) =>

@@ -23,7 +23,7 @@ afterEach(clearUserId);
 
 const code = 'Billettkontroll';
 
-test('the codes run with the contract’s nonces for as long as the screen is shown', async () => {
+test('shows codes with the contract’s nonces while the screen is open', async () => {
   const { world, getLiveTokens } = idTicketService();
   const [contract] = getContracts(world);
   const { unmount } = await renderInStack({ IdTicketInspectionScreen }, { contract });
@@ -46,7 +46,7 @@ test('the codes run with the contract’s nonces for as long as the screen is sh
   expect(getRunningInspection()).toBeUndefined();
 });
 
-test('a ticket that is still closing leaves the next one its codes', async () => {
+test('closing one ticket doesn’t stop the codes of the next', async () => {
   const { world } = idTicketService();
   const [first, second] = getContracts(world) as [IdTicketContract, IdTicketContract];
   const closing = await renderHook(() => useTokenInspection(first));
@@ -59,7 +59,7 @@ test('a ticket that is still closing leaves the next one its codes', async () =>
   expect(getRunningInspection()).toBeUndefined();
 });
 
-test('without a token the screen says so, and tries again by itself when network or traveller return', async () => {
+test('shows an error without a token, and tries again when network or traveller return', async () => {
   const { world, answers } = idTicketService();
   answers.push(networkFailure, networkFailure);
   const contract = getContracts(world)[1];
@@ -74,7 +74,7 @@ test('without a token the screen says so, and tries again by itself when network
   await waitFor(() => expect(screen.getByLabelText(code)).toBeOnTheScreen());
 });
 
-test('a traveller who leaves before the token is there begins no inspection', async () => {
+test('starts no inspection if the traveller leaves before the token arrives', async () => {
   const { world, answers, getLiveTokens } = idTicketService();
   let letAnswer = () => {};
   const waiting = new Promise<void>((resolve) => {
@@ -89,7 +89,7 @@ test('a traveller who leaves before the token is there begins no inspection', as
   expect(getRunningInspection()).toBeUndefined();
 });
 
-test('developers see the token, its code and its end', async () => {
+test('the developers’ screen shows the token and its code, and removes all tokens', async () => {
   const { getLiveTokens } = idTicketService();
   await renderInStack({ AbtScreen });
   const user = userEvent.setup();

@@ -39,7 +39,7 @@ const sheet = (ticket: ReturnType<typeof exampleOlderTicket>) => (
   <TicketInspectionContainer ticket={ticket} isVisible onClose={() => {}} />
 );
 
-test('each ticket shows its own record, and one without a picture its code at once', async () => {
+test('shows each ticket’s own picture, or at once its code if there is no picture', async () => {
   const network = serve({
     a: { ticketId: '1', qrCode: 'A', validationImage: 'iVBO' },
     b: { ticketId: '2', qrCode: 'B' },
@@ -64,7 +64,7 @@ test.each([
   [-1, 1, []],
   [1, 2, ['Gyldig fra']],
   [-2, -1, ['Utløpt']],
-])('the picture of a ticket from %s to %s hours from now is veiled by %j', async (from, to, expected) => {
+])('a ticket valid from %s to %s hours from now covers its picture with %j', async (from, to, expected) => {
   serve({ o1: { ticketId: '5', qrCode: 'E', validationImage: 'iVBO' } });
   await renderWithApp(sheet(exampleOlderTicket({ ticketId: '5', validFrom: hours(from), validTo: hours(to) })));
   await waitFor(() => screen.getByText('Trykk for å vise QR-koden'));
@@ -74,14 +74,14 @@ test.each([
 test.each([
   [true, 1],
   [false, 0],
-])('only what was sold on board (%s) tells how long after departure', async (soldAfterDeparture, count) => {
+])('shows how long after departure a ticket was sold only if sold on board: %s', async (soldAfterDeparture, count) => {
   const legs = [{ departureTime: '2026-12-22T10:00:00' }] as Ticket['legs'];
   const receipt = { purchaseDate: '2026-12-22T10:12:00' } as Ticket['receipt'];
   await renderWithApp(<SoldAfterDeparture ticket={{ ...exampleOlderTicket(), soldAfterDeparture, legs, receipt }} />);
   expect(screen.queryAllByText('Kjøpt 12m etter avgang')).toHaveLength(count);
 });
 
-test('without a record there is another try, and staff mark the code with one stroke', async () => {
+test('a missing code can be loaded again, and staff mark the code by swiping', async () => {
   const records: Record<string, object> = {};
   serve(records);
   await renderWithApp(sheet(running({ ticketId: '3' })));
@@ -97,7 +97,7 @@ test('without a record there is another try, and staff mark the code with one st
   screen.getByText('Kontrollert av personalet'); // the record has reloaded, but it is still the same day
 });
 
-test('a period ticket tells on which train its holder sits now', async () => {
+test('a period ticket shows the train of the current seat reservation', async () => {
   setUserId('42');
   const leg = (name: string, from: number, to: number) =>
     reservedLeg(hours(from), { arrivalTime: hours(to), line: { name, colors: {} } });
@@ -123,7 +123,7 @@ test.each([
   [{ x: 320, y: 60, time: 900 }, false],
   [{ x: 320, y: 0, time: 2500 }, false],
   [{ x: 300, y: 0, time: 900 }, false],
-])('a stroke of %j marks a ticket on a screen of 400: %s', ({ x, y, time }, expected) => {
+])('a swipe of %j on a screen 400 wide marks the ticket: %s', ({ x, y, time }, expected) => {
   const start = { pageX: 10, pageY: 300, timestamp: 0 };
   expect(isStaffSwipe(start, { pageX: 10 + x, pageY: 300 + y, timestamp: time }, 400)).toBe(expected);
 });
@@ -132,7 +132,7 @@ test.each([
   [340, 'TAVO', 200],
   [340, 'KOLUMBUS', 185],
   [250, 'TAVO', 150],
-])('in a room of %s a code of %s is %s wide', (available, operator, size) => {
+])('with %s points of space, a code of %s is %s wide', (available, operator, size) => {
   expect(calculateQrCodeSize(available, { operator })).toBe(size);
 });
 
@@ -145,7 +145,7 @@ test.each([
     { identification: { idRequired: false }, ticketType: 'SONEUTVIDELSE' },
     'Gjelder bare sammen med billetten som den utvider',
   ],
-])('what to show beside a ticket with %j', async (more, text) => {
+])('says what else to show with a ticket: %j', async (more, text) => {
   await renderWithApp(<ManualVerificationRequired ticket={exampleOlderTicket(more)} />);
   if (text) screen.getByText(text);
   else expect(screen.queryAllByText(/./)).toEqual([]);

@@ -7,7 +7,7 @@ beforeEach(() => void jest.useFakeTimers()); // the knob is animated
 test.each([
   ['an iPhone', 'accessibilityTap'],
   ['Android', 'accessibilityAction'],
-])('a press of the screen reader marks the ticket, once: %s', async (_phone, event) => {
+])('a press by the screen reader marks the ticket only once: %s', async (_phone, event) => {
   const onScanTicket = jest.fn();
   await renderWithApp(<SlideButton onScanTicket={onScanTicket} />);
   await fireEvent(screen.getByRole('button'), event);

@@ -6,7 +6,7 @@ const KEY = '@tickets:manuallyInspectedTickets';
 
 beforeEach(() => keyValueStore.removeItem(KEY));
 
-test('a ticket is marked once, with the time of the last mark, and unreadable marks go', async () => {
+test('stores each marked ticket once with its latest time, and drops unreadable marks', async () => {
   expect(await isTicketScanned('1')).toBe(false);
   await keyValueStore.setItem(KEY, '[{"ticketId":"1","scannedTime":"2026-03-05T14:05:00"},{"ticketId":"2"}]');
   const scanned = await setTicketAsScanned('1');
@@ -15,7 +15,7 @@ test('a ticket is marked once, with the time of the last mark, and unreadable ma
   expect(await getScannedTicket('01')).toBeUndefined();
 });
 
-test('a broken store is reported, counts as empty, and is mended by the next mark', async () => {
+test('reports a broken list of marks, and replaces the list at the next mark', async () => {
   const network = fakeNetwork();
   await keyValueStore.setItem(KEY, 'no list');
   expect(await getScannedTickets()).toEqual([]);
@@ -25,7 +25,7 @@ test('a broken store is reported, counts as empty, and is mended by the next mar
   expect(await isTicketScanned('1')).toBe(true);
 });
 
-test('a mark takes no earlier ones away when they can’t be read', async () => {
+test('a new mark doesn’t delete earlier ones that can’t be read', async () => {
   const network = fakeNetwork();
   await setTicketAsScanned('1');
   jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));

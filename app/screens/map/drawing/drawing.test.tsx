@@ -21,7 +21,7 @@ test.each([
 
 const point = { latitude: 59.9, longitude: 10.7 };
 
-test('draws lines and markers; one press of a marker is told once, whatever the phone reports', async () => {
+test('draws lines and markers, and reports each press of a marker once', async () => {
   const onPress = jest.fn();
   const onMapPress = jest.fn();
   jest.useFakeTimers();

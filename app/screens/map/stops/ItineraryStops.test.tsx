@@ -15,7 +15,7 @@ async function answerLate(request: SentRequest) {
   return jsonResponse({ ...run, stops });
 }
 
-test('in a tunnel the stops are as they were found, behind it as the vehicles run now', async () => {
+test('shows the stops as planned without network, and live times once the network is back', async () => {
   moment.tz.setDefault('Europe/Oslo');
   setLanguage('no');
   const itinerary = await findItinerary();

@@ -16,7 +16,7 @@ function Positions({ day }: { day: number }) {
 const Today = () => <Positions day={22} />;
 const Tomorrow = () => <Positions day={23} />;
 
-test('tomorrow’s train doesn’t stand where today’s does', async () => {
+test('keeps trains of different days apart', async () => {
   const gps = { latitude: 59, longitude: 10, satelliteCount: 9 };
   const network = fakeNetwork(() => jsonResponse({ trainLocations: [{ gps }] }));
   const { navigation } = await renderInStack({ Today, Tomorrow });

@@ -52,7 +52,7 @@ const fix = (timestamp: string | undefined, satelliteCount = 9) => ({
   gps: { latitude: 59.15, longitude: 10, satelliteCount },
 });
 
-test('one label after the other, but none for a change', async () => {
+test('shows labels one after another, but none for a transfer', async () => {
   const { result } = await renderHook(() => useFromAndIntermediateAndToMarkers(itinerary));
   const labels = result.current.map(
     (marker) => 'children' in marker && (marker.children as ReactElement<{ text: string; delay: number }>).props,
@@ -72,7 +72,7 @@ test.each([
   ['of too few satellites', fix(NOW, 2), 'Usikker posisjon', 'Sist oppdatert: noen sekunder siden'],
   ['of a clock that is ahead', fix('2026-12-22T10:00:30Z'), 'Status', 'Sist oppdatert: noen sekunder siden'],
   ['without a time', fix(undefined), 'Status', undefined],
-])('a position %s', (_name, location, title, description) => {
+])('says how reliable a train’s position is: %s', (_name, location, title, description) => {
   const legs = itinerary.legs.slice(3) as TrainLeg[];
   expect(getVehiclePositionMarkers(legs, { trainLocations: [null, location] }, false)).toEqual([
     expect.objectContaining({ key: 'train-TRAIN 3', title, description }),
@@ -85,7 +85,7 @@ const zoom = (longitudeDelta: number) =>
 
 const all = (id: string) => screen.queryAllByTestId(id, { includeHiddenElements: true });
 
-test('shows the journey first, then its labels and trains, and the way of each vehicle to the traveller', async () => {
+test('shows the journey first, then labels and trains, and each vehicle’s way to the traveller', async () => {
   appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-live-map': true });
   const setIsVisible = jest.fn();
   const draw = (selectedLeg?: Leg, legs: TrainLeg[] = itinerary.legs.slice(3) as TrainLeg[]) => (

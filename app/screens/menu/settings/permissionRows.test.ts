@@ -7,7 +7,7 @@ test.each([
   ['blocked', 1000, 'blocked'],
   ['denied', 1000, 'dialog'],
   ['granted', 1000, 'granted'],
-] as const)('notifications that a phone answers with "%s" after %i ms: %s', async (answer, duration, result) => {
+] as const)('a phone that answers “%s” to the request after %i ms leads to: %s', async (answer, duration, result) => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   jest.spyOn(permissions, 'requestNotifications').mockImplementation(async () => {
     now.mockReturnValue(duration);

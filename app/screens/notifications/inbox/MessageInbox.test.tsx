@@ -22,7 +22,7 @@ const open = () => renderInStack({ MessageInbox }, undefined, (store) => store.s
 test.each<[string, () => Promise<unknown>]>([
   ['a press', () => fireEvent.press(screen.getByText('Prøv igjen'))],
   ['the return of the network', () => act(async () => retryFailedReads())],
-])('no messages are told apart from messages that could not be had; %s loads them again', async (_, tryAgain) => {
+])('shows an error, not an empty inbox, if loading fails; %s loads the messages again', async (_, tryAgain) => {
   const network = fakeNetwork(networkFailure);
   await open();
   await waitFor(() => expect(screen.getByText('Vi klarte ikke å hente varslene.')).toBeTruthy());
@@ -32,7 +32,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(screen.queryByText(FOOTER)).toBeNull();
 });
 
-test('messages that are being read stay when those that could not be had are tried again', async () => {
+test('keeps the messages on the screen while missing ones are loaded again', async () => {
   jest.spyOn(marketing, 'fetchAllMessages').mockRejectedValue(new Error('No network'));
   fakeNetwork(() => jsonResponse([{ id: 1, messageSentToUser: 'Nr. 1', timeSent: '2026-12-22T09:30:00Z' }]));
   await open();
@@ -41,7 +41,7 @@ test('messages that are being read stay when those that could not be had are tri
   expect(screen.getByLabelText(/Nr\. 1/)).toBeTruthy();
 });
 
-test('what is new stays green for the visit, newest first, and is seen from then on', async () => {
+test('marks new messages during the first visit only, and shows the newest first', async () => {
   const toMessage = (id: number, timeSent: string) => ({ id, messageSentToUser: `Nr. ${id}`, timeSent });
   fakeNetwork(() =>
     jsonResponse([toMessage(1, '2026-12-22T09:30:00Z'), toMessage(2, '2026-12-22T10:00:00+01:00'), { id: 3 }]),

@@ -41,7 +41,7 @@ test.each([
   ['no', 'R10 er [innstilt]', 'I går, kl. 07:05'],
   ['en', 'R10 er [innstilt]', 'Yesterday, 07:05'],
 ] as const)(
-  'in the language "%s" a row shows the text without its first brackets, and when it was sent',
+  'in the language “%s”, shows the text without its first brackets, and the time sent',
   async (language, text, time) => {
     jest.useFakeTimers({
       now: new Date('2026-12-22T10:00:00Z'),
@@ -56,7 +56,7 @@ test.each([
   },
 );
 
-test('a failed load leaves the list and what was seen of it', async () => {
+test('a failed load keeps the messages and which of them were seen', async () => {
   const network = fakeNetwork(() => jsonResponse([toMessage(1), toMessage(2)]));
   const { wrapper, signIn } = createApp();
   const { result } = await renderHook(useUnseenPushMessages, { wrapper });
@@ -69,7 +69,7 @@ test('a failed load leaves the list and what was seen of it', async () => {
   expect(result.current).toMatchObject({ seenPushMessageIds: [1, 2], pushMessages: [{ id: 1 }, { id: 2 }] });
 });
 
-test('an answer that comes after its traveller has gone is shown to nobody', async () => {
+test('ignores messages that arrive after their traveller has gone', async () => {
   let answerKari = (_response: Response) => {};
   const network = fakeNetwork(
     ({ url }) =>
@@ -92,7 +92,7 @@ test('an answer that comes after its traveller has gone is shown to nobody', asy
   expect(result.current.pushMessages).toEqual([]);
 });
 
-test('the marketing messages are fetched once in three seconds, and stay when that fails', async () => {
+test('loads marketing messages at most every three seconds, and keeps them after a failure', async () => {
   const fetchAll = jest.spyOn(marketing, 'fetchAllMessages');
   fakeNetwork();
   const { wrapper, signIn } = createApp();

@@ -31,7 +31,7 @@ afterEach(() => void jest.useRealTimers());
 
 const INBOX = { name: 'MenuStack', params: { screen: 'MessageInbox' } };
 
-test('a tap that starts the app is followed once the navigation and the traveller are there', async () => {
+test('follows a tap that started the app once navigation and traveller are ready', async () => {
   let restore = () => {};
   waitForUserOf(new Promise((resolve) => (restore = resolve)));
   setReady(false);
@@ -58,7 +58,7 @@ test.each([
   ['tab', undefined],
   ['http://tavo.example', undefined],
   ['', undefined],
-])('"%s" leads to %j', async (action, payload) => {
+])('the push action “%s” opens %j', async (action, payload) => {
   followPushAction(action);
   await jest.advanceTimersByTimeAsync(749);
   expect(dispatch).not.toHaveBeenCalled();
@@ -67,7 +67,7 @@ test.each([
   expect(open).not.toHaveBeenCalled();
 });
 
-test('the messages of whoever is signed out for now open, and ask for a sign-in', async () => {
+test('opens the inbox for a traveller whose login has expired', async () => {
   appStore.set(endedLoginAtom, '1');
   followPushAction('tab/varsler');
   await jest.advanceTimersByTimeAsync(1000);
@@ -79,7 +79,7 @@ test.each([
   ['its traveller', '1', 'BottomTabNavigator', 1],
   ['nobody else', '2', 'BottomTabNavigator', 0],
   ['nobody who signs in to pay', '1', 'ZoneTicketModalStack', 0],
-])('a renewal that is tapped after a login has ended opens for %s', async (_name, userId, shown, count) => {
+])('a renewal that was tapped after the login expired opens for %s', async (_name, userId, shown, count) => {
   const stop = followActiveTrips();
   fakeNetwork(() => jsonResponse({ trips: [boughtTrip({ orderId: 'season-1' })], tickets: [] }));
   appStore.set(endedLoginAtom, '1');
@@ -95,7 +95,7 @@ test.each([
   stop();
 });
 
-test('a renewal opens with the trip that it is about, also when that has ended', async () => {
+test('opens a renewal with its trip, even if the trip has ended', async () => {
   jest.useRealTimers();
   const stop = followActiveTrips();
   const trips = [boughtTrip({ orderId: 'season-1' })];
@@ -117,7 +117,7 @@ test('a renewal opens with the trip that it is about, also when that has ended',
   stop();
 });
 
-test('a web page opens at once; a phone that can’t open it is logged', async () => {
+test('opens a web page at once, and logs an error if the phone can’t', async () => {
   const network = fakeNetwork();
   open.mockRejectedValueOnce(new Error('no browser'));
   await followPushAction('https://tavo.example/avvik');

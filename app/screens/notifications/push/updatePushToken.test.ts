@@ -4,7 +4,7 @@ import { updatePushToken } from './updatePushToken';
 
 const getPushToken = jest.spyOn(host.PushBridge, 'getPushToken');
 
-test('a token is registered for its traveller once, again after a failure, and never for the one before', async () => {
+test('registers a push token once for the current traveller, and again after a failure', async () => {
   const network = fakeNetwork(networkFailure);
   const getUsers = () => network.requests.map(({ url }) => /users\/(\w+)/.exec(url)?.[1]);
   getPushToken.mockResolvedValue(null);
@@ -32,7 +32,7 @@ test('a token is registered for its traveller once, again after a failure, and n
   expect(getUsers()).toEqual(['kari', 'kari', 'sven']);
 });
 
-test('an iPhone whose token comes after the permission is registered all the same', async () => {
+test('registers an iPhone’s push token even if the token comes later than the permission', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork(() => jsonResponse({}));
   jest.spyOn(host.BrenkNativeBridge, 'hasPushPermissionForApp').mockResolvedValue(true);

@@ -24,7 +24,7 @@ const Step = () => (
   </PermissionStep>
 );
 
-test('who skips an open question isn’t pulled back by its answer', async () => {
+test('a late answer to a skipped question doesn’t bring the traveller back', async () => {
   const { navigation, getRouteName } = await renderInStack({
     Step,
     [OnboardingStackRoute.HAVE_A_GOOD_TRIP]: Nothing,

@@ -37,21 +37,21 @@ async function draw(selection: ReturnType<typeof toSelection>) {
   return { ...view, goOn: () => fireEvent.press(view.getByText('Gå videre')) };
 }
 
-test('whoever has no wish goes on, and nothing is sent', async () => {
+test('goes on without saving if an optional wish is left open', async () => {
   const { goOn } = await draw(toSelection(true));
   await goOn();
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
   expect(update).not.toHaveBeenCalled();
 });
 
-test('a choice that is needed holds back and says so', async () => {
+test('a missing required choice shows an error and blocks the next step', async () => {
   const { goOn, getByText } = await draw(toSelection(false));
   await goOn();
   getByText('Gjør et valg for å gå videre.');
   expect(onContinue).not.toHaveBeenCalled();
 });
 
-test('what the order holds already counts', async () => {
+test('a choice that the order already holds counts as made', async () => {
   const { goOn } = await draw(toSelection(false, 'WINDOW'));
   await goOn();
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));

@@ -6,7 +6,7 @@ import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journey
 import type { PendingChange } from '../usePendingChange';
 import { AccommodationsList } from './AccommodationsList';
 
-test('while the order changes, the prices already go by the place that was pressed', async () => {
+test('shows prices relative to the pressed place while the order is still being saved', async () => {
   const seat: AccommodationOnLeg = { accommodationType: 'SEAT', name: 'Sitteplass' };
   const comfort: AccommodationOnLeg = {
     accommodationType: 'COMFORT',

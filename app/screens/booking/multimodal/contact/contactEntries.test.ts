@@ -17,7 +17,7 @@ const toBooking = (part: object) =>
     ...part,
   }) as unknown as BookingDetails;
 
-test('what the order lacks comes from the profile, with the calling code as it is', () => {
+test('fills in contact data from the order, and from the profile what the order lacks', () => {
   expect(getKnownEntries(toBooking({}), profile)).toMatchObject({
     travellers: [{ id: '1', fullName: 'Kari Nordmann' }],
     mainTravellerEmail: 'kari@example.com',
@@ -34,7 +34,7 @@ test('what the order lacks comes from the profile, with the calling code as it i
   });
 });
 
-test('each traveller is told by name, the main one with all the rest; a number that can’t be one is left out', () => {
+test('saves the names of all travellers and valid contact data of the main one', () => {
   const booking = toBooking({ travellers: [{ id: '1' }, { id: '2', mainTraveller: true }] });
   const entries = getKnownEntries(booking, profile);
   const wheelchairTraveller = { sizeOfWheelchair: 'SMALL', typeOfWheelchair: 'MANUAL_WHEELCHAIR' } as const;

@@ -49,14 +49,14 @@ test.each<[string, object, (form: Form) => void, string[]]>([
   ['four digits', {}, (form) => form.setMainTravellerPhone({ nationalNumber: '1234' }), ['phone']],
   ['an address without a country', {}, (form) => form.setMainTravellerEmail('kari@example.c'), ['email']],
   ['everything told', {}, nothing, []],
-])('%s', async (_, part, type, sections) => {
+])('shows the section with the error, if there is one: %s', async (_, part, type, sections) => {
   const { run, showSection } = await open(part);
   await run(type);
   await run((form) => expect(form.allFieldsAreValid()).toBe(sections.length === 0));
   expect(showSection.mock.calls.map(([section]) => section)).toEqual(sections);
 });
 
-test('every error shows at once, of several missing names only the first, and each goes when its entry is edited', async () => {
+test('shows all errors, but only the first missing name, until the field is edited', async () => {
   const { result, run } = await open({ travellers: [{ id: '1' }, { id: '2' }] });
   await run((form) => form.setMainTravellerPhone({ nationalNumber: '' }));
   await run((form) => form.allFieldsAreValid());
@@ -71,7 +71,7 @@ test('every error shows at once, of several missing names only the first, and ea
   expect(getErrors()).toEqual([false, false, false, true]);
 });
 
-test('a bus is paid without a number once its reason was read, but not with a wrong one', async () => {
+test('for a bus, the phone number may be left out after a notice, but must not be invalid', async () => {
   const { result, run } = await open({ order: { salesData: [{ saleSource: SalesSource.TURNIT_OFFER }] } });
   await run((form) => form.setMainTravellerPhone({ nationalNumber: '' }));
   await run((form) => expect(form.allFieldsAreValid()).toBe(false));

@@ -50,7 +50,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-test('a group of one ticket is chosen by its press, after a notice that can be silenced', async () => {
+test('pressing a group with one ticket selects the ticket, after a notice that can be turned off', async () => {
   await draw('b');
   await press(/^Lavpris/);
   await screen.findByText('Lavpris gir ikke Stepfare-rabatt');
@@ -62,7 +62,7 @@ test('a group of one ticket is chosen by its press, after a notice that can be s
   await waitFor(() => expect(onUpdatePriceConfiguration).toHaveBeenCalledTimes(2));
 });
 
-test('a group of several tickets lets the traveller choose, and a sold-out one can’t be pressed', async () => {
+test('a group with several tickets opens a choice; a sold-out group is disabled', async () => {
   await draw('a');
   expect(screen.getByRole('radio', { name: 'Sove, Utsolgt' })).toBeDisabled();
   await press(/^Fleksibel, fra 199/);
@@ -74,7 +74,7 @@ test('a group of several tickets lets the traveller choose, and a sold-out one c
   expect(onUpdatePriceConfiguration).toHaveBeenCalledWith(priceConfigurations[2]);
 });
 
-test('a ticket that can’t be had closes the sheet about it', async () => {
+test('closes the sheet if the chosen ticket can’t be saved', async () => {
   onUpdatePriceConfiguration.mockResolvedValue(undefined);
   await draw('a');
   await press(/^Fleksibel, fra 199/);
@@ -85,7 +85,7 @@ test('a ticket that can’t be had closes the sheet about it', async () => {
 test.each([
   ['goes on', 'stays open', 1],
   ['goes nowhere', 'was closed meanwhile', 0],
-])('when add-ons are saved, it %s if the sheet %s', async (_name, state, count) => {
+])('after saving add-ons, the purchase %s if the sheet %s', async (_name, state, count) => {
   let answer = () => {};
   onUpdateLegAddons.mockReturnValue(
     new Promise((resolve) => {

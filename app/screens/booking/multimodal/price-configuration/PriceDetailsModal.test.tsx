@@ -34,7 +34,7 @@ const draw = (legIdsConfigured: string[]) =>
     />,
   );
 
-test('a stretch that is chosen shows its old price; what belongs to none has a heading of its own', async () => {
+test('shows the price before discount for chosen legs, and fees under their own heading', async () => {
   const { findByText, getByText, getByLabelText } = await draw(['1', '2']);
   await findByText('199,–', { includeHiddenElements: true });
   getByText('179,–');
@@ -43,7 +43,7 @@ test('a stretch that is chosen shows its old price; what belongs to none has a h
   getByLabelText('Totalpris: 220\u00a0kr');
 });
 
-test('a stretch that is still to come has prices to begin from', async () => {
+test('shows “from” prices for legs whose ticket isn’t chosen yet', async () => {
   const { findByText, queryByText, getByText } = await draw([]);
   await findByText('fra 179,–');
   getByText('41,–');

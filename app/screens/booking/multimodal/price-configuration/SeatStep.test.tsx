@@ -11,7 +11,7 @@ import { SeatStep } from './SeatStep';
 test.each([
   ['stays', true, 1],
   ['has closed the map meanwhile', false, 0],
-])('a seat is reserved: the step goes on only if the traveller %s', async (_name, stays, count) => {
+])('goes on after reserving a seat only if the map is still open: the traveller %s', async (_name, stays, count) => {
   let answer = () => {};
   const order = JSON.parse(
     JSON.stringify(toOrderAnswer('N1', { legs: [{ id: 'leg' }] })).replaceAll(

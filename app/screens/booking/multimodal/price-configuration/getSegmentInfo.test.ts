@@ -3,7 +3,7 @@ import KolumbusLogo from '../../../../travel/operators/KolumbusLogo';
 import VovavLogo from '../../../../travel/operators/VovavLogo';
 import { getSegmentInfo } from './getSegmentInfo';
 
-test('a segment runs from its first leg to its last, in order of time, under the first one’s mark', () => {
+test('a segment runs from its earliest leg to its latest and has the earliest leg’s logo', () => {
   const leg = (id: string, hour: number, authority: string) =>
     ({
       id,

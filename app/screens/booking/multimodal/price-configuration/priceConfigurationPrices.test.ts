@@ -34,11 +34,11 @@ test.each([
   [199, false, '+ 0 kr'],
   [149, false, '149 kr'],
   [199, true, '199 kr'],
-])('beside a chosen ticket for 199 kr, one for %i kr reads, when active %s: %s', (value, isActive, text) => {
+])('with a ticket for 199 kr selected, one for %i kr (active: %s) shows %s', (value, isActive, text) => {
   expect(read(getDisplayPlusPrice(kroner(value), kroner(199), isActive))).toBe(text);
 });
 
-test('a chain gives the price from the second segment on, the first offer of all that fit', () => {
+test('from the second segment on, the first matching connected offer sets the price', () => {
   const offers = [connect({ x: { price: 1 }, b: { price: 2 } }), connect({ a: { price: 149 }, b: { price: 119 } })];
   const getPrice = (id: string, journey: ReturnType<typeof chosen>, index: number) =>
     getPriceForPriceConfiguration(ticket(id, 149), offers, journey, index).value / 100;
@@ -47,7 +47,7 @@ test('a chain gives the price from the second segment on, the first offer of all
   expect(getPrice('x', chosen('x'), 0)).toBe(149);
 });
 
-test('on a later segment prices are compared within the chain', () => {
+test('later segments compare prices within the connected offer', () => {
   const offers = [connect({ a: { price: 1 }, b: { price: 149 }, c: { price: 209 } })];
   const [held, other] = [ticket('b', 199), ticket('c', 249)].map((one) =>
     getPriceForPriceConfiguration(one, offers, chosen('a', 'b'), 1),
@@ -55,7 +55,7 @@ test('on a later segment prices are compared within the chain', () => {
   expect(read(getDisplayPlusPrice(other ?? kroner(0), held, false))).toBe('+ 60 kr');
 });
 
-describe('what the choice before leaves of the groups', () => {
+describe('ticket groups that the choice on the previous segment leaves', () => {
   const groups = [{ priceConfigurationIds: ['b', 'b2'] }, { priceConfigurationIds: ['c'] }];
   const forced = connect({ a: { price: 1 }, b: { price: 1, forced: true } });
   test.each([
@@ -70,7 +70,7 @@ describe('what the choice before leaves of the groups', () => {
   });
 });
 
-test('a group costs as much as its cheapest ticket', () => {
+test('a group shows the price of its cheapest ticket, or that it is sold out', () => {
   const getText = (prices: number[], isSoldOut = false) =>
     getCheapestPriceStringForPriceConfigurationGroup(
       prices.map((price) => ticket(String(price), price)),
@@ -83,7 +83,7 @@ test('a group costs as much as its cheapest ticket', () => {
   expect(getText([199], true)).toBe('Utsolgt');
 });
 
-test('of several messages the largest saving is told', () => {
+test('shows the discount message with the largest saving', () => {
   const offers = [
     connect({ a: { price: 90, usual: 100, description: 'Spar 10' } }),
     connect({ b: { price: 70, usual: 100, description: 'Spar 30' } }),

@@ -46,7 +46,7 @@ test.each([
     [{ ...withSeat, selectedAccommodation: { ...seat, selections: [{ ...wish, optional: true }] } }],
     ['1 PRICE_CONFIGURATIONS', '1 ACCOMMODATIONS'],
   ],
-])('%s', (_, legs, steps) => expect(walk(...legs)).toEqual(steps));
+])('goes through the right steps for %s', (_, legs, steps) => expect(walk(...legs)).toEqual(steps));
 
 test.each([
   [1, 'ENTUR', 'ACCOMMODATIONS', undefined, 'Velg plass'],
@@ -54,7 +54,7 @@ test.each([
   [1, null, 'ACCOMMODATION_SELECTIONS', 'outward', 'Dine ønsker'],
   [1, null, 'ADDITIONAL_OPTIONS', undefined, ''],
   [2, null, 'ADDITIONAL_OPTIONS', undefined, 'Strekning 1 av 2'],
-] as const)('with %i legs of %s the step %s is titled for %s: %s', (count, type, step, direction, title) => {
+] as const)('title with %i legs of type %s at the step %s, direction %s: %s', (count, type, step, direction, title) => {
   const segment = { legs: Array(count).fill(withSeat), priceConfiguration: { type } } as unknown as BookedSegment;
   expect(getModalHeaderText({ currentLegIndex: 0, currentLegState: step, segment, direction })).toBe(title);
 });

@@ -41,7 +41,7 @@ async function open(itineraryOffer = offer) {
   return { network, result, rerender, change };
 }
 
-test('another number of compartments keeps the wishes, and another wish the number', async () => {
+test('changing the number of compartments keeps the wishes, and the other way round', async () => {
   const { change } = await open();
   const options = [{ optionType: 'BED', selectedType: 'LOWER' }];
   const place = { segmentId: 'segment-b', legId: 'b', accommodationType: 'SLEEP' };
@@ -59,13 +59,13 @@ test('another number of compartments keeps the wishes, and another wish the numb
   ]);
 });
 
-test('a ticket that doesn’t go with the one before counts as none', async () => {
+test('a ticket that doesn’t fit the previous segment’s ticket isn’t selected', async () => {
   expect((await open()).result.current.selectedPriceConfiguration).toBeUndefined();
   const free = await open({ ...offer, connectedSegmentOffers: [] });
   expect(free.result.current.selectedPriceConfiguration?.id).toBe('ticket');
 });
 
-test('a ticket that is still on its way to the order is chosen on its own segment only', async () => {
+test('a ticket that is still being saved is selected on its own segment only', async () => {
   const { network, result, rerender } = await open();
   const saved = Promise.withResolvers<Response>();
   network.answer = () => saved.promise;

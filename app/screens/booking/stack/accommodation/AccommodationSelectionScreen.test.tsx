@@ -52,7 +52,7 @@ async function openStep(...places: AccommodationOnLeg[][]) {
   return { ...view, network, press, getBodies: () => network.requests.map(({ body }) => body) };
 }
 
-test('going on opens the next leg that lacks a place, and only from there without one it warns', async () => {
+test('going on opens the next leg without a place, and warns only if that leg still has none', async () => {
   const { press, getByText, queryByText, queryByRole, getRouteName } = await openStep([seat], [seat]);
   await press('radio', /^Sitteplass/);
   await press('button', 'Fortsett');
@@ -63,7 +63,7 @@ test('going on opens the next leg that lacks a place, and only from there withou
   expect(getRouteName()).toBe('AccommodationSelectionScreen');
 });
 
-test('a place on the next leg is taken, too, while the order still changes for the one before', async () => {
+test('a place on the next leg can be chosen while the previous leg is still being saved', async () => {
   const { network, press, getByRole, getBodies } = await openStep([seat], [seat]);
   const { answer } = network;
   const saved = Promise.withResolvers<Response>();
@@ -79,7 +79,7 @@ test('a place on the next leg is taken, too, while the order still changes for t
   expect(getByRole('radio', { name: /^Sitteplass/ })).toBeSelected();
 });
 
-test('while the order still changes, the place that was pressed last is shown with nothing of those before', async () => {
+test('while saving, shows the place pressed last without details of earlier choices', async () => {
   const cabin = { accommodationType: 'SLEEP', name: 'Kupé', limit: { minimum: 1, maximum: 2 } };
   const comfort = { accommodationType: 'COMFORT', name: 'Komfort' };
   const { network, press, getByRole, getByText, queryByText } = await openStep([cabin, seat, comfort], [seat]);
@@ -105,7 +105,7 @@ test('while the order still changes, the place that was pressed last is shown wi
   getByText('Vogn 4, sete 21');
 });
 
-test('wishes about a place stand beside each other, and one that is needed holds back until it is there', async () => {
+test('saves several wishes for a bed together, and asks for a required one before going on', async () => {
   const toPlace = (type: 'LADIES' | 'MEN' | 'LOWER_BED' | 'UPPER_BED') => ({ type, name: type });
   const wish = (type: 'COMPARTMENT_TYPE' | 'PLACEMENT_ORIENTATION_SLEEP', optional: boolean, ...types: string[]) => {
     const [first, ...others] = types.map((one) => toPlace(one as 'MEN'));
@@ -148,7 +148,7 @@ test('wishes about a place stand beside each other, and one that is needed holds
   expect(getRouteName()).toBe('SummaryScreen');
 });
 
-test('sleeping compartments stay within their limit, and a wish about them keeps their number', async () => {
+test('keeps the number of compartments within its limit, also when a wish changes', async () => {
   const places = [
     { type: 'LOWER_BED', name: 'Nederst' },
     { type: 'UPPER_BED', name: 'Øverst' },
@@ -194,7 +194,7 @@ test('sleeping compartments stay within their limit, and a wish about them keeps
   });
 });
 
-test('a bed in a compartment asks for its kind; where every seat is the same, nothing is asked', async () => {
+test('asks for the type of compartment, but not for a placement with only one option', async () => {
   const anywhere = { type: 'UNSPECIFIED_SEATING', name: 'Hvor som helst' } as const;
   const women = { type: 'LADIES', name: 'Kvinner' } as const;
   const { press, getByText, getByRole, getAllByRole, queryByText } = await openStep([

@@ -63,7 +63,7 @@ afterEach(() => jest.useRealTimers());
 const ADD = 'Legg til en Ekstra bagasje';
 const REMOVE = 'Fjern en Ekstra bagasje';
 
-test('a change is saved once it has settled, and one that was taken back not at all', async () => {
+test('saves a change after a short wait, and nothing if the change was undone', async () => {
   const { press, getSaved, wait } = await openStep();
   await press(ADD);
   await press(REMOVE);
@@ -75,7 +75,7 @@ test('a change is saved once it has settled, and one that was taken back not at 
   expect(getSaved()).toEqual([['b', 2]]);
 });
 
-test('what is taken off in the last moment isn’t paid; without that saved, nobody goes on', async () => {
+test('saves a removed add-on before going on, and stays on the step if saving fails', async () => {
   const { network, press, getSaved, getByText, getRouteName } = await openStep();
   const { answer } = network;
   network.answer = ({ url }: SentRequest) =>
@@ -95,7 +95,7 @@ test('what is taken off in the last moment isn’t paid; without that saved, nob
 test.each([
   ['takes them off the order', false, [['a']]],
   ['leaves them on it while its payment is open', true, []],
-])('back by the phone’s button %s', async (_name, isPaymentOpen, saved) => {
+])('going back from the add-ons with the phone’s button %s', async (_name, isPaymentOpen, saved) => {
   const { navigation, getSaved, wait } = await openStep(isPaymentOpen);
   await act(async () => navigation.goBack());
   await wait();

@@ -10,4 +10,4 @@ test.each([
   [{ age: 11 }, false],
   [bornYearsAgo(4), true],
   [bornYearsAgo(11), false],
-])('%j', (passenger, expected) => expect(needsChildSeat(passenger)).toBe(expected));
+])('%j needs a child seat: %s', (passenger, expected) => expect(needsChildSeat(passenger)).toBe(expected));

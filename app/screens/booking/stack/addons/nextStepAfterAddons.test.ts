@@ -31,6 +31,6 @@ test.each([
     BookingStackRoute.WHEELCHAIR_INFORMATION,
     { wheelchairTravellerRule: rule },
   ],
-])('after the places of %s', (_, details, offers, isSweden, route, params) => {
+])('opens the right step after the add-ons of %s', (_, details, offers, isSweden, route, params) => {
   expect(nextStepAfterAddons(details, offers, isSweden)).toEqual({ route, params });
 });

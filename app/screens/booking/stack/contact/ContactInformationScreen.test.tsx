@@ -61,7 +61,7 @@ beforeEach(() => setUserProfileState(profile as never));
 
 afterEach(() => jest.restoreAllMocks());
 
-test('fills in what is known, the order before the profile, and saves it on the order', async () => {
+test('fills in contact data from order and profile, and saves them on the order', async () => {
   const { goOn, getByLabelText, network, getRouteName } = await openStep({ traveller: { email: 'ola@example.com' } });
   getByLabelText(/er: \+47$/);
   await goOn();
@@ -84,7 +84,7 @@ test('fills in what is known, the order before the profile, and saves it on the 
   expect(getRouteName()).toBe('SummaryScreen');
 });
 
-test('says what is wrong with each field, until it is edited', async () => {
+test('shows an error at each wrong field until the field is edited', async () => {
   const { goOn, type, getByText, queryByText, network } = await openStep({
     rules: { requiredNameMainTraveller: true, requiredNameAllTravellers: false },
   });
@@ -104,7 +104,7 @@ test.each([
   ['912-34-567', '47', '91234567'],
   ['0047 912 34 567', '47', '91234567'],
   ['+46 70-123 45 67', '46', '701234567'],
-])('%s is a number, too: +%s %s', async (typed, countryCode, nationalNumber) => {
+])('reads the phone number %s as +%s %s', async (typed, countryCode, nationalNumber) => {
   const { goOn, type, network } = await openStep();
   await type(/^Mobilnummer/, typed);
   await goOn();
@@ -119,14 +119,14 @@ test.each([
   ['999', AppRegion.Sweden, '+47'],
   [undefined, AppRegion.Norway, '+47'],
   [undefined, AppRegion.Sweden, '+46'],
-])('a number with the calling code %s in the region %s begins with %s', async (countryCode, region, shown) => {
+])('with the saved calling code %s in the region %s, the form starts with %s', async (countryCode, region, shown) => {
   await setUserProfileState({ ...profile, phoneNumber: undefined } as never);
   const phoneNumber = countryCode && { countryCode, nationalNumber: '701234567' };
   const { getByRole } = await openStep({ region, traveller: { phoneNumber } });
   getByRole('button', { name: `Endre din landkode Din nåværende landkode er: ${shown}` });
 });
 
-test('what was typed for an order without travellers comes with the payment', async () => {
+test('sends the typed contact data with the payment if the order has no travellers', async () => {
   const { type, goOn, network, getRouteName, store } = await openStep({ travellers: null });
   await type(/^E-post/, 'ola@example.com');
   await type(/^Fornavn og etternavn/, 'Ola Mo Berg');
@@ -144,7 +144,7 @@ test('what was typed for an order without travellers comes with the payment', as
   expect(getBuyer({ ...order, id: 'N2' }, store.get(typedContactAtom))).toBe(order.user);
 });
 
-test('a traveller with a wheelchair learns why the conductor calls, and the choice is saved too', async () => {
+test('tells wheelchair users that the conductor calls, and saves the kind of wheelchair', async () => {
   const wheelchairTraveller = { sizeOfWheelchair: 'SMALL', typeOfWheelchair: 'MANUAL_WHEELCHAIR' };
   const { getByText, goOn, network } = await openStep({ params: { wheelchairTraveller } });
   getByText(/^Konduktøren ringer/);
@@ -152,7 +152,7 @@ test('a traveller with a wheelchair learns why the conductor calls, and the choi
   expect(network.requests[0]?.body).toMatchObject({ travellers: [wheelchairTraveller] });
 });
 
-test.each(PHONES)('a field tells by ear what is wrong with it: %s', async (phone) => {
+test.each(PHONES)('a screen reader reads a field’s error together with the field: %s', async (phone) => {
   poseAs(phone);
   const { goOn, type } = await openStep();
   await type(/^Mobilnummer/, '912');

@@ -67,12 +67,12 @@ test('each direction has its own tickets and sum', async () => {
   expect(queryByText(/Lavpris/)).toBeNull();
 });
 
-test('it stays open while a change is saved', async () => {
+test('the summary stays open while a change is being saved', async () => {
   const { getByText } = await openSummary({ type: 'updating', order: roundTrip() as unknown as BookingDetails });
   getByText('Sum utreise');
 });
 
-test('a discount is named in full, whatever stands in the descriptions', async () => {
+test('shows names and descriptions in full if they contain “--”', async () => {
   const withDiscount = (itemDescription: string, description: string) =>
     item('out', 'Lavpris', 9900, {
       description: itemDescription,
@@ -88,7 +88,7 @@ test('a discount is named in full, whatever stands in the descriptions', async (
   for (const line of ['1x Lavpris, voksen--ung', '1x Sommer, voksen--ung', '1x ung--Sommer, voksen']) getByText(line);
 });
 
-test('a discount says whom it is for', async () => {
+test('a discount shows which kind of traveller it is for', async () => {
   const discountLines = [{ description: 'Vinterkode', discountType: 'PROMOTION_CODE', price: 2000 }];
   const order = toOrderAnswer('N1', { legs: [{ id: 'out' }], total: 12900 });
   const items = [item('out', 'Lavpris', 12900, { description: 'Voksen', discountLines })];
@@ -98,7 +98,7 @@ test('a discount says whom it is for', async () => {
   getByText('- 20 kr');
 });
 
-test('without an order there is nothing to sum up', async () => {
+test('shows nothing without an order', async () => {
   const { queryByText } = await openSummary({ type: 'creating' });
   expect(queryByText('Mine reisevalg')).toBeNull();
 });

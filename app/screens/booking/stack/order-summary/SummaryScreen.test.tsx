@@ -64,7 +64,7 @@ async function openSummary(total: number, answer: (request: SentRequest) => Resp
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a price that changed at the last moment is shown before it is paid', async () => {
+test('shows a changed price before the payment opens', async () => {
   const { press, getByText, queryByText } = await openSummary(24900, () => jsonResponse(toOrder(27900)));
   await press('Til betaling');
   getByText('Prisen er endret til 279 kr.');
@@ -74,7 +74,7 @@ test('a price that changed at the last moment is shown before it is paid', async
   expect(queryByText(/^Prisen er endret/)).toBeNull();
 });
 
-test('the total stays in sight while the order is reserved', async () => {
+test('keeps the total visible while the order is being reserved', async () => {
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {
     answer = resolve;
@@ -89,7 +89,7 @@ test('the total stays in sight while the order is reserved', async () => {
   await findByText('Betal 24900');
 });
 
-test('sold out at the last moment: the backend says so, and the button can be pressed again', async () => {
+test('shows the backend’s message if the journey has just sold out, and allows another try', async () => {
   const { press, getByText, getSent } = await openSummary(24900, ({ url }) =>
     url.endsWith('/status') ? jsonResponse({ status: 'NEW' }) : jsonResponse({ message: 'Avgangen er utsolgt' }, 409),
   );
@@ -105,7 +105,7 @@ test.each([
   ['EXPIRED', false, 0],
   ['NEW', false, 1],
   ['PAID', true, 1],
-])('an order whose payment was left and is %s goes to the payment, which asks it', async (status, isLate, count) => {
+])('reopens a payment that was left: the order is %s, found out late: %s', async (status, isLate, count) => {
   let asked = 0;
   const { press, findByText, getSent } = await openSummary(24900, ({ url }) => {
     if (url.endsWith('/book-itinerary')) return jsonResponse(toOrder(24900), status === 'NEW' ? 200 : 409);
@@ -119,7 +119,7 @@ test.each([
   settleOrder('N1');
 });
 
-test('bookkeeping that fails after a payment keeps nobody from home', async () => {
+test('leads home after a payment even if the statistics fail', async () => {
   jest.mocked(fireSeatPurchaseAnalyticsEvent).mockImplementation(() => {
     throw new Error('No analytics');
   });
@@ -129,7 +129,7 @@ test('bookkeeping that fails after a payment keeps nobody from home', async () =
   await findByText('Hjem');
 });
 
-test('a free order is confirmed without a payment, also when only the answer gets lost', async () => {
+test('confirms a free order without a payment, even if the answer gets lost', async () => {
   const { press, findByText, network, getSent } = await openSummary(0, ({ url }) => {
     if (url.endsWith('/confirm-zero-payment')) return networkFailure();
     return jsonResponse({ id: 'N1', status: 'COMPLETED' });
@@ -140,7 +140,7 @@ test('a free order is confirmed without a payment, also when only the answer get
   await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/book-itinerary'))).toBe(false));
 });
 
-test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) => {
+test.each(PHONES)('a screen reader can check and pay the order: %s', async (phone) => {
   poseAs(phone);
   setLanguage('no');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-22T10:30:00+01:00')); // before it leaves
@@ -165,7 +165,7 @@ test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) 
   });
 });
 
-test('a build that can’t take kronor says so before anybody tries', async () => {
+test('says that this build can’t take Swedish kronor, and disables the payment', async () => {
   const order = toOrder(24900);
   order.order.totalPrice.currency = 'SEK';
   fakeNetwork();
@@ -181,7 +181,7 @@ test('a build that can’t take kronor says so before anybody tries', async () =
   expect((await open()).getByRole('button', { name: 'Til betaling' })).toBeEnabled();
 });
 
-test('nobody changes the ticket of the order that is on its way to its payment', async () => {
+test('the ticket type can’t be changed while the payment is being opened', async () => {
   const place = { accommodationType: 'KOMFORT', name: 'Komfort', price: { value: 5000, currency: 'NOK' } };
   const toGroup = (type: string, name: string, value: number) => ({
     ...{ type, name, soldOut: false, sellingPoint: [], priceConfigurationIds: [type] },

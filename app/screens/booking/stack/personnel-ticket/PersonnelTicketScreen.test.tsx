@@ -81,7 +81,7 @@ async function openStep(passengers: Passenger[], orderMade?: Promise<void>) {
   return { network, failing, open };
 }
 
-test('each holder chooses, stays in place, and travels on that contract both ways', async () => {
+test('each person with several contracts must choose one, which applies to both directions', async () => {
   const { network, open } = await openStep([toHolder('b'), toHolder('a'), toHolder('c', contractsForUser.slice(0, 1))]);
   const { getByRole, getAllByRole, getAllByText, getRouteName } = await open();
   const getNames = () => getAllByText(/^Navn/).map(({ props }) => props.children);
@@ -100,7 +100,7 @@ test('each holder chooses, stays in place, and travels on that contract both way
   expect(created?.body).toEqual({ offerIds: ['out private+work+private', 'back private+work+private'] });
 });
 
-test('without a price for the way out, the way back isn’t bought alone', async () => {
+test('the return can’t be bought alone if the outbound journey has no price', async () => {
   const { network, failing, open } = await openStep([toHolder('a')]);
   failing.add('out');
   const { getByRole, findByText, queryByText } = await open();
@@ -114,7 +114,7 @@ test('without a price for the way out, the way back isn’t bought alone', async
   expect(network.requests.some(({ url }) => url.endsWith('/orders'))).toBe(false);
 });
 
-test('the contract stays while the order is made at its price: a wrong one has to be taxed', async () => {
+test('the contract can’t be changed while the order is being created', async () => {
   const { open } = await openStep([toHolder('a')], new Promise(() => {}));
   const { getByRole } = await open();
   await fireEvent.press(getByRole('radio', { name: /^Tjeneste/ }));

@@ -47,7 +47,7 @@ async function start() {
   return { network, store, initiate, state: () => result.current };
 }
 
-test('books the ticket types, with a place where only one is left; a local train asks for none', async () => {
+test('books the chosen ticket types, with the place if a leg has only one left', async () => {
   const { network, store, initiate, state } = await start();
   store.set(hasUpgradedAtom, true);
   expect(await initiate()).toBe(true);
@@ -72,7 +72,7 @@ test('books the ticket types, with a place where only one is left; a local train
   });
 });
 
-test('another ticket type picked meanwhile makes the answer worthless', async () => {
+test('ignores the answer if another ticket type was chosen meanwhile', async () => {
   const { store, initiate, state } = await start();
   const answer = initiate();
   store.set(groupsAtom, [chosen('s1', 'other'), ...groups.slice(1)]);
@@ -80,7 +80,7 @@ test('another ticket type picked meanwhile makes the answer worthless', async ()
   expect(state().accommodationStates).toEqual([]);
 });
 
-test('a change that fails keeps the earlier place', async () => {
+test('a failed change keeps the earlier place and shows an error', async () => {
   const { network, initiate, state } = await start();
   await initiate();
   const choose = (accommodation: AccommodationOnLeg) =>
@@ -103,7 +103,7 @@ test('a change that fails keeps the earlier place', async () => {
   expect(state().alertState).toMatchObject({ message: 'Utsolgt' });
 });
 
-test('nobody is told that a place which they have given up since can’t be had', async () => {
+test('shows no error about a place if the traveller has chosen another one since', async () => {
   const { network, initiate, state } = await start();
   await initiate();
   const { answer } = network;
@@ -127,7 +127,7 @@ test('nobody is told that a place which they have given up since can’t be had'
 test.each([
   ['SLEEP', 2, 2],
   ['COMFORT', 1, undefined],
-])('%s that the order turns out to hold %d times', async (accommodationType, selectedQuantity, compartments) => {
+])('takes over the order’s place: %s, %d times', async (accommodationType, selectedQuantity, compartments) => {
   const { store } = await start();
   const cabin = { ...place('SLEEP'), limit: { minimum: 1, maximum: 3 } };
   store.set(groupsAtom, [chosen('s1', 'a', leg('open', seat, comfort, cabin))]);
@@ -140,7 +140,7 @@ test.each([
   ]);
 });
 
-test('an order that turns out to hold more compartments and another bed than are shown', async () => {
+test('takes over the number of compartments and the bed that the order holds', async () => {
   const { store } = await start();
   const cabin = { ...place('SLEEP'), limit: { minimum: 1, maximum: 3 } };
   const [type, selectedType] = ['PLACEMENT_ORIENTATION_SLEEP', 'LOWER_BED'] as const;
@@ -155,7 +155,7 @@ test('an order that turns out to hold more compartments and another bed than are
   ]);
 });
 
-test('an answer to the last purchase changes nothing in the next one of the same journey', async () => {
+test('ignores an answer that belongs to the previous purchase of the same journey', async () => {
   const { store, initiate, state } = await start();
   await initiate();
   await act(async () => {

@@ -35,7 +35,7 @@ test('a round trip ends with the last segment of the way back', () => {
   expect(getLastSegmentOfferId(true, offers.slice(0, 1))).toBeUndefined();
 });
 
-test('the legs of the chosen groups stand with their own direction', () => {
+test('lists the legs of the chosen groups by direction', () => {
   const states = [chosen('a'), open('b', true), chosen('c')];
   const legs = getAllLegsForOutboundAndReturn(getSelectedGroups(states), [offer('out', 'a', 'b'), offer('back', 'c')]);
   expect(legs).toEqual([

@@ -37,7 +37,7 @@ const legsAndNames = (items: OrderItem[]) =>
     orderItems.map(({ name }) => name).join(),
   ]);
 
-test('an item joins an earlier entry whose legs are all its own', () => {
+test('an item joins an earlier group if it covers all of the group’s legs', () => {
   const both = item('both', { legIds: ['A', 'B'] });
   const first = item('first', { legIds: ['A'] });
   const last = item('last', { legIds: ['B'] });
@@ -52,14 +52,14 @@ test('an item joins an earlier entry whose legs are all its own', () => {
   ]);
 });
 
-test('add-ons count by the amounts in their names', () => {
+test('counts add-ons by the numbers in their names', () => {
   const [bicycles, water] = getAddonsGroupedByName([item('2 sykler'), item('1 sykler'), item('Vann')]);
   expect(bicycles?.name).toBe('sykler');
   expect(getNumberOfItems(true, bicycles?.value ?? [])).toBe(3);
   expect(getNumberOfItems(true, water?.value ?? [])).toBe(1);
 });
 
-test('described and undescribed items of one name stay apart', () => {
+test('keeps items with the same name but different descriptions apart', () => {
   const items = [item('Voksen'), item('Voksen', { description: 'Lavpris' }), item('Voksen'), item('Voksen Lavpris')];
   expect(getItemsGroupedByNameAndDescription(items).map(({ value }) => value.length)).toEqual([2, 1, 1]);
 });
@@ -69,7 +69,7 @@ test('seats are listed by their numbers', () => {
   expect(getGroupedSeatsText([item('Sete')])).toBe('Sete – ');
 });
 
-test('what a code takes off stands apart from the full price', () => {
+test('shows the full price and the discount of a promotion code separately', () => {
   const line = (discountType: string) => ({ description: 'Sommer', price: 50, discountType }) as never;
   const withCode = item('a', { discountLines: [line('PROMOTION_CODE')] });
   const withOther = item('b', { discountLines: [line('EMPLOYEE')] });

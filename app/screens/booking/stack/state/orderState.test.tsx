@@ -54,7 +54,7 @@ async function renderOrder() {
   return () => result.current;
 }
 
-test('orders the cheapest ticket on sale of each segment, of the preselected type where there is one', async () => {
+test('orders the cheapest available ticket of each segment, of the preselected type if any', async () => {
   const { network, getCalls } = startSales();
   const order = await renderOrder();
   await act(async () => expect(await order().initiateOrder(offers)).toBe(true));
@@ -63,7 +63,7 @@ test('orders the cheapest ticket on sale of each segment, of the preselected typ
   expect(getCalls()).toEqual(['POST orders', 'GET N1']);
 });
 
-test('a second order takes the place of an unpaid first, and never of one that may be paid', async () => {
+test('a new order deletes an unpaid earlier one, but never one that may be paid', async () => {
   const { getCalls } = startSales();
   const order = await renderOrder();
   for (let time = 0; time < 2; time += 1) await act(async () => void (await order().initiateOrder(offers)));
@@ -74,7 +74,7 @@ test('a second order takes the place of an unpaid first, and never of one that m
   expect(order().orderIfStateSuccess?.id).toBe('N3');
 });
 
-test('an order that comes after the traveller has left is deleted', async () => {
+test('deletes an order that is created after the traveller has left', async () => {
   const { network, getCalls } = startSales();
   const answer = network.answer;
   let arrive = () => {};
@@ -101,7 +101,7 @@ test('an order that comes after the traveller has left is deleted', async () => 
   expect(order().orderIfLoadingOrSuccess).toBeUndefined();
 });
 
-test('a failed order is told of and can be tried again', async () => {
+test('a failed order reports its error and can be tried again', async () => {
   const { network } = startSales();
   const answer = network.answer;
   network.answer = () => jsonResponse({ message: 'Avgangen er utsolgt' }, 409);
@@ -114,7 +114,7 @@ test('a failed order is told of and can be tried again', async () => {
   await act(async () => expect(await order().initiateOrder(offers)).toBe(true));
 });
 
-test('changes go one after another, and a failed one leaves the order as it was', async () => {
+test('sends changes one after another, and a failed one leaves the order as before', async () => {
   startSales(10);
   const order = await renderOrder();
   await act(async () => void (await order().initiateOrder(offers)));
@@ -142,7 +142,7 @@ test('changes go one after another, and a failed one leaves the order as it was'
   expect(order().orderIfStateSuccess?.order.totalPrice.value).toBe(300);
 });
 
-test('a change that still waits isn’t sent for an order that was given back', async () => {
+test('doesn’t send a waiting change if the order was deleted', async () => {
   startSales(20);
   const order = await renderOrder();
   await act(async () => void (await order().initiateOrder(offers)));

@@ -27,7 +27,7 @@ const chosen = (segmentId: string, value: number) =>
   ({ segmentId, type: 'selected', group: group(value) }) as unknown as GroupState;
 const open = (segmentId: string): GroupState => ({ segmentId, type: 'not-selected', showWarning: false });
 
-test('the price follows the choices, and from the places on it is the order’s', async () => {
+test('shows the price of the chosen ticket types, and of the order once places are chosen', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   store.set(offersAtom, { offers });
@@ -49,7 +49,7 @@ test('the price follows the choices, and from the places on it is the order’s'
   expect(result.current).toBeUndefined();
 });
 
-test('until the places are chosen, both directions add up to the price of the chosen types', async () => {
+test('shows each direction’s price by its chosen ticket types until places are chosen', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const ordered = [{ legIds: [], orderItems: [{ price: price(100) }] }] as unknown as OrderItemsForLegs[];
@@ -61,7 +61,7 @@ test('until the places are chosen, both directions add up to the price of the ch
   expect(result.current).toEqual(['1\u00a0kr', '1\u00a0kr']);
 });
 
-test('without the least price of every offer there is none', () => {
+test('shows no minimum price if one of the offers lacks a price', () => {
   const unpriced = { segmentOffers: [] } as unknown as ItineraryOffer;
   for (const given of [undefined, [], [...offers, unpriced]]) expect(getMinimumPriceForOffers(given)).toBe(NO_PRICE);
 });

@@ -44,14 +44,14 @@ test.each([
   ['a train and one of our buses', [train, bus], [2, 0, 2], ['train', 'bus']],
   ['two of our buses', [bus, { ...bus, id: 'bus 2' }], [0, 0], []],
   ['a bus without room', [soldOutBus], [0], []],
-])('bicycles of the search on %s', async (_name, legs, expected, savedLegs) => {
+])('adds the right number of bicycles from the search on %s', async (_name, legs, expected, savedLegs) => {
   const { network, quantities } = await start({ legs });
   expect(quantities()).toEqual(expected);
   await act(async () => network.settle());
   expect(network.requests.map(({ body }) => (body as { legId: string }).legId)).toEqual(savedLegs);
 });
 
-test('what the order holds is the beginning, and going back takes it off every leg', async () => {
+test('starts with the order’s add-ons, and resetting removes them from every leg', async () => {
   const selectedAddons = [{ id: 'WATER', name: 'WATER', quantity: 2 }];
   const legs = [
     { ...train, selectedAddons },
@@ -67,7 +67,7 @@ test('what the order holds is the beginning, and going back takes it off every l
   ]);
 });
 
-test('one leg is changed at a time; a failed save goes back to what the order holds', async () => {
+test('changes the add-ons of one leg at a time, and undoes a change that can’t be saved', async () => {
   const { network, store, order, state, quantities } = await start({ legs: [train, { ...train, id: 'next' }] });
   const change = (index: number, quantity: number) => {
     const addon = state().addonState[index];
@@ -96,7 +96,7 @@ test('one leg is changed at a time; a failed save goes back to what the order ho
   expect(store.get(legToUpdateAddonsAtom)).toBe('train'); // by now the next purchase's
 });
 
-test('whoever goes on while a change is on its way waits for it', async () => {
+test('going on waits for a change that is still being saved', async () => {
   const { network, state } = await start({ legs: [train] });
   const [addon] = state().addonState;
   await act(async () => addon && state().updateAddonState({ ...addon, quantity: 1 }));

@@ -24,7 +24,7 @@ test.each([
   ['EXPIRED', 'expired', false],
   ['PAID', 'present', true],
   ['NEW', 'present', false],
-])('a change fails on an order that is %s', async (status, state, isFoundPaid) => {
+])('a failed change finds the order %s: its state is “%s” (found paid: %s)', async (status, state, isFoundPaid) => {
   fakeNetwork(() => jsonResponse({ orderId: 'N1', status }));
   keepOrder(toJourneyOrder(order));
   const { store, result } = await openOrder(order);
@@ -38,7 +38,7 @@ test.each([
   expect(result.current.alertState === null).toBe(isFoundPaid || state === 'expired');
 });
 
-test('whoever has just left the purchase hears no more of it', async () => {
+test('shows no error after the traveller has left the purchase', async () => {
   fakeNetwork(() => jsonResponse({}));
   const { result } = await openOrder(toOrderAnswer('N2') as unknown as BookingDetails);
   deleteUnpaidOrder('N2');

@@ -56,7 +56,7 @@ async function openWithPaymentLeft() {
 }
 const press = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 
-test('nobody goes on with the ticket before while the order is asked whether it may be another one', async () => {
+test('blocks the next step while the order is checked before its ticket type changes', async () => {
   const answer = await openWithPaymentLeft();
   await press(/^Fleksibel/);
   expect(screen.getByRole('button', { name: /Fortsett/ })).toBeBusy();
@@ -65,7 +65,7 @@ test('nobody goes on with the ticket before while the order is asked whether it 
   expect(screen.getByRole('button', { name: /Fortsett/ })).not.toBeBusy();
 });
 
-test('whoever goes back to the first ticket meanwhile keeps it', async () => {
+test('keeps the first ticket type if the traveller returns to it during the check', async () => {
   const answer = await openWithPaymentLeft();
   await press(/^Fleksibel/);
   expect(screen.getByRole('radio', { name: /^Fleksibel/ })).toBeSelected();

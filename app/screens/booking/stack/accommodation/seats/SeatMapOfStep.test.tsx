@@ -46,7 +46,7 @@ function confirmSeat() {
 
 const hidden = { includeHiddenElements: true };
 
-test('a seat is reserved and the network goes: neither the map nor the purchase stays locked', async () => {
+test('unlocks map and purchase if the network is lost after a seat was reserved', async () => {
   const { requests } = fakeNetwork(({ method }) => (method === 'GET' ? new Promise(() => {}) : jsonResponse({})));
   await open();
   jest.useFakeTimers();

@@ -52,14 +52,14 @@ async function show(shown: LegInGroup, seats: BookedSeat[] = []) {
 
 afterEach(() => jest.useRealTimers());
 
-test('where only the seat on the bus is left to choose, the map opens by itself', async () => {
+test('opens the seat map by itself if only the seat on a bus is left to choose', async () => {
   const { wait, getByText } = await show(leg('BUS', 'SEAT_SELECTION_BUS'));
   getByText('Ikke kart');
   await wait();
   getByText('Kart');
 });
 
-test('not when the traveller has gone on, nor when they come back', async () => {
+test('doesn’t open the seat map by itself after the traveller has left the step', async () => {
   const { wait, getByText, navigation } = await show(leg('BUS', 'SEAT_SELECTION_BUS'));
   await act(async () => navigation.navigate('Next'));
   await wait();
@@ -68,7 +68,7 @@ test('not when the traveller has gone on, nor when they come back', async () => 
   getByText('Ikke kart');
 });
 
-test('seats on a train can be changed; without any there is no button', async () => {
+test('shows the button to change a train seat only if there is a seat', async () => {
   const { getByRole, getByText } = await show(leg('TRAIN', 'STANDARD'), [
     { type: 'TRAIN', carNumber: 3, seatNumber: 21 } as BookedSeat,
   ]);
@@ -79,7 +79,7 @@ test('seats on a train can be changed; without any there is no button', async ()
   expect(other.queryByRole('button')).toBeNull();
 });
 
-test('a map that may open only when the traveller has gone back stays closed', async () => {
+test('doesn’t open the seat map if the traveller went back while the payment was checked', async () => {
   const order = toOrderAnswer('N1') as unknown as BookingDetails;
   const asked = Promise.withResolvers<Response>();
   fakeNetwork(() => asked.promise);

@@ -49,7 +49,7 @@ async function open(isSoldOut = false) {
   return { ...view, network };
 }
 
-test('one press changes the ticket at the price shown; luggage stays, and lost seats are told', async () => {
+test('changing the ticket type takes one press, keeps the luggage and says if seats are lost', async () => {
   const { getByRole, getByText, network } = await open();
   await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
   getByText('Setene er tatt');
@@ -69,7 +69,7 @@ test('one press changes the ticket at the price shown; luggage stays, and lost s
   getByRole('button', { name: 'Bytt tilbake til Lavpris, − 50 kr' });
 });
 
-test('a change whose answer was lost is found on the order, and can be taken back', async () => {
+test('finds a ticket change on the order if its answer was lost, and can undo the change', async () => {
   const { getByRole, queryByRole, network } = await open();
   const usual = network.answer;
   const changed = toOrder(24900);
@@ -86,7 +86,7 @@ test('a change whose answer was lost is found on the order, and can be taken bac
   expect(queryByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' })).toBeNull();
 });
 
-test('a ticket that is sold out is not offered', async () => {
+test('doesn’t offer a sold-out ticket', async () => {
   const { queryByRole } = await open(true);
   expect(queryByRole('button')).toBeNull();
 });

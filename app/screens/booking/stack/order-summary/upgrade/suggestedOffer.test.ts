@@ -32,12 +32,12 @@ test.each<[string, ItineraryOffer[], Type, Type | undefined]>([
   ['less', all, 'FULL_FLEX', 'SEMI_FLEX'],
   ['less', withoutSemi, 'FULL_FLEX', 'NON_FLEX'],
   ['less', all, 'SEMI_FLEX', 'NON_FLEX'],
-])('toward %s flexibility', (direction, offers, current, expected) => {
+])('suggests the next ticket type with %s flexibility (case %#)', (direction, offers, current, expected) => {
   const suggestion = getSuggestedOffer(direction === 'less', offers, current, 'SEAT');
   expect(suggestion?.group.type).toBe(expected);
 });
 
-test('the difference counts in the direction that is taken', () => {
+test('the price difference is positive both for upgrading and for changing back', () => {
   expect(getPriceDifference(false, price(500), { accommodation: price(700) })).toBe(200);
   expect(getPriceDifference(true, price(700), { accommodation: price(500) })).toBe(200);
 });

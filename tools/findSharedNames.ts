@@ -1,6 +1,6 @@
 /** Matches exported declarations. Lazy screens are left out: they are exported under the name of the screen itself. */
 const DECLARED =
-  /^export (?:async |abstract )?(?:function\*?|const|let|class|interface|type) (\w+)\b(?! = (?:lazyScreen|lazyPart|ownScreen)\()/gm;
+  /^export (?:async |abstract )?(?:function\*?|const|let|class|interface|type) (\w+)\b(?! = (?:lazyScreen|lazyPart|withRequiredLogin)\()/gm;
 
 /** Names that may have several meanings, and what distinguishes them. This includes the decoders of the same name. */
 export const SHARED_NAMES: Record<string, string> = {

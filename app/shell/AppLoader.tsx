@@ -10,7 +10,7 @@ import { useLoadFeatureTogglesRemote } from '../core/toggles/featureToggles';
 import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
-import { useKeepContentOfMember } from '../screens/canopy';
+import { useDeleteDownloadsOfOthers } from '../screens/canopy';
 import { intitializeMoengage, useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
@@ -46,7 +46,7 @@ export function AppLoader() {
 
 /** Work that the first screen doesn't wait for. The traveller may have left the app and returned meanwhile. */
 function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
-  useKeepContentOfMember();
+  useDeleteDownloadsOfOthers();
   useAppSetupPush();
   useAppBecameActive(hasLeft);
   useLoadFeatureTogglesRemote();

@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export { useKeepContentOfMember } from './media/useKeepContentOfMember';
+export { useDeleteDownloadsOfOthers } from './media/useDeleteDownloadsOfOthers';
 
 const load = () => import('./canopyScreens');
 

@@ -1,5 +1,5 @@
-import { ownScreen } from '../user-account/login/ownScreen';
+import { withRequiredLogin } from '../user-account/login/withRequiredLogin';
 import * as list from './MyPlacesScreen';
 import { myPlacesTexts } from './myPlacesTexts';
 
-export const MyPlacesScreen = ownScreen(list.MyPlacesScreen, () => myPlacesTexts('signed_out'));
+export const MyPlacesScreen = withRequiredLogin(list.MyPlacesScreen, () => myPlacesTexts('signed_out'));

@@ -1,5 +1,5 @@
 // One bundle for all these exports, because code shared between bundles would load at start-up.
-import { ownScreen } from '../user-account/login/ownScreen';
+import { withRequiredLogin } from '../user-account/login/withRequiredLogin';
 import * as form from './saved-travellers/AddEditPassengerScreen';
 import { familyAndFriendsTexts } from './saved-travellers/familyAndFriendsTexts';
 import * as list from './saved-travellers/OverviewScreen';
@@ -8,5 +8,5 @@ export { PassengerSelectorStack } from './selector/PassengerSelectorStack';
 
 const getReason = () => familyAndFriendsTexts('signed_out');
 
-export const AddEditPassengerScreen = ownScreen(form.AddEditPassengerScreen, getReason);
-export const OverviewScreen = ownScreen(list.OverviewScreen, getReason);
+export const AddEditPassengerScreen = withRequiredLogin(form.AddEditPassengerScreen, getReason);
+export const OverviewScreen = withRequiredLogin(list.OverviewScreen, getReason);

@@ -6,7 +6,7 @@ import { Heading } from '../../design-system/Heading';
 import { Radio, RadioGroup } from '../../design-system/RadioGroup';
 import { Text } from '../../design-system/Text';
 import { DateSelection } from '../period-purchase/start-time/DateSelection';
-import { readEnd } from './readEnd';
+import { parseTicketEnd } from './parseTicketEnd';
 import { renewTicketTexts as text } from './renewTicketTexts';
 
 const events = createAnalyticsEvents('SELECT_ANOTHER_START_TIME_SELECTED');
@@ -28,7 +28,7 @@ export function DateSelector({
   validToDateOfPreviousSeasonTicket,
 }: DateSelectorProps) {
   const [isPresetChosen, setIsPresetChosen] = useState(true);
-  const end = readEnd(validToDateOfPreviousSeasonTicket);
+  const end = parseTicketEnd(validToDateOfPreviousSeasonTicket);
   const choose = async (value: string) => {
     const isPreset = value === 'preset';
     if (isPreset === isPresetChosen) return;

@@ -13,7 +13,7 @@ import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurcha
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
 import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
-import { readEnd } from './readEnd';
+import { parseTicketEnd } from './parseTicketEnd';
 import { logToPayment } from './renewalTracking';
 import { renewTicketTexts as text } from './renewTicketTexts';
 
@@ -37,7 +37,7 @@ export function RenewTicketOldScreen() {
   const navigation = useNavigation();
   const { order, isLoading, replaceOrder } = useShownOrder();
   const makeReady = useEffectEvent(() => {
-    const end = readEnd(validTo);
+    const end = parseTicketEnd(validTo);
     replaceOrder(() => (end ? changeStart(orderId, end) : getOrder(orderId)));
   });
   useEffect(() => makeReady(), []);

@@ -1,13 +1,13 @@
 import moment, { type Moment } from 'moment-timezone';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { getAbsoluteDiff, stringFormatDiff } from '../../core/formatting/durations';
-import { readEnd } from './readEnd';
+import { parseTicketEnd } from './parseTicketEnd';
 
 const events = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
 /** How long before or after the end of the old ticket its successor is bought. */
 export function getTrackingParameterToPayment(validTo?: string): Record<string, string> {
-  const end = readEnd(validTo);
+  const end = parseTicketEnd(validTo);
   if (!end) return {};
   const span = stringFormatDiff(getAbsoluteDiff(moment(), end));
   return end.isAfter() ? { timeBeforeExpiration: span } : { timeAfterExpiration: span };

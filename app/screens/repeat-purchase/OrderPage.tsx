@@ -13,8 +13,8 @@ import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
 import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
-import { nameTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { getProductKey } from '../period-purchase/order/productKeys';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 
 interface OrderPageProps {
@@ -81,7 +81,7 @@ export function OrderPage({
   const { value, currency } = order.order.totalPrice;
   const toBuy = {
     kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
-    ticket: nameTicket(product),
+    ticket: getProductKey(product),
     start: moment(product.validFrom),
     price: value,
     createOrder: async () => takeFreshOrder() ?? createOrder(moment(product.validFrom)),

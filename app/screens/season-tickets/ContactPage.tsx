@@ -7,10 +7,10 @@ import type { AvailableSeasonTicket } from '../../travel/period-products/seasonT
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
 import { type BuyerContactField, useContactInfo } from '../period-purchase/contact/useContactInfo';
 import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
-import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { getSeasonTicketKey } from '../period-purchase/order/productKeys';
 import { usePurchase } from '../period-purchase/order/usePurchase';
-import { orderAsSold } from '../period-purchase/search/orderAsSold';
+import { orderFromFreshSearch } from '../period-purchase/search/orderFromFreshSearch';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { SignInAgain } from '../user-account/login/SignInAgain';
 import { orderSeasonTicket } from './orderSeasonTicket';
@@ -49,12 +49,12 @@ export function ContactPage({
   const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const toBuy = {
     kind: orderKind,
-    ticket: `${stopsKey} ${nameSeasonTicket(selectedProduct)}`,
+    ticket: `${stopsKey} ${getSeasonTicketKey(selectedProduct)}`,
     start,
     price: selectedProduct.totalPrice,
     async createOrder() {
       await contact.save();
-      return orderSeasonTicket(() => orderAsSold({ search, selectedProduct }, createOrder), ...failure);
+      return orderSeasonTicket(() => orderFromFreshSearch({ search, selectedProduct }, createOrder), ...failure);
     },
   };
   const pay = () => {

@@ -7,11 +7,11 @@ import { createSeasonTicketOrder } from '../../travel/period-products/seasonTick
 import { getTotalPriceOfProduct } from '../../travel/period-products/seasonTicketList';
 import { SeasonPassengerType } from '../../travel/period-products/seasonTicketProducts';
 import { SeasonTicketFooter } from '../period-purchase/footers/SeasonTicketFooter';
-import { nameSeasonTicket } from '../period-purchase/order/nameTicket';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { getSeasonTicketKey } from '../period-purchase/order/productKeys';
 import { seasonTicketPurchaseTimer, useTimer } from '../period-purchase/order/purchaseDuration';
 import { usePurchase } from '../period-purchase/order/usePurchase';
-import { orderAsSold } from '../period-purchase/search/orderAsSold';
+import { orderFromFreshSearch } from '../period-purchase/search/orderFromFreshSearch';
 import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderSummary } from '../period-purchase/summary/OrderSummary';
 import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage';
@@ -62,13 +62,13 @@ function PaySeasonTicket({
   const [source, failure] = failures[kind];
   const toBuy = {
     kind: OrderKind.SEASON_TICKET,
-    ticket: [stopsKey, nameSeasonTicket(selectedProduct), ...supplements.map((one) => one.description)].join(' '),
+    ticket: [stopsKey, getSeasonTicketKey(selectedProduct), ...supplements.map((one) => one.description)].join(' '),
     start: departureDate,
     price: getTotalPriceOfProduct(selectedProduct, supplements),
     createOrder: () =>
       orderSeasonTicket(
         () =>
-          orderAsSold(
+          orderFromFreshSearch(
             { search, selectedProduct, selectedSupplementProducts: supplements },
             ({ id, supplementProducts }) => {
               const ids = supplementProducts.map((one) => one.id);

@@ -14,7 +14,7 @@ import { TaxiVippsPaymentCancelledScreen } from './payment/TaxiVippsPaymentCance
 import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScreen';
 import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoadingScreen';
 import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
-import { useTaxiScreensOpen } from './payment/useLeftPayment';
+import { useMarkTaxiScreensOpen } from './payment/usePollAbandonedPayment';
 import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
 import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
 import { taxiTexts } from './taxiTexts';
@@ -43,7 +43,7 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 
 export function TaxiStack() {
   useEndOnSignOut(() => taxiTexts('log_in_again'));
-  useTaxiScreensOpen();
+  useMarkTaxiScreensOpen();
   const { setMessageToCar } = useTaxiContext();
   // The message was meant for this car.
   useEffect(() => () => setMessageToCar(undefined), [setMessageToCar]);

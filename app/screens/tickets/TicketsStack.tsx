@@ -10,7 +10,7 @@ import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrde
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
 import { StepfareCompletedTripsScreen } from '../period-discounts/completed-trips/StepfareCompletedTripsScreen';
 import { StepfareOverviewScreen } from '../period-discounts/overview/StepfareOverviewScreen';
-import { ownScreen } from '../user-account/login/ownScreen';
+import { withRequiredLogin } from '../user-account/login/withRequiredLogin';
 import { CancelledTripsScreen } from './former-lists/CancelledTripsScreen';
 import { CompletedTripsScreen } from './former-lists/CompletedTripsScreen';
 import { TicketsScreen } from './former-lists/TicketsScreen';
@@ -42,21 +42,21 @@ const withoutTitle = () => ({ title: '' });
 const withoutHeader = () => ({ headerShown: false });
 
 const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
-  [Route.V2_TICKETS, ownScreen(TicketsScreen), titled('tickets_title_bar')],
-  [Route.MY_TRIPS, ownScreen(MyTripsScreen), titled('tickets_title_bar', { headerShadowVisible: false })],
+  [Route.V2_TICKETS, withRequiredLogin(TicketsScreen), titled('tickets_title_bar')],
+  [Route.MY_TRIPS, withRequiredLogin(MyTripsScreen), titled('tickets_title_bar', { headerShadowVisible: false })],
   [Route.SEASON_OR_ZONE_TICKET_DETAILS, SeasonOrZoneTicketDetails, titled('ticket_details_title_bar')],
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
-  [Route.CANCEL_ORDER, ownScreen(CancelOrderScreen), titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_ORDER, withRequiredLogin(CancelOrderScreen), titled('cancel_ticket_title_bar')],
   [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
   [Route.PERIOD_TICKET_DETAILS, PeriodTicketDetails, titled('ticket_details_title_bar')],
-  [Route.COMPLETED_TRIPS, ownScreen(CompletedTripsScreen), titled('completed_trips_title_bar')],
-  [Route.CANCELLED_TRIPS, ownScreen(CancelledTripsScreen), titled('cancelled_trips_title_bar')],
-  [Route.TRANSFERRED_TRIPS, ownScreen(TransferredTripsScreen), titled('transferred_trips_title_bar')],
+  [Route.COMPLETED_TRIPS, withRequiredLogin(CompletedTripsScreen), titled('completed_trips_title_bar')],
+  [Route.CANCELLED_TRIPS, withRequiredLogin(CancelledTripsScreen), titled('cancelled_trips_title_bar')],
+  [Route.TRANSFERRED_TRIPS, withRequiredLogin(TransferredTripsScreen), titled('transferred_trips_title_bar')],
   [Route.TICKET_DETAILS, TicketDetailsScreen, titled('ticket_details_title_bar')],
   [Route.TICKET_RECEIPT, TicketReceiptScreen, titled('ticket_receipt_title_bar')],
-  [Route.CANCEL_TICKET, ownScreen(CancelTicketScreen), titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_TICKET, withRequiredLogin(CancelTicketScreen), titled('cancel_ticket_title_bar')],
   [Route.CHANGE_TICKET, ChangeTicketScreen, titled('change_ticket')],
-  [Route.TRANSFER_TICKET, ownScreen(TransferTicketScreen), titled('transfer_ticket_title_bar')],
+  [Route.TRANSFER_TICKET, withRequiredLogin(TransferTicketScreen), titled('transfer_ticket_title_bar')],
   [Route.TICKET_REFUND, RefundTicketScreen, titled('compensation_and_discount_title_no')],
   [Route.TICKET_REFUND_CONDITIONS, WebViewScreen, withoutTitle],
   [Route.TICKET_INFO, WebViewScreen, withoutTitle],

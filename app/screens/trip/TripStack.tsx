@@ -7,7 +7,7 @@ import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
 import { CancelTripScreen } from '../compensation/cancel-trip/CancelTripScreen';
 import { ItineraryLiveMap, TripDetailsMapScreen } from '../map/lazyMapScreens';
-import { ownScreen } from '../user-account/login/ownScreen';
+import { withRequiredLogin } from '../user-account/login/withRequiredLogin';
 import { TripDetails } from './details/TripDetails';
 
 const Stack = createStackNavigator();
@@ -16,7 +16,7 @@ const CompensationAndDiscountStack = lazyScreen(
   'CompensationAndDiscountStack',
 );
 
-const OwnCancelTripScreen = ownScreen(CancelTripScreen);
+const OwnCancelTripScreen = withRequiredLogin(CancelTripScreen);
 
 const withoutHeader = { headerShown: false };
 

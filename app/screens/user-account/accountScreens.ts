@@ -1,5 +1,5 @@
 // One bundle for all these exports, because code shared between bundles would load at start-up.
-import { ownScreen } from './login/ownScreen';
+import { withRequiredLogin } from './login/withRequiredLogin';
 import * as details from './profile/ProfileDetailsScreen';
 import { profileDetailsTexts } from './profile/profileDetailsTexts';
 
@@ -12,4 +12,6 @@ export { MyProfileScreen } from './profile/MyProfileScreen';
 export { PrivacyScreen } from './profile/PrivacyScreen';
 export { ReceiptPreference } from './profile/ReceiptPreference';
 
-export const ProfileDetailsScreen = ownScreen(details.ProfileDetailsScreen, () => profileDetailsTexts('signed_out'));
+export const ProfileDetailsScreen = withRequiredLogin(details.ProfileDetailsScreen, () =>
+  profileDetailsTexts('signed_out'),
+);

@@ -25,7 +25,7 @@ import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { getSendToOthersShareOptions } from '../tickets/send/getSendToOthersShareOptions';
 import { sendTicketTexts } from '../tickets/send/sendTicketTexts';
 import { SentZoneTicketSummary } from './SentZoneTicketSummary';
-import { useSentTicket } from './useSentTicket';
+import { useIssuedTicket } from './useIssuedTicket';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 const VIBRATION = 200;
@@ -40,7 +40,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
-  const { code, isThere, failure, lookAgain } = useSentTicket(bookingDetails.id);
+  const { code, isThere, failure, lookAgain } = useIssuedTicket(bookingDetails.id);
   useAddExpressPurchaseZoneTicketOnReceiptScreen(bookingDetails);
   useEffect(() => Vibration.vibrate(VIBRATION), []);
   // The purchase is over: there is no way back into it.

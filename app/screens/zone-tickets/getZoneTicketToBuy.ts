@@ -1,8 +1,8 @@
 import { hasValue } from '../../core/remoteData/LocalLoadable';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import { orderZoneTicket } from '../../travel/period-products/orderZoneTicket';
-import { getTicketAndPrice } from '../period-purchase/order/nameTicket';
 import type { Purchase } from '../period-purchase/order/Purchase';
+import { getTicketAndPrice } from '../period-purchase/order/productKeys';
 import type { ZoneTicketChoice } from './useZoneTicketChoice';
 
 /** The offered ticket as a `Purchase`. */

@@ -3,7 +3,7 @@
  * finds out whether the order is paid.
  *
  * - `keepOrder`: a payment begins, so the order may be paid from now on. While a payment screen is asking about it, it
- *   is one of the `attendedOrders`; after that `followKeptOrders` asks until it is paid or has ended.
+ *   is one of the `ordersCheckedOnScreen`; after that `followKeptOrders` asks until it is paid or has ended.
  * - `markOrderRefused`: the payment was refused. The order can be changed, paid again or deleted.
  * - `deleteUnpaidOrder`: the traveller has left the purchase. If a payment was begun, the order is only deleted once it
  *   was refused and the backend says that the order is unpaid.

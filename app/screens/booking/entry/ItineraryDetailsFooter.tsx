@@ -16,7 +16,7 @@ import { PriceMissingFooter } from './PriceMissingFooter';
 import { PurchaseAvailableFooter } from './PurchaseAvailableFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
-import type { PurchaseStart } from './usePurchaseStart';
+import type { PurchaseStart } from './useBuyOrSearchReturn';
 import type { OutboundRemoteData } from './useSelectedOutbound';
 import { type SignInToBuy, useSignInToBuy } from './useSignInToBuy';
 

@@ -15,8 +15,8 @@ import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryDrawer } from '../summary/TravelSummaryDrawer';
 import { bookingEntryTexts } from './bookingEntryTexts';
 import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
+import { type PurchaseStart, useBuyOrSearchReturn } from './useBuyOrSearchReturn';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
-import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 
 const analyticsEvents = createAnalyticsEvents(
@@ -42,7 +42,7 @@ export function PurchaseAvailableFooter({
   const hasCompressedLegs = useFeatureFlag('show-compressed-legs-app');
   const details = useDisclosure();
   const { buy, isBeginning } = useBuy(purchase, selectedOutbound);
-  const startPurchase = usePurchaseStart(purchase, buy);
+  const startPurchase = useBuyOrSearchReturn(purchase, buy);
   const price = getPriceFromSelectedOffers(offer, roundTripDirection?.type === 'return', selectedOutbound?.offer);
   const { onContinue, notice, dialogs } = usePurchaseDialogs({ ...purchase, price, signIn, startPurchase });
 

@@ -6,8 +6,8 @@ import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryModal } from '../summary/TravelSummaryModal';
 import { bookingEntryTexts as text } from './bookingEntryTexts';
 import { getItineraries, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
+import type { PurchaseStart } from './useBuyOrSearchReturn';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
-import type { PurchaseStart } from './usePurchaseStart';
 import type { SignInToBuy } from './useSignInToBuy';
 import { useStartPurchase } from './useStartPurchase';
 

@@ -4,7 +4,7 @@ import { getShownProfile, useLoginState } from '../../../core/session/loginState
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
-import type { PurchaseStart } from './usePurchaseStart';
+import type { PurchaseStart } from './useBuyOrSearchReturn';
 import type { SignInToBuy } from './useSignInToBuy';
 
 interface PurchaseDialogs extends PurchaseStart {

@@ -10,9 +10,9 @@ import { useAccommodationState } from '../stack/state/accommodationState';
 import { useGroupState } from '../stack/state/groupState';
 import { useOffersState } from '../stack/state/offersState';
 import { useOrderState } from '../stack/state/orderState';
-import { useTellNoOrder } from '../useTellNoOrder';
+import { useShowOrderCreationFailure } from '../useShowOrderCreationFailure';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
-import { type PurchaseStart, usePurchaseStart } from './usePurchaseStart';
+import { type PurchaseStart, useBuyOrSearchReturn } from './useBuyOrSearchReturn';
 
 /** Makes a new order for a journey and opens the booking stack. */
 export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: SelectedOutbound): () => Promise<void> {
@@ -23,7 +23,7 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
   const { initiateGroupsState } = useGroupState();
   const { resetAccommodationState } = useAccommodationState();
   const { initiateOrder, abandonNewOrder } = useOrderState();
-  const tellNoOrder = useTellNoOrder();
+  const showOrderCreationFailure = useShowOrderCreationFailure();
   // A traveller who leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
@@ -44,9 +44,9 @@ export function useStartPurchase(purchase: PurchaseStart, selectedOutbound?: Sel
       resetAccommodationState();
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
     } catch (error) {
-      tellNoOrder(error, offers, orderTexts('create_order'));
+      showOrderCreationFailure(error, offers, orderTexts('create_order'));
     }
   };
 
-  return usePurchaseStart(purchase, buy);
+  return useBuyOrSearchReturn(purchase, buy);
 }

@@ -9,7 +9,7 @@ import { useBookingContext } from '../../../travel/orders/BookingContextProvider
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../travel/orders/cheapestPriceConfiguration';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { makeOrder } from '../makeOrder';
-import { useTellNoOrder } from '../useTellNoOrder';
+import { useShowOrderCreationFailure } from '../useShowOrderCreationFailure';
 import { bookingTexts } from './bookingTexts';
 import { needsConfiguration } from './needsConfiguration';
 import { trackIfZoneTicketOrder } from './trackIfZoneTicketOrder';
@@ -23,7 +23,7 @@ export function useBeginBooking() {
   const isSweden = useIsAppRegionSweden();
   const party = useTravelPlannerPassengers();
   const { initiateBookingContext, leaveBooking } = useBookingContext();
-  const tellNoOrder = useTellNoOrder();
+  const showOrderCreationFailure = useShowOrderCreationFailure();
   const [isBeginning, setIsBeginning] = useState(false);
   const newest = useRef<object>(undefined);
   // A traveller who leaves while the order is being made doesn't want it.
@@ -59,7 +59,12 @@ export function useBeginBooking() {
       }
     } catch (error) {
       if (isWanted()) leaveBooking();
-      tellNoOrder(error, itineraryOffers, bookingTexts('initiate_order_failed_generic_message'), !isWanted());
+      showOrderCreationFailure(
+        error,
+        itineraryOffers,
+        bookingTexts('initiate_order_failed_generic_message'),
+        !isWanted(),
+      );
     } finally {
       setTimeout(() => {
         if (isWanted()) newest.current = undefined;

@@ -10,9 +10,9 @@ import { ContactInformationScreen } from './contact/ContactInformationScreen';
 import { SummaryScreen } from './order-summary/SummaryScreen';
 import { PersonnelTicketScreen } from './personnel-ticket/PersonnelTicketScreen';
 import { GroupSelectionScreen } from './ticket-type/GroupSelectionScreen';
-import { useAdoptOrderChoices } from './useAdoptOrderChoices';
 import { useEndPurchaseOnSignOut } from './useEndPurchaseOnSignOut';
 import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
+import { useSyncChoicesFromOrder } from './useSyncChoicesFromOrder';
 import { WheelchairInformationScreen } from './WheelchairInformationScreen';
 
 const Stack = createStackNavigator();
@@ -21,7 +21,7 @@ const Stack = createStackNavigator();
 export function BookingStack() {
   useForgetPurchaseOnLeave();
   useEndPurchaseOnSignOut();
-  useAdoptOrderChoices();
+  useSyncChoicesFromOrder();
   return (
     <Stack.Navigator
       screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}

@@ -4,7 +4,7 @@ import { Column } from '../../../components/layout/Column';
 import { Page } from '../../../components/layout/Page';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
-import { useWhenPaidMeanwhile } from '../order-payment/useWhenPaidMeanwhile';
+import { useGoHomeOncePaid } from '../order-payment/useGoHomeOncePaid';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingStackTexts } from './bookingStackTexts';
 import { OrderSummaryModal } from './order-summary/OrderSummaryModal';
@@ -51,7 +51,7 @@ export function PurchaseFlowWrapper({
   const summary = useDisclosure();
   const { orderIfLoadingOrSuccess: order } = useOrderState();
   const { resetBookingAndNavigateToHome } = useExitBooking();
-  useWhenPaidMeanwhile(order?.id, () => resetBookingAndNavigateToHome(() => {}));
+  useGoHomeOncePaid(order?.id, () => resetBookingAndNavigateToHome(() => {}));
   return (
     <>
       <Page

@@ -13,7 +13,7 @@ import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
 import { cancelDownload, download, downloadsAtom } from './downloads';
 import { localContentAtom, openContent } from './localContent';
 import type { Media } from './loyaltyMedia';
-import { useKeepContentOfMember } from './useKeepContentOfMember';
+import { useDeleteDownloadsOfOthers } from './useDeleteDownloadsOfOthers';
 
 const mockExclude = jest.fn(async (_path: string) => {});
 jest.mock('react-native-blob-util', () => ({
@@ -28,7 +28,7 @@ const listParts = () => new Directory(Paths.cache).list().filter(({ name }) => n
 const getContents = () => appStore.get(localContentAtom);
 
 function Keeper() {
-  useKeepContentOfMember();
+  useDeleteDownloadsOfOthers();
   return null;
 }
 

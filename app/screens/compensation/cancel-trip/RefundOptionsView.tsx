@@ -17,7 +17,7 @@ import { refundTexts } from '../refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
-import { noticeCancellation } from './cancelTrip';
+import { removeIfCancelled } from './cancelTrip';
 import { cancelTripTexts } from './cancelTripTexts';
 import { RefundCalculation } from './refundAmounts';
 import { TicketsToCancel } from './TicketsToCancel';
@@ -48,7 +48,7 @@ export function NothingToCancel({
   trip: { orderId, itinerary },
   customerServiceUrl,
 }: Pick<RefundOptionsViewProps, 'trip' | 'customerServiceUrl'>) {
-  const [cancelled] = useScreenData(() => noticeCancellation({ orderId, itineraryId: itinerary?.id }));
+  const [cancelled] = useScreenData(() => removeIfCancelled({ orderId, itineraryId: itinerary?.id }));
   if (cancelled.type === 'error' || (cancelled.type === 'success' && !cancelled.body)) {
     return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
   }

@@ -35,7 +35,7 @@ function takeAway({ orderId, itineraryId }: TripId): void {
 }
 
 /** The trip may have been cancelled on another phone. If so, it is removed here too. */
-export async function noticeCancellation(id: TripId): Promise<boolean> {
+export async function removeIfCancelled(id: TripId): Promise<boolean> {
   const isCancelled = await isTripCancelled(id);
   if (isCancelled) takeAway(id);
   return isCancelled;

@@ -5,7 +5,7 @@ import { colors } from '../../../components/colors';
 import { SheetHandle } from '../../../components/dialogs/DrawerHandle';
 import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { Box } from '../../../design-system/Box';
-import { KeyboardReach } from './KeyboardReach';
+import { KeyboardFocusListener } from './KeyboardFocusListener';
 
 /** Minimum height of the sheet. */
 export const LOWEST = 190;
@@ -42,7 +42,7 @@ export function MapBottomSheet({ children }: { children: ReactNode }) {
       accessibilityLabel={null as never}
       accessibilityRole={null as never}
     >
-      <KeyboardReach onReach={() => sheet.current?.expand()}>{children}</KeyboardReach>
+      <KeyboardFocusListener onKeyboardFocus={() => sheet.current?.expand()}>{children}</KeyboardFocusListener>
     </BottomSheet>
   );
 }

@@ -1,5 +1,5 @@
-import { ownScreen } from '../../user-account/login/ownScreen';
+import { withRequiredLogin } from '../../user-account/login/withRequiredLogin';
 import { inboxTexts } from './inboxTexts';
 import * as inbox from './MessageInbox';
 
-export const MessageInbox = ownScreen(inbox.MessageInbox, () => inboxTexts('signed_out'));
+export const MessageInbox = withRequiredLogin(inbox.MessageInbox, () => inboxTexts('signed_out'));

@@ -1,6 +1,6 @@
 import { type AdyenPaymentAction, type ExtendedPaymentResponse, ResultCode } from '../api/adyenRecords';
 import { performPayment, performPaymentDetails } from '../api/paymentApi';
-import type { PaymentStep, WayOfPaying } from '../outcome/WayOfPaying';
+import type { PaymentGateway, PaymentStep } from '../outcome/PaymentGateway';
 import { getRefusalReasonTextCode } from './getRefusalReasonTextCode';
 import { paymentModalTexts } from './paymentModalTexts';
 
@@ -27,7 +27,7 @@ function toStep({ resultCode, action, refusalReasonCode }: ExtendedPaymentRespon
 }
 
 /** The checkout for cards and Swish. */
-export const adyenPayment: WayOfPaying<SdkData, AdyenPaymentAction, SdkData> = {
+export const adyenPayment: PaymentGateway<SdkData, AdyenPaymentAction, SdkData> = {
   begin: async (orderId, paymentData) => toStep(await performPayment(paymentData, orderId)),
   goOn: async (orderId, details) => toStep(await performPaymentDetails(details, orderId)),
   isRepeating: true,

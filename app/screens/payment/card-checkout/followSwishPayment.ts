@@ -1,7 +1,7 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getOrderStatus } from '../../../travel/orders/orderApi';
-import { followPaymentElsewhere } from '../outcome/followPaymentElsewhere';
+import { pollPaymentInOtherApp } from '../outcome/pollPaymentInOtherApp';
 
 interface SwishPayment {
   orderId: string;
@@ -16,7 +16,7 @@ interface SwishPayment {
  */
 export function followSwishPayment({ orderId, ...listeners }: SwishPayment): () => void {
   remoteLogger.info(LogSource.PAYMENT_ADYEN, `Swish polling started for orderId: ${orderId}`);
-  return followPaymentElsewhere({
+  return pollPaymentInOtherApp({
     async askStatus() {
       const answer = await getOrderStatus(orderId);
       remoteLogger.info(LogSource.PAYMENT_ADYEN, 'Swish Payment status polling', answer);

@@ -33,7 +33,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   const { currency } = amount;
   const { phase, payment } = usePayment({
     order,
-    way: adyenPayment,
+    gateway: adyenPayment,
     isVisible,
     // `onPaid` closes the drawer, which must stay open for as long as the SDK's sheet lies above it.
     onPaid: () => windowsOverApp.whenGone(onPaid),

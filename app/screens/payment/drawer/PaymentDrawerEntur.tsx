@@ -55,7 +55,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const order = { orderId: bookingId, kind, travelTimes };
   const { phase, payment } = usePayment({
     order,
-    way: salesPlatformPayment,
+    gateway: salesPlatformPayment,
     isVisible,
     onPaid: props.onSuccess,
     onUnpaid: props.onUnpaid,

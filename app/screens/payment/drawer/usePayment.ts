@@ -7,11 +7,11 @@ import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid'
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { createPayment } from '../outcome/createPayment';
 import type { PaymentPhase } from '../outcome/createPaymentPhases';
-import type { WayOfPaying } from '../outcome/WayOfPaying';
+import type { PaymentGateway } from '../outcome/PaymentGateway';
 
 interface UsePaymentOptions<Details, Action, Result> {
   order: OrderToPay;
-  way: WayOfPaying<Details, Action, Result>;
+  gateway: PaymentGateway<Details, Action, Result>;
   isVisible: boolean;
   onPaid: () => void;
   /** Called when a payment attempt brought no money and the traveller can see that they may pay again. */
@@ -21,7 +21,7 @@ interface UsePaymentOptions<Details, Action, Result> {
 /** The payment of one order for as long as its drawer exists. */
 export function usePayment<Details, Action, Result = never>({
   order,
-  way,
+  gateway,
   isVisible,
   onPaid,
   onUnpaid,
@@ -32,7 +32,7 @@ export function usePayment<Details, Action, Result = never>({
     refetchMethods(); // a card may have been stored for the next time
     onPaid();
   });
-  const [payment] = useState(() => createPayment({ order, way, onChange: setPhase, onPaid: () => tellPaid() }));
+  const [payment] = useState(() => createPayment({ order, gateway, onChange: setPhase, onPaid: () => tellPaid() }));
   useEffect(() => payment.stop, [payment]);
 
   const isFoundPaid = useIsOrderFoundPaid(order.orderId);

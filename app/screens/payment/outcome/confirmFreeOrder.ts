@@ -4,7 +4,7 @@ import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
-import { settlePayment } from './settlePayment';
+import { pollPaymentOutcome } from './pollPaymentOutcome';
 
 /** Resolves when a free order is confirmed. If the answer gets lost, the order itself is checked. */
 export async function confirmFreeOrder(
@@ -18,7 +18,7 @@ export async function confirmFreeOrder(
     await confirm(orderId, buyer);
   } catch (error) {
     const isRefused = isRefusal(error);
-    const outcome = await settlePayment(orderId, isRefused ? 'refusal' : 'unclear');
+    const outcome = await pollPaymentOutcome(orderId, isRefused ? 'refusal' : 'unclear');
     if (outcome === 'unknown') throw { ...(error as object), json: { message: paymentTexts('confirmation_unclear') } };
     if (outcome !== 'paid') {
       if (outcome === 'unpaid' && isRefused) markOrderRefused(orderId);

@@ -3,8 +3,8 @@ import { hasUnrefusedPayment, OrderKind } from '../../../travel/orders/keptOrder
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment } from './createPayment';
 import type { PaymentPhase } from './createPaymentPhases';
+import type { PaymentGateway } from './PaymentGateway';
 import { salesPlatformPayment } from './salesPlatformPayment';
-import type { WayOfPaying } from './WayOfPaying';
 
 const BODY = { paymentType: 'CARD', shouldStoreCard: false, valueCodes: [], orderUserInfo: {} };
 const CARD_PAGE = { action: 'REDIRECT', url: 'http://localhost/pay' };
@@ -34,7 +34,7 @@ function begin(statuses: (string | null)[], initiate: Answer = json(CARD_PAGE), 
   const onPaid = jest.fn();
   const payment = createPayment({
     order: toOrder(orderId),
-    way: salesPlatformPayment,
+    gateway: salesPlatformPayment,
     onChange: (phase) => phases.push(phase),
     onPaid,
   });
@@ -222,7 +222,7 @@ test.each([
   let phase: unknown;
   const again = createPayment({
     order: toOrder(left.orderId),
-    way: salesPlatformPayment,
+    gateway: salesPlatformPayment,
     onChange: (next) => {
       phase = next;
     },
@@ -235,9 +235,9 @@ test.each([
   expect(left.sent('/initiate-payment')).toHaveLength(1);
 });
 
-test('a payment can take several steps and report how they ended', async () => {
+test('a payment gateway can take several steps and report how they ended', async () => {
   const steps = [{ action: 'bank' }, { end: 'refusal', message: 'Kortet er utløpt' }] as const;
-  const way: WayOfPaying<string, string, string> = {
+  const gateway: PaymentGateway<string, string, string> = {
     begin: async () => steps[0],
     goOn: async (_orderId, result) => (result === '3ds' ? steps[1] : { end: 'success' }),
   };
@@ -245,7 +245,7 @@ test('a payment can take several steps and report how they ended', async () => {
   const phases: PaymentPhase<string>[] = [];
   const payment = createPayment({
     order: toOrder('steps'),
-    way,
+    gateway,
     onChange: (next) => phases.push(next),
     onPaid: () => {},
   });

@@ -2,11 +2,11 @@ import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/Tavo
 import { isOrderKept } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
 import { createPaymentPhases, type PaymentPhase, type PaymentPhasesOptions } from './createPaymentPhases';
-import { askOnce, type PaymentEnd } from './settlePayment';
-import type { PaymentStep, WayOfPaying } from './WayOfPaying';
+import type { PaymentGateway, PaymentStep } from './PaymentGateway';
+import { type PaymentEnd, readPaymentOutcome } from './pollPaymentOutcome';
 
 interface PaymentOptions<Details, Action, Result> extends PaymentPhasesOptions<Action> {
-  way: WayOfPaying<Details, Action, Result>;
+  gateway: PaymentGateway<Details, Action, Result>;
 }
 
 /** Without a refusal, all we know is that no money has arrived yet. */
@@ -15,7 +15,7 @@ const getMessage = (error: unknown, isRefused = false) =>
 
 /** Pays one order. Checks the order after every reported outcome and before every new attempt. */
 export function createPayment<Details, Action, Result = never>({
-  way,
+  gateway,
   ...options
 }: PaymentOptions<Details, Action, Result>) {
   const { orderId } = options.order;
@@ -41,7 +41,7 @@ export function createPayment<Details, Action, Result = never>({
       else takeMoney(result.takeMoney);
     } catch (error) {
       if (!isCurrent()) return;
-      const isRefused = isRefusal(error) && !way.isRepeating;
+      const isRefused = isRefusal(error) && !gateway.isRepeating;
       settle(isRefused ? 'refusal' : 'unclear', getMessage(error, isRefused));
     }
   }
@@ -57,17 +57,17 @@ export function createPayment<Details, Action, Result = never>({
       if (!isCurrent()) return;
       if (!isGoingOn) return void enter({ name: 'choosing' });
       if (isOrderKept(orderId)) {
-        const outcome = await askOnce(orderId);
+        const outcome = await readPaymentOutcome(orderId);
         if (!isCurrent()) return;
         if (outcome !== 'unpaid') return conclude(outcome, 'unclear');
       }
       keepOrder();
-      await advance({ name: 'starting', isSent: true }, () => way.begin(orderId, details));
+      await advance({ name: 'starting', isSent: true }, () => gateway.begin(orderId, details));
     },
 
     /** Sends the result of an action, which the backend needs before the payment can go on. */
     goOn(result: Result): void {
-      const send = way.goOn;
+      const send = gateway.goOn;
       if (getPhase().name === 'acting' && send)
         advance({ name: 'completing', isSending: true }, () => send(orderId, result));
     },

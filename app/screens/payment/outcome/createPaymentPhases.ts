@@ -11,8 +11,8 @@ import {
 } from '../../../travel/orders/keptOrders';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
-import { attendOrder } from './attendedOrders';
-import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';
+import { setCheckedOnScreen } from './ordersCheckedOnScreen';
+import { type PaymentEnd, type PaymentOutcome, pollPaymentOutcome } from './pollPaymentOutcome';
 
 export type PaymentPhase<Action> =
   /** The traveller can pay; the message tells why the last try failed. */
@@ -36,7 +36,7 @@ export interface PaymentPhasesOptions<Action> {
 }
 
 /** In all other phases, `followKeptOrders` checks the order. */
-const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
+const CHECKED_ON_SCREEN = ['starting', 'acting', 'completing', 'checking', 'unknown'];
 
 /** Milliseconds between attempts to read the order while the backend doesn't answer. */
 const FIRST_DELAY = 4000;
@@ -67,7 +67,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
   function enter(next: PaymentPhase<Action>): () => boolean {
     phase = next;
     const isCurrent = steps.begin();
-    attendOrder(orderId, ATTENDED.includes(next.name));
+    setCheckedOnScreen(orderId, CHECKED_ON_SCREEN.includes(next.name));
     onChange(next);
     return isCurrent;
   }
@@ -93,7 +93,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
   async function settle(end: PaymentEnd, message?: string): Promise<void> {
     const isExpected = end === 'success' || end === 'pending';
     const isCurrent = enter(isExpected ? { name: 'completing', isSending: false } : { name: 'checking' });
-    const outcome = await settlePayment(orderId, end, isCurrent);
+    const outcome = await pollPaymentOutcome(orderId, end, isCurrent);
     if (isCurrent()) conclude(outcome, end, message);
   }
 
@@ -130,7 +130,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
 
     stop(): void {
       steps.end();
-      attendOrder(orderId, false);
+      setCheckedOnScreen(orderId, false);
     },
   };
 }

@@ -18,8 +18,8 @@ import {
   awaitedTicketsAtom,
   lastPurchasedTripPlaceholderState,
 } from '../../../travel/trips/after-purchase/awaitedTickets';
-import { attendOrder } from './attendedOrders';
 import { findEarlierPurchase, followKeptOrders } from './followKeptOrders';
+import { setCheckedOnScreen } from './ordersCheckedOnScreen';
 
 const at = (departure: string, arrival: string) => [
   { departure: `2026-12-22T${departure}:00`, arrival: `2026-12-22T${arrival}:00` },
@@ -128,11 +128,11 @@ test('checks kept orders at once when the network or the traveller returns', asy
 
 test('checks an order only once its payment has left the screen', async () => {
   const { network } = follow({ N1: 'PAID' });
-  attendOrder('N1', true);
+  setCheckedOnScreen('N1', true);
   keepOrder(toOrder('N1'));
   await pass(60_000);
   expect(network.requests).toEqual([]);
-  attendOrder('N1', false);
+  setCheckedOnScreen('N1', false);
   await pass();
   expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1' });
 });
@@ -140,10 +140,10 @@ test('checks an order only once its payment has left the screen', async () => {
 test('checks an order only while its own traveller is signed in', async () => {
   const { network } = follow({ N1: 'PAID' });
   const getAsked = () => network.requests.filter(({ url }) => url.includes('N1')).length;
-  attendOrder('N1', true);
+  setCheckedOnScreen('N1', true);
   keepOrder(toOrder('N1'));
   appStore.set(userIdAtom, '8');
-  attendOrder('N1', false);
+  setCheckedOnScreen('N1', false);
   await pass(60_000);
   expect([getAsked(), await findEarlierPurchase(toOrder('N2'))]).toEqual([0, undefined]);
   appStore.set(userIdAtom, '7');

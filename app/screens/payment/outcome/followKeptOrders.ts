@@ -16,7 +16,7 @@ import { deleteBooking } from '../../../travel/orders/orderApi';
 import { awaitTicket, isLikeAwaitedJourney } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
-import { attendedOrdersAtom } from './attendedOrders';
+import { ordersCheckedOnScreenAtom } from './ordersCheckedOnScreen';
 import { rememberPaidTicket } from './rememberPaidTicket';
 
 const FIRST_DELAY = 2500;
@@ -25,9 +25,9 @@ const LONGEST_DELAY = 60_000;
 /** The traveller's orders that may get paid and that no payment on the screen is checking. */
 const followedOrdersAtom = atom((get) => {
   const traveller = get(userIdAtom);
-  const attended = get(attendedOrdersAtom);
+  const checkedOnScreen = get(ordersCheckedOnScreenAtom);
   return get(keptOrdersAtom).filter(
-    ({ orderId, userId, isFoundPaid }) => userId === traveller && !isFoundPaid && !attended.includes(orderId),
+    ({ orderId, userId, isFoundPaid }) => userId === traveller && !isFoundPaid && !checkedOnScreen.includes(orderId),
   );
 });
 

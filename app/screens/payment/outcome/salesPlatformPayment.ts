@@ -1,9 +1,9 @@
 import { capturePaymentEntur, type InitiatePaymentBody, initiatePaymentEntur } from '../api/paymentApi';
 import { type InitiatePaymentEnturWithAction, isInitiatePaymentEnturWithAction } from '../api/paymentRecords';
-import type { WayOfPaying } from './WayOfPaying';
+import type { PaymentGateway } from './PaymentGateway';
 
 /** The checkout of the national sales platform: cards, Vipps and gift cards. */
-export const salesPlatformPayment: WayOfPaying<InitiatePaymentBody, InitiatePaymentEnturWithAction> = {
+export const salesPlatformPayment: PaymentGateway<InitiatePaymentBody, InitiatePaymentEnturWithAction> = {
   async begin(orderId, body) {
     const answer = await initiatePaymentEntur(orderId, body);
     if (isInitiatePaymentEnturWithAction(answer)) return { action: answer };

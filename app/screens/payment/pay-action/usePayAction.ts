@@ -7,10 +7,10 @@ import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
-import { askWhetherPaid } from '../outcome/askWhetherPaid';
 import { confirmFreeOrder } from '../outcome/confirmFreeOrder';
+import { isPossiblyPaid } from '../outcome/isPossiblyPaid';
 import { payActionTexts } from './payActionTexts';
-import { type RoadToTicket, takeToTicket } from './takeToTicket';
+import { type PurchaseSteps, payOrConfirm } from './payOrConfirm';
 
 /** `adyen` takes cards and Swish, `entur` is the national sales platform. */
 export type CheckoutKind = 'adyen' | 'entur';
@@ -26,7 +26,7 @@ interface ZeroPaymentCallbacks {
 
 interface PayActionCallbacks
   extends ZeroPaymentCallbacks,
-    Pick<RoadToTicket<BookingDetails>, 'prepare' | 'showNewPrice' | 'openMissingStep'> {
+    Pick<PurchaseSteps<BookingDetails>, 'prepare' | 'showNewPrice' | 'openMissingStep'> {
   openCheckout: (kind: CheckoutKind) => void;
   /** Shows what went wrong. If the order has ended, it also leads to where a new one is made. */
   onFailure: (error: unknown, defaultText: string) => void;
@@ -63,10 +63,10 @@ export function usePayAction() {
     async handlePayInitiated(shown: BookingDetails, callbacks: PayActionCallbacks): Promise<void> {
       if (!shown.order) return; // an incomplete order can't be paid
       const { prepare, showNewPrice, openMissingStep, openCheckout, onFailure, setProgress } = callbacks;
-      const road: RoadToTicket<BookingDetails> = {
+      const steps: PurchaseSteps<BookingDetails> = {
         shownPrice: getPrice(shown),
         getPrice,
-        findBegun: async () => ((await askWhetherPaid(shown.id)) ? shown : undefined),
+        findBegun: async () => ((await isPossiblyPaid(shown.id)) ? shown : undefined),
         prepare,
         showNewPrice,
         openMissingStep,
@@ -77,7 +77,7 @@ export function usePayAction() {
       };
       await run(async () => {
         setProgress?.({ state: 'loading' });
-        await takeToTicket(road).catch((error) =>
+        await payOrConfirm(steps).catch((error) =>
           onFailure(error, payActionTexts('initiate_order_failed_generic_message')),
         );
         setProgress?.({ state: 'hasNoValue' });

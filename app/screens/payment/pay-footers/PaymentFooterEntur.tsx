@@ -49,7 +49,7 @@ function PaymentFooter({
 }: PaymentFooterEnturProps) {
   const { spacing } = useTheme();
   const order = { orderId: bookingId, kind: OrderKind.JOURNEY, travelTimes };
-  const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
+  const { phase, payment } = usePayment({ order, gateway: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
   const { selectedPaymentMethodState, setIsPaying } = useSelectedPaymentMethod();
   const { paymentMethod, shouldStoreMethod } = selectedPaymentMethodState;
   const isStarting = phase.name === 'starting';

@@ -3,7 +3,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasError, isVippsCallback, parseVippsUrlCallback } from '../../../core/vipps/vippsLinks';
 import { vippsBridge } from '../../../platform/vippsBridge';
 import { getOrder } from '../../../travel/orders/orderApi';
-import { followPaymentElsewhere } from '../outcome/followPaymentElsewhere';
+import { pollPaymentInOtherApp } from '../outcome/pollPaymentInOtherApp';
 import { paymentTexts } from '../paymentTexts';
 
 export interface VippsPayment {
@@ -48,7 +48,7 @@ function handleCallback({ bookingId, onSuccess, onError }: VippsPayment, link: s
 }
 
 const followOrder = ({ bookingId, onSuccess, onError, onLostTouch }: VippsPayment) =>
-  followPaymentElsewhere({
+  pollPaymentInOtherApp({
     async askStatus() {
       const { id, status } = await getOrder(bookingId);
       remoteLogger.info(LogSource.PAYMENT, 'Payment status polling', { bookingId: id, status });

@@ -12,7 +12,7 @@ import { orderTexts } from '../../../travel/orders/orderTexts';
 import { awaitOrder } from '../../../travel/period-products/awaitOrder';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsState';
-import { takeToTicket } from '../../payment/pay-action/takeToTicket';
+import { payOrConfirm } from '../../payment/pay-action/payOrConfirm';
 import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
 import type { Purchase } from './Purchase';
 import { useCheckout } from './useCheckout';
@@ -51,7 +51,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const confirmFree = useFreeOrder(finish);
 
   const begin = (purchase: Purchase): Promise<void> =>
-    takeToTicket<BegunPurchase>({
+    payOrConfirm<BegunPurchase>({
       shownPrice: getPrice(purchase),
       getPrice: getOrderPrice,
       findBegun: () => findUnclearPurchase(purchase),

@@ -8,7 +8,7 @@ import type {
 } from '../../../travel/passengers/personnel-rights/EmployeeTicketRights';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
-import { orderAsSold } from './orderAsSold';
+import { orderFromFreshSearch } from './orderFromFreshSearch';
 import { useSeasonTicketChoice } from './useSeasonTicketChoice';
 
 const toPlace = (name: string) => ({ type: 'autosuggest-place', id: name, name }) as unknown as SelectablePlace;
@@ -88,7 +88,7 @@ test('orders the ticket with all chosen supplements for the current account, or 
   const { supplementProducts: seats } = ticket;
   const create = jest.fn(async ({ id, supplementProducts }: AvailableSeasonTicket) => [id, supplementProducts[0]?.id]);
   const orderWithSeat = () =>
-    orderAsSold({ search: offered, selectedProduct: ticket, selectedSupplementProducts: seats }, create);
+    orderFromFreshSearch({ search: offered, selectedProduct: ticket, selectedSupplementProducts: seats }, create);
   const sell = (prefix: string, supplements = seats) => {
     const supplementProducts = supplements.map((one) => ({ ...one, id: `${prefix} ${one.id}` }));
     const own = products.map((one) => ({ ...one, id: `${prefix} ${one.id}`, supplementProducts }));
@@ -99,7 +99,10 @@ test('orders the ticket with all chosen supplements for the current account, or 
   sell('own');
   await act(async () => getDefaultStore().set(userIdAtom, 'kari'));
   expect(await orderWithSeat()).toEqual(['own ADULT 30', 'own seat']);
-  expect(await orderAsSold({ search: offered, selectedProduct: ticket }, create)).toEqual(['own ADULT 30', undefined]);
+  expect(await orderFromFreshSearch({ search: offered, selectedProduct: ticket }, create)).toEqual([
+    'own ADULT 30',
+    undefined,
+  ]);
   // The seller has forgotten it meanwhile.
   sell('new');
   create.mockRejectedValueOnce({ json: {}, response: { status: 404 } });

@@ -17,7 +17,7 @@ import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { getStopName } from '../../stop-and-zone-search/stopPlaces';
 import { useStopsOfOperator } from '../../stop-and-zone-search/useStopsOfOperator';
 import { useViaZones } from '../../stop-and-zone-search/useViaZones';
-import { findSeasonTicket } from '../order/nameTicket';
+import { findSeasonTicket } from '../order/productKeys';
 import { getInitialProduct } from '../periodPurchaseRules';
 import { useStartTime } from '../start-time/useStartTime';
 import { useProductSearch } from './useProductSearch';

@@ -28,7 +28,7 @@ export const getStationTo = (trip: Trip): string | undefined => {
 };
 
 /** The station codes from start to end of a direction. Undefined if the ticket lacks one of them. */
-export function getWay(trip: Trip, direction: TicketDirection): [from: string, to: string] | undefined {
+export function getStationCodes(trip: Trip, direction: TicketDirection): [from: string, to: string] | undefined {
   const [start, end] = [getStationFromCode(trip), getStationToCode(trip)];
   if (!start || !end) return undefined;
   return direction === 'to' ? [start, end] : [end, start];

@@ -9,7 +9,7 @@ import type { SeatReservationData } from '../../../travel/seat-reservations/seat
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 import { getSearchStart } from './getSearchStart';
-import { getWay, type TicketDirection } from './ticketStations';
+import { getStationCodes, type TicketDirection } from './ticketStations';
 import { useReservations } from './useReservations';
 
 interface Departures {
@@ -34,7 +34,7 @@ interface DeparturesInput {
 
 /** Returns the search for one direction, or undefined if the ticket doesn't contain its stations. */
 function getSearch(trip: Trip, direction: TicketDirection) {
-  const way = getWay(trip, direction);
+  const way = getStationCodes(trip, direction);
   const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
   if (!way || !ticketId) return undefined;
   return (time: Moment, page?: string) => getItineraryWithReservations(ticketId, ...way, formatServerDate(time), page);

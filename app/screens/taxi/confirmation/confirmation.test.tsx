@@ -13,7 +13,7 @@ import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { TaxiContextProvider } from '../order/TaxiContextProvider';
-import { useTaxiScreensOpen } from '../payment/useLeftPayment';
+import { useMarkTaxiScreensOpen } from '../payment/usePollAbandonedPayment';
 import { TaxiConfirmationScreen } from './TaxiConfirmationScreen';
 
 const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
@@ -36,7 +36,7 @@ const kari = {
 };
 
 function Order() {
-  useTaxiScreensOpen();
+  useMarkTaxiScreensOpen();
   return <TaxiConfirmationScreen />;
 }
 const Confirmation = () => (

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
-import { useLeftPayment } from '../payment/useLeftPayment';
+import { usePollAbandonedPayment } from '../payment/usePollAbandonedPayment';
 
 interface TaxiOrder {
   pickUpAddress: TaxiAddress | undefined;
@@ -65,7 +65,7 @@ export function TaxiContextProvider({ children }: { children: ReactNode }) {
   // Clears the order when another traveller signs in. Signing in to order keeps it.
   useWhenTravellerLeaves(() => setOrder(EMPTY));
 
-  useLeftPayment();
+  usePollAbandonedPayment();
 
   const value = useMemo(() => ({ ...order, ...setters, resetState }), [order, setters, resetState]);
   return <TaxiContext value={value}>{children}</TaxiContext>;

@@ -18,9 +18,9 @@ import { keepPayment, type StartedPayment } from '../order/startedPayments';
 import { LeavePaymentButton, useLeavePayment } from './LeavePaymentButton';
 import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnknownPayment } from './UnknownPayment';
-import { useFollowedPayment } from './useFollowedPayment';
+import { useHandlePaymentStatus } from './useHandlePaymentStatus';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
-import { useJudgePayment } from './useJudgePayment';
+import { usePollPaymentStatus } from './usePollPaymentStatus';
 
 const events = createAnalyticsEvents('TAXI_VIPPS_PAYMENT_FAILURE');
 
@@ -40,16 +40,16 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
   useLeaveSignedOut();
   const openVippsApp = useOpenVippsApp(payment);
   const hasOpenedVipps = useRef(false);
-  const lastJudged = useRef<string>(undefined);
-  const judge = useJudgePayment(payment);
+  const lastHandled = useRef<string>(undefined);
+  const handleStatus = useHandlePaymentStatus(payment);
   // On return to this screen, an unchanged status must be handled again.
   useFocusEffect(
     useCallback(() => {
-      lastJudged.current = undefined;
+      lastHandled.current = undefined;
     }, []),
   );
 
-  const { isUnknown, isAsking, checkAgain } = useFollowedPayment(
+  const { isUnknown, isAsking, checkAgain } = usePollPaymentStatus(
     payment.offer.id,
     (answer) => {
       const isEnded = answer.status === PaymentResponseStatus.SUCCESS || isPaymentOver(answer);
@@ -59,8 +59,8 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
         openVippsApp();
       }
       const key = `${answer.status} ${answer.errorCause}`;
-      if (lastJudged.current !== key) judge(answer);
-      lastJudged.current = key;
+      if (lastHandled.current !== key) handleStatus(answer);
+      lastHandled.current = key;
     },
     (error) => {
       events.TAXI_VIPPS_PAYMENT_FAILURE();

@@ -13,7 +13,7 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { isSeasonOrZoneTrip } from '../../../travel/trips/itemKinds';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { loadingTicketTexts } from './loadingTicketTexts';
-import { useIsLoadOver } from './useIsLoadOver';
+import { useHasReloadedTrips } from './useHasReloadedTrips';
 
 const events = createAnalyticsEvents('LOADING_TICKET_SCREEN');
 
@@ -25,7 +25,7 @@ export function LoadingTicketScreen() {
   const navigation = useNavigation();
   const { orderId } = useRouteParams<{ orderId: string }>();
   const activeTrips = useActiveTrips();
-  const isLoadOver = useIsLoadOver();
+  const hasReloadedTrips = useHasReloadedTrips();
   const hasLeft = useRef(false);
 
   // Reported again each time the trips change.
@@ -35,11 +35,11 @@ export function LoadingTicketScreen() {
     if (hasLeft.current) return;
     const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
     const trip = trips.find((one) => isSeasonOrZoneTrip(one) && one.orderId === orderId);
-    if (!trip && !isLoadOver) return;
+    if (!trip && !hasReloadedTrips) return;
     hasLeft.current = true;
     if (trip) navigation.dispatch(StackActions.replace(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip }));
     else openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
-  }, [activeTrips, isLoadOver, orderId, navigation]);
+  }, [activeTrips, hasReloadedTrips, orderId, navigation]);
 
   return (
     <Page isTopmost justifyContent="center">

@@ -77,7 +77,7 @@ function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undef
 /** The search for the return covers this screen and shares its atoms. A covered screen keeps its old content. */
 function useOwnContentState(): SearchContentState {
   const isFocused = useIsFocused();
-  const hasOwnPlaces = useHasOwnPlaces();
+  const hasOwnPlaces = useRestorePlacesOnReturn();
   const isOwn = isFocused && hasOwnPlaces;
   const current = useAtomValue(contentStateSelector);
   const [shown, setShown] = useState(current);
@@ -87,9 +87,9 @@ function useOwnContentState(): SearchContentState {
 
 /**
  * Restores this screen's places when the traveller comes back from the search for the return, which may have changed
- * them. Leaving causes no re-render, which would delay the next screen.
+ * them. Returns false until that is done. Leaving causes no re-render, which would delay the next screen.
  */
-function useHasOwnPlaces(): boolean {
+function useRestorePlacesOnReturn(): boolean {
   const store = useStore();
   const putBack = useRef<() => void>(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);

@@ -14,7 +14,7 @@ import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { authMigrationTexts as text } from './authMigrationTexts';
-import { useAuthMigrationWish } from './useAuthMigrationWish';
+import { useAuthMigrationPrompt } from './useAuthMigrationPrompt';
 
 export interface AuthMigrationPromptProps {
   userId: string;
@@ -24,7 +24,7 @@ export interface AuthMigrationPromptProps {
 export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProps) {
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
-  const { isWanted, putOff } = useAuthMigrationWish();
+  const { isWanted, putOff } = useAuthMigrationPrompt();
   const isVisible = useTurnBetweenTasks('newLogin', isWanted, true);
   const [isBusy, setIsBusy] = useState(false);
   const { mutate } = useSWRConfig();

@@ -16,7 +16,7 @@ import { MembershipTerms } from '../consents/MembershipTerms';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
-import { useJoinOnTheWay } from './useJoinOnTheWay';
+import { useJoinLoyaltyProgramme } from './useJoinLoyaltyProgramme';
 
 /** The last step of the registration. Continues to the welcome screen, or to the task that needed the sign-in. */
 export function JoinCanopyScreen() {
@@ -33,7 +33,7 @@ export function JoinCanopyScreen() {
     navigationToPreviousStack(navigation);
     onRegistrationCompleted();
   };
-  const { isMember, isJoining, join, complete } = useJoinOnTheWay(origin === 'new-profile', leave);
+  const { isMember, isJoining, join, complete } = useJoinLoyaltyProgramme(origin === 'new-profile', leave);
   return (
     <Page
       padding={3}

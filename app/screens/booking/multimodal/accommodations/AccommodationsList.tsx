@@ -6,8 +6,8 @@ import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { LegsHeaderItemCompact } from '../../summary/LegsHeaderItem';
 import { bookingTexts } from '../bookingTexts';
+import { useOptimisticChoice } from '../useOptimisticChoice';
 import type { PendingChange } from '../usePendingChange';
-import { usePressedChoice } from '../usePressedChoice';
 import { AddSleepingCompartments } from './AddSleepingCompartments';
 import { AvailableAccommodationItem } from './AvailableAccommodationItem';
 
@@ -36,7 +36,7 @@ export function AccommodationsList({
   pendingChange,
 }: AccommodationsListProps) {
   const list = useRef<ScrollViewInstance>(null);
-  const { pressed, press } = usePressedChoice<string>();
+  const { pressed, press } = useOptimisticChoice<string>();
   const { limit, selectedQuantity = 0 } = selectedAccommodation ?? {};
   const canCountCompartments = limit !== undefined && limit.maximum > limit.minimum && selectedQuantity > 0;
 

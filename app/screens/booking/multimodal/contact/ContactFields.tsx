@@ -6,13 +6,13 @@ import { EmailContactInformation } from '../../../contact-data/EmailContactInfor
 import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { TravellerInfoInputs } from './TravellerInfoInputs';
 import type { ContactForm, ContactSection } from './useContactForm';
-import type { useSections } from './useSections';
+import type { useScrollToSection } from './useScrollToSection';
 import { WheelchairTravellerInputs } from './WheelchairTravellerInputs';
 
 interface ContactFieldsProps {
   form: ContactForm;
   wheelchairRule: WheelchairTravellerRule | undefined;
-  sections: ReturnType<typeof useSections<ContactSection>>;
+  sections: ReturnType<typeof useScrollToSection<ContactSection>>;
   fields: ReturnType<typeof useFields<string>>;
 }
 

@@ -19,7 +19,7 @@ import { getBuyerOf, isTurnitOffer } from './contactEntries';
 import { PhoneNumberInfoBox } from './PhoneNumberInfoBox';
 import { type ContactSection, useContactForm } from './useContactForm';
 import { useSaveAndPay } from './useSaveAndPay';
-import { useSections } from './useSections';
+import { useScrollToSection } from './useScrollToSection';
 
 /** Who travels, and how to reach them when the journey changes. */
 export function ContactInformationScreen() {
@@ -35,7 +35,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   const navigation = useNavigation();
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
-  const sections = useSections<ContactSection>();
+  const sections = useScrollToSection<ContactSection>();
   const fields = useFields<string>();
   const form = useContactForm(bookingDetails, (section, field) => {
     sections.show(section);

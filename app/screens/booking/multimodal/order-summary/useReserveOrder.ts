@@ -5,11 +5,11 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { askWhetherPaid } from '../../../payment/outcome/askWhetherPaid';
+import { isPossiblyPaid } from '../../../payment/outcome/isPossiblyPaid';
 import { isFree } from '../../../payment/pay-action/getPayButtonText';
 import { bookingRules } from '../../bookingRules';
 import { usePayOrder } from '../../order-payment/usePayOrder';
-import { mustTellContact } from '../contact/mustTellContact';
+import { needsContactStep } from '../contact/needsContactStep';
 import { useFlexRideReceipt } from '../useFlexRideReceipt';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
@@ -34,7 +34,7 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
   /** An unfinished payment may have gone through. In that case, the drawer finds out and leads home or back. */
   const arrive = async () => {
     setProgress({ state: 'loading' });
-    if (!(await askWhetherPaid(shown.id))) {
+    if (!(await isPossiblyPaid(shown.id))) {
       const reserved = await reserve();
       setHasPriceChanged(reserved !== undefined && reserved.order.totalPrice.value !== shown.order.totalPrice.value);
     } else if (!isFree(shown) && navigation.isFocused()) openPayment();
@@ -48,7 +48,7 @@ export function useReserveOrder(shown: BookingDetails, openPayment: () => void) 
     await payOrder(shown, {
       prepare: async () => (Date.now() - reservedSince.current < RESERVED_FOR ? shown : reserve()),
       openMissingStep(order) {
-        const isMissing = mustTellContact(order, isSweden);
+        const isMissing = needsContactStep(order, isSweden);
         if (isMissing) navigation.navigate(MultiModalBookingStackRoute.CONTACT_INFORMATION);
         return isMissing;
       },

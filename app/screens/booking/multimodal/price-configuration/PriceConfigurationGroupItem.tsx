@@ -12,7 +12,7 @@ import {
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { getBooleanForLadderfareModal } from '../../ladderfare/closedLadderfareModal';
 import { LadderfareModal } from '../../ladderfare/LadderfareModal';
-import { useLater } from '../useLater';
+import { useDelayedAction } from '../useDelayedAction';
 import { PriceConfigurationsModal } from './PriceConfigurationsModal';
 import { getCheapestPriceStringForPriceConfigurationGroup } from './priceConfigurationPrices';
 import { Ribbon } from './Ribbon';
@@ -63,7 +63,7 @@ export function PriceConfigurationGroupItem({
     if (only && others.length === 0 && !isActive) void choose(only);
     steps.open();
   };
-  const finishLater = useLater(finishPriceConfigurationGroupSelected);
+  const finishLater = useDelayedAction(finishPriceConfigurationGroupSelected);
 
   const handlePriceConfigurationGroupSelected = async () => {
     const isWarned =

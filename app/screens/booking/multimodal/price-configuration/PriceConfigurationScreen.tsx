@@ -17,7 +17,7 @@ import {
 } from '../../../../travel/orders/bookingState';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../../travel/orders/segments';
-import { useWhenPaidMeanwhile } from '../../order-payment/useWhenPaidMeanwhile';
+import { useGoHomeOncePaid } from '../../order-payment/useGoHomeOncePaid';
 import { bookingTexts as text } from '../bookingTexts';
 import { MissingBooking } from '../MissingBooking';
 import type { PriceConfigurationParams } from '../multiModalParams';
@@ -77,7 +77,7 @@ export function PriceConfigurationContainer({
   useOneTapAStep(currentSegmentIndex);
   const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   const finishPurchase = useFinishPurchase(bookingDetails.id);
-  useWhenPaidMeanwhile(bookingDetails.id, () => finishPurchase(bookingDetails, () => {}));
+  useGoHomeOncePaid(bookingDetails.id, () => finishPurchase(bookingDetails, () => {}));
   const segment = singleJourney.segments[currentSegmentIndex];
   const currentSegmentFromOffer = itineraryOffer.segmentOffers[currentSegmentIndex];
   const goOn = () => {

@@ -8,10 +8,10 @@ import { InformationOutline30Icon } from '../../../../design-system/icons';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
-import { tellTouches } from '../../tellTouches';
+import { observeTouches } from '../../observeTouches';
 import { AccommodationSelections } from '../accommodations/AccommodationSelections';
 import { AccommodationsList } from '../accommodations/AccommodationsList';
-import { isChangedByBooking } from '../accommodations/isChangedByBooking';
+import { canChooseAccommodation } from '../accommodations/canChooseAccommodation';
 import { AvailableLegAddonsInfoScreen } from '../addons/AvailableLegAddonsInfoScreen';
 import { AvailableLegAddonsList } from '../addons/AvailableLegAddonsList';
 import { bookingTexts } from '../bookingTexts';
@@ -67,7 +67,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       shouldBeFullHeight={!isFirstStep}
       style={{ paddingHorizontal: 0, paddingBottom: 0 }}
     >
-      <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} {...tellTouches(props.pendingChange.wait)}>
+      <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} {...observeTouches(props.pendingChange.wait)}>
         {isSeatStep ? null : (
           <Box paddingHorizontal={3}>
             <DrawerHeader
@@ -119,7 +119,7 @@ function getContinueShouldBeDisabled(
     return !priceConfigurationsForGroup.some(({ id }) => id === selectedPriceConfiguration?.id);
   }
   return (
-    availableAccommodations.some(isChangedByBooking) &&
+    availableAccommodations.some(canChooseAccommodation) &&
     !availableAccommodations.some(
       ({ accommodationType }) => accommodationType === selectedAccommodation?.accommodationType,
     )

@@ -5,9 +5,9 @@ import { useBookingContext } from '../../../../travel/orders/BookingContextProvi
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, Journeys, SelectedLegAddon } from '../../../../travel/orders/journeyRecords';
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
+import { canChooseAccommodation } from '../accommodations/canChooseAccommodation';
 import { getSelectedOptions } from '../accommodations/getSelectedOptions';
-import { isChangedByBooking } from '../accommodations/isChangedByBooking';
-import { usePressedChoice } from '../usePressedChoice';
+import { useOptimisticChoice } from '../useOptimisticChoice';
 import { filterOutConfigurationsIfSelectionIsForced } from './priceConfigurationPrices';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 
@@ -25,7 +25,7 @@ interface SegmentOfJourney {
 /** The choice on a segment, and its changes, which are saved at once. */
 export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex }: SegmentOfJourney): Changes {
   const { bookingState, changePriceConfiguration, changeAccommodation, updateLegAddons } = useBookingContext();
-  const { pressed: lastPressed, press } = usePressedChoice<{
+  const { pressed: lastPressed, press } = useOptimisticChoice<{
     segmentId: string;
     priceConfiguration: PriceConfiguration;
   }>();
@@ -58,7 +58,7 @@ export function useSegmentChanges({ singleJourney, itineraryOffer, currentSegmen
     },
     onUpdateAccommodation(accommodation, legIndex, selectedOptions, numberOfSleepingCompartments) {
       const leg = segment?.legs[legIndex];
-      if (!segment || !leg || !isChangedByBooking(accommodation)) return undefined;
+      if (!segment || !leg || !canChooseAccommodation(accommodation)) return undefined;
       const isHeld = leg.selectedAccommodation?.accommodationType === accommodation.accommodationType;
       // While another accommodation is still being saved, choosing this one again must undo that.
       const isThere = isHeld && !isLoading(bookingState);

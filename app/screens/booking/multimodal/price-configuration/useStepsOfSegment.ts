@@ -4,7 +4,7 @@ import { useOpening } from '../../../../components/dialogs/useOpening';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
-import { useLater } from '../useLater';
+import { useDelayedAction } from '../useDelayedAction';
 import { usePendingChange } from '../usePendingChange';
 import { FIRST_POSITION, getNextPosition, type StepPosition } from './stepsOfSegment';
 
@@ -22,7 +22,7 @@ export function useStepsOfSegment(segment: BookedSegment, navigateToNextSegment:
   latestOpening.current = modal.isOpen ? opening : undefined;
   const { mayChangeBooking } = useBookingContext();
   const pendingChange = usePendingChange();
-  const moveOnLater = useLater(navigateToNextSegment);
+  const moveOnLater = useDelayedAction(navigateToNextSegment);
 
   const handleNavigateToNextSegment = () => {
     modal.onClose();

@@ -7,7 +7,7 @@ import { Box } from '../../../../design-system/Box';
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getLegsForOutboundAndReturn } from '../../../../travel/orders/segments';
-import { tellTouches } from '../../tellTouches';
+import { observeTouches } from '../../observeTouches';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
@@ -41,7 +41,7 @@ export function AddonSelectionScreen() {
   useLeaveBackwards(resetAddons);
 
   return (
-    <Box flex={1} {...tellTouches(wait)}>
+    <Box flex={1} {...observeTouches(wait)}>
       <PurchaseFlowWrapper
         headingText={bookingStackTexts('addon_selection_title')}
         onGoBack={navigation.goBack}

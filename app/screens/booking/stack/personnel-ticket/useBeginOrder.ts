@@ -5,7 +5,7 @@ import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../bookingLabels';
-import { useTellNoOrder } from '../../useTellNoOrder';
+import { useShowOrderCreationFailure } from '../../useShowOrderCreationFailure';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
@@ -23,7 +23,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   const { initiateGroupsState, resetGroupState } = useGroupState();
   const { initiateOrder } = useOrderState();
   const { resetAccommodationState } = useAccommodationState();
-  const tellNoOrder = useTellNoOrder();
+  const showOrderCreationFailure = useShowOrderCreationFailure();
 
   const goForward = (offers: ItineraryOffer[], hasChoice: boolean) => {
     const order = getHeldOrder(store.get(orderStateAtom));
@@ -43,7 +43,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
       if (hasChoice) initiateGroupsState(offers);
       if ((await initiateOrder(offers)) && navigation.isFocused()) goForward(offers, hasChoice);
     } catch (error) {
-      tellNoOrder(error, offers, bookingStackTexts('create_order_error'));
+      showOrderCreationFailure(error, offers, bookingStackTexts('create_order_error'));
     }
   };
 }

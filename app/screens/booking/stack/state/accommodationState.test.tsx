@@ -11,7 +11,7 @@ import {
   getSelectedAccommodationNameForLeg,
   isUpdatingAccommodationOnLeg,
 } from './accommodationQueries';
-import { accommodationStatesAtom, followPlacesOfOrder, useAccommodationState } from './accommodationState';
+import { accommodationStatesAtom, syncPlacesFromOrder, useAccommodationState } from './accommodationState';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { orderStateAtom } from './orderState';
 import { hasUpgradedAtom } from './upgradeState';
@@ -134,7 +134,7 @@ test.each([
   store.set(accommodationStatesAtom, [{ legId: 'open', type: 'selected', accommodation: seat, seats: [], wishes: [] }]);
   const accommodation = { accommodationType, name: accommodationType, selectedQuantity };
   const held = toOrderAnswer('N1', { legs: [{ id: 'open', accommodation }] }) as unknown as BookingDetails;
-  followPlacesOfOrder(store, held);
+  syncPlacesFromOrder(store, held);
   expect(store.get(accommodationStatesAtom)).toMatchObject([
     { accommodation: { accommodationType }, numberOfSleepingCompartments: compartments },
   ]);
@@ -149,7 +149,7 @@ test('takes over the number of compartments and the bed that the order holds', a
   store.set(accommodationStatesAtom, [{ legId: 'open', type: 'selected', seats: [], ...shown }]);
   const accommodation = { ...cabin, selectedQuantity: 2, selections: [{ type, selectedType, availableTypes: [] }] };
   const held = toOrderAnswer('N1', { legs: [{ id: 'open', accommodation }] }) as unknown as BookingDetails;
-  followPlacesOfOrder(store, held);
+  syncPlacesFromOrder(store, held);
   expect(store.get(accommodationStatesAtom)).toMatchObject([
     { accommodation: cabin, numberOfSleepingCompartments: 2, wishes: [{ optionType: type, selectedType }] },
   ]);

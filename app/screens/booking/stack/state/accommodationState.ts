@@ -175,7 +175,7 @@ function followWish(wish: SelectedPlaceOption, { selections = [] }: Accommodatio
 }
 
 /** Shows the accommodation that the order really holds, for example after the answer to a change was lost. */
-export function followPlacesOfOrder({ get, set }: Services['store'], order: BookingDetails): void {
+export function syncPlacesFromOrder({ get, set }: Services['store'], order: BookingDetails): void {
   const offered = get(groupsAtom).flatMap((state) => (state.type === 'selected' ? state.group.legsInGroup : []));
   const follow = (state: AccommodationStateOnLeg): AccommodationStateOnLeg => {
     const { selectedAccommodation: held, seats = [] } =

@@ -70,7 +70,7 @@ export function addBicycles(order: BookingDetails, addons: AddonState[], planner
 }
 
 /** Shows the add-ons that the order really holds, for example after an answer was lost. Skipped during a change. */
-export function followAddonsOfOrder({ get, set }: ReturnType<typeof useStore>, order: BookingDetails): void {
+export function syncAddonsFromOrder({ get, set }: ReturnType<typeof useStore>, order: BookingDetails): void {
   const saved = get(previousAddonAtom);
   if (saved.length === 0 || get(legToUpdateAddonsAtom) !== undefined || get(savingAtom).done) return;
   const held = createAddonStates(order);

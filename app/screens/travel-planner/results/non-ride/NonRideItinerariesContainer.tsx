@@ -6,7 +6,7 @@ import { useTheme } from '../../../../design-system/OrbelProvider';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { NonRideItinerariesButtons } from './NonRideItinerariesButtons';
 import { TaxiPitchItineraryButton } from './TaxiPitchItineraryButton';
-import { useSettledState } from './useSettledState';
+import { useDebouncedValue } from './useDebouncedValue';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 interface NonRideItinerariesContainerProps {
@@ -27,7 +27,7 @@ export function NonRideItinerariesContainer({
   taxiState: { taxiPitchItinerary, shouldShowTaxiItinerary },
 }: NonRideItinerariesContainerProps) {
   const { spacing } = useTheme();
-  const [ownWays, taxi] = [useSettledState(state), useSettledState(taxiPitchItinerary)];
+  const [ownWays, taxi] = [useDebouncedValue(state), useDebouncedValue(taxiPitchItinerary)];
   // If the space was reserved while loading, it stays even without buttons. Otherwise the journeys would jump.
   const [hasPlace] = useState(isLoading(state));
   const isTaxiShown = isSuccess(taxi) && taxi.body.showTaxiPitch && !shouldShowTaxiItinerary;

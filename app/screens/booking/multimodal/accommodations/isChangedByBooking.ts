@@ -1,5 +1,0 @@
-import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
-
-/** On buses, the ticket decides the accommodation. */
-export const isChangedByBooking = ({ accommodationType }: Pick<AccommodationOnLeg, 'accommodationType'>): boolean =>
-  !accommodationType.toLowerCase().includes('bus');

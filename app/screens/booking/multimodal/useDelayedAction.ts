@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+
+/** Runs the latest version of an action after a delay, unless its screen has gone by then. */
+export function useDelayedAction(action: () => void): (milliseconds: number) => void {
+  const latest = useRef(action);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    latest.current = action;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (milliseconds) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current(), milliseconds);
+  };
+}

@@ -12,7 +12,7 @@ test('stays at the normal size without an accessibility manager', () => {
   expect(largeAccessibilityFontActive()).toBe(false);
 });
 
-test('follows the phone at every activation and sets how far each text size enlarges', () => {
+test('updates with the phone’s text size and limits how much each text size enlarges', () => {
   NativeModules.AccessibilityManager = { setAccessibilityContentSizeMultipliers };
   for (const [scale, isLarge] of [
     [1.36, true],

@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a screen whose code can’t be fetched says so, and another try or visit fetches anew', async () => {
+test('shows an error if a screen’s code can’t be loaded; a retry or new visit loads again', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   load.mockResolvedValue({ Taxi });
   const TaxiStack = lazyScreen(load as () => Promise<{ Taxi: ComponentType }>, 'Taxi');
@@ -37,7 +37,7 @@ test('a screen whose code can’t be fetched says so, and another try or visit f
   expect(load).toHaveBeenCalledTimes(3);
 });
 
-test('a screen that throws leaves the others alone, and a way back', async () => {
+test('a screen that throws offers a way back and doesn’t affect the rest of the app', async () => {
   await show(() => {
     throw new Error('odd ticket');
   });
@@ -46,7 +46,7 @@ test('a screen that throws leaves the others alone, and a way back', async () =>
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
-test('a slow screen is never just white', async () => {
+test('shows a loader and a way back if a screen takes long to load', async () => {
   jest.useFakeTimers();
   await show(lazyScreen(() => new Promise<{ Taxi: ComponentType }>(() => {}), 'Taxi'));
   expect(screen.queryByRole('progressbar')).toBeNull();

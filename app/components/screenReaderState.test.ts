@@ -7,7 +7,7 @@ function useBoth() {
   return useIsScreenReaderEnabled();
 }
 
-test('follows the phone; a change that came first outdoes the answer to the first question', async () => {
+test('keeps a change that arrives before the phone’s first answer', async () => {
   let answer = (_isEnabled: boolean) => {};
   let change = (_isEnabled: boolean) => {};
   const remove = jest.fn();

@@ -39,7 +39,7 @@ test.each<[ButtonProps, rest: unknown[], pressed: unknown[]]>([
     [colors.white, 1, colors.transparent, colors.darkGrey],
     [colors.mint, 1, colors.silver, colors.darkGrey],
   ],
-])('the look of %p', async (props, rest, pressed) => {
+])('has the right colours for %p', async (props, rest, pressed) => {
   await renderWithApp(draw(props));
   const look = () => [box().backgroundColor, box().borderWidth, box().borderColor, label().color];
   expect(look()).toEqual(rest);
@@ -47,7 +47,7 @@ test.each<[ButtonProps, rest: unknown[], pressed: unknown[]]>([
   expect(look()).toEqual(pressed);
 });
 
-test('disabled wins over loading: grey, with the loader, announced as both, deaf to presses', async () => {
+test('a disabled loading button is grey, shows the loader and ignores presses', async () => {
   const onPress = jest.fn();
   await renderWithApp(draw({ variant: 'secondary', isDisabled: true, isLoading: true, marginTop: 1, onPress }));
   await userEvent.press(area());
@@ -70,7 +70,7 @@ test.each<[string, ButtonProps, object]>([
   expect(box()).toMatchObject(expected);
 });
 
-test('a press that starts the loading leaves no pressed look behind', async () => {
+test('doesn’t look pressed after a press has started loading', async () => {
   await renderWithApp(draw({ variant: 'primary' }));
   await fireEvent(area(), 'pressIn');
   await screen.rerender(draw({ variant: 'primary', isLoading: true }));
@@ -96,7 +96,7 @@ test.each<[string, () => React.ReactElement, number]>([
   ['Close', () => <CloseButton />, 10],
   ['Close', () => <CloseButton size="md" />, 0],
   ['Close', () => <CloseButton size="md" hitSlop={8} />, 8],
-])('"%s" names its button, which can be missed by some dp', async (name, element, margin) => {
+])('a button named "%s" has the right touch margin (%#)', async (name, element, margin) => {
   await renderWithApp(element());
   expect(screen.getByRole('button', { name }).props.hitSlop).toBe(margin);
 });
@@ -105,7 +105,7 @@ test.each([
   ['the rest of a double tap', { pageX: 203, pageY: 700, timestamp: 1150 }, 0],
   ['a press elsewhere', { pageX: 80, pageY: 700, timestamp: 1150 }, 1],
   ['a press of its own', { pageX: 203, pageY: 700, timestamp: 1400 }, 1],
-])('on a button that has come under the finger, %s', async (_name, nativeEvent, presses) => {
+])('a new button under the finger ignores only the rest of a double tap: %s', async (_name, nativeEvent, presses) => {
   const onPress = jest.fn();
   const view = await renderWithApp(<Button key="first" onPress={() => {}} />);
   await fireEvent.press(area(), { nativeEvent: { pageX: 200, pageY: 700, timestamp: 1000 } });
@@ -114,7 +114,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('a button that a card stands for is no stop of its own for Android’s screen reader', async () => {
+test('Android’s screen reader skips a button with accessible={false}', async () => {
   await renderWithApp(draw({ accessible: false, onPress: jest.fn() }));
   expect(screen.container.queryAll(({ props }) => props.accessible || props.focusable)).toHaveLength(0);
 });

@@ -5,7 +5,7 @@ import { CheckboxGroup } from './CheckboxGroup';
 
 const box = () => screen.getByRole('checkbox');
 
-test('alone it keeps its own state', async () => {
+test('keeps its own state without isChecked', async () => {
   const onChange = jest.fn();
   await renderWithApp(<Checkbox defaultChecked onChange={onChange} />);
   expect(box()).toBeChecked();
@@ -14,7 +14,7 @@ test('alone it keeps its own state', async () => {
   expect(onChange.mock.calls).toEqual([[false]]);
 });
 
-test('it shows what its owner says, and reports the opposite', async () => {
+test('shows the state given by isChecked and reports the opposite when pressed', async () => {
   const onChange = jest.fn();
   await renderWithApp(<Checkbox isChecked={false} onChange={onChange} />);
   await userEvent.press(box());
@@ -22,7 +22,7 @@ test('it shows what its owner says, and reports the opposite', async () => {
   expect(onChange.mock.calls).toEqual([[true]]);
 });
 
-test('a group hears of each change once, after the checkbox itself', async () => {
+test('a group reports each change once, after the checkbox itself', async () => {
   const heard: unknown[] = [];
   await renderWithApp(
     <CheckboxGroup onChange={(change) => heard.push(change)}>
@@ -38,7 +38,7 @@ test('a group hears of each change once, after the checkbox itself', async () =>
 test.each<[boolean | undefined, boolean]>([
   [undefined, true],
   [false, false],
-])('in a disabled group, isDisabled={%s} gives %s', async (isDisabled, expected) => {
+])('in a disabled group, a checkbox with isDisabled={%s} is disabled: %s', async (isDisabled, expected) => {
   const onChange = jest.fn();
   await renderWithApp(
     <CheckboxGroup isDisabled onChange={onChange}>

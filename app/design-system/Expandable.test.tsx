@@ -23,7 +23,7 @@ test.each([
   expect(screen.getByRole('button').props.accessibilityLabel).toBe(spoken);
 });
 
-test('it opens by itself, or leaves that to its owner', async () => {
+test('opens and closes by itself unless isExpanded is given', async () => {
   const onToggle = jest.fn();
   const draw = (isExpanded?: boolean) => (
     <Expandable key={String(isExpanded)} title="Seter" isExpanded={isExpanded} onToggle={onToggle}>
@@ -40,7 +40,7 @@ test('it opens by itself, or leaves that to its owner', async () => {
   expect(onToggle.mock.calls).toEqual([[true], [true], [true]]);
 });
 
-describe('the room for the content', () => {
+describe('the height of the content', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -59,7 +59,7 @@ describe('the room for the content', () => {
     return StyleSheet.flatten(room?.props.style).height;
   };
 
-  test('is there at once when it is open from the start, and closes within 300 ms', async () => {
+  test('is full at once if open from the start, and shrinks to 0 when closed', async () => {
     await renderWithApp(draw(true));
     await layOut(120);
     expect(getHeight()).toBe(120);

@@ -45,7 +45,7 @@ test.each<[InputProps, string]>([
   [{ autoComplete: 'family-name' }, 'words'],
   [{ inputMode: 'email' }, 'none'],
   [{}, 'sentences'],
-])('a field with %j has capitals for %s', async (props, capitals) => {
+])('a field with %j capitalises %s', async (props, capitals) => {
   await renderWithApp(<OwnedInput {...props} />);
   expect(field().props.autoCapitalize).toBe(capitals);
 });
@@ -63,7 +63,7 @@ test('a disabled field is grey, even when invalid and filled, and cannot be edit
   expect(field()).toBeDisabled();
 });
 
-test('what is typed reaches the owner, and the text makes room for the label', async () => {
+test('passes typed text to the owner and moves it down to make room for the label', async () => {
   const onFocus = jest.fn();
   const onBlur = jest.fn();
   await renderWithApp(<OwnedInput onFocus={onFocus} onBlur={onBlur} />);
@@ -74,7 +74,7 @@ test('what is typed reaches the owner, and the text makes room for the label', a
   expect([onFocus.mock.calls.length, onBlur.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('label, role and state stand on the field itself, which the reference reaches', async () => {
+test('puts label, role and ref on the field itself', async () => {
   const ref = createRef<TextInputInstance>();
   await renderWithApp(
     <Input
@@ -91,7 +91,7 @@ test('label, role and state stand on the field itself, which the reference reach
   expect(ref.current?.focus).toBeDefined();
 });
 
-test('what is typed is known until it is emptied, for no link shall take it away without a word; a search is not', async () => {
+test('notes typed text until the field is emptied or removed, but not in a search field', async () => {
   const view = await renderWithApp(
     <IsInDialog value>
       <OwnedInput value="Kari" />
@@ -108,7 +108,7 @@ test('what is typed is known until it is emptied, for no link shall take it away
   expect(isTypedTextInLayer()).toBe(false);
 });
 
-test('what was typed is still known while its screen waits for a traveller, and after they are back', async () => {
+test('still notes typed text while its screen is hidden and after it is shown again', async () => {
   const draw = (mode: 'visible' | 'hidden') => (
     <IsInDialog value>
       <Activity mode={mode}>

@@ -38,7 +38,7 @@ test('a dismissed nudge with a name never shows again, until all are reset', asy
   expect(await screen.findByText('Hint')).toBeOnTheScreen();
 });
 
-test('a store that fails is logged and never hides a nudge or stops the app', async () => {
+test('a storage failure is logged and doesn’t hide the nudge', async () => {
   const network = fakeNetwork();
   await keyValueStore.setItem(KEYS[0], '{broken');
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('full'));

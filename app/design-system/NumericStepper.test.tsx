@@ -13,7 +13,7 @@ test.each<[string, object, proposed: number[], shown: string | null]>([
   ['at the maximum', { value: 9, maxValue: 9 }, [8], '9'],
   ['above the maximum', { value: 12, maxValue: 9 }, [11], '12'],
   ['disabled', { value: 5, isDisabled: true }, [], '5'],
-])('%s, the buttons and a screen reader propose the same', async (_case, props: object, proposed, shown) => {
+])('%s, buttons and screen reader actions offer the same values', async (_case, props: object, proposed, shown) => {
   const onChange = jest.fn();
   await renderWithApp(<NumericStepper name="adult" value={0} {...props} onChange={onChange} />);
   expect(screen.queryByText(/^\d+$/)?.props.children ?? null).toEqual(shown === null ? null : Number(shown));

@@ -23,7 +23,7 @@ test.each<[string, Parameters<typeof PlayPauseButton>[0], resting: [number, stri
   ['green', { colorScheme: 'green' }, [60, primaryGreen], [60, greenHaze]],
   ['small and white', { colorScheme: 'white', size: 'sm' }, [36, white], [36, silver]],
   ['disabled', { colorScheme: 'green', isDisabled: true }, [60, silver], [60, silver]],
-])('the disc when %s', async (_look, props, resting, pressed) => {
+])('the size and colour of a button that is %s', async (_look, props, resting, pressed) => {
   await renderWithApp(<PlayPauseButton {...props} />);
   expect(disc()).toEqual([resting[0], processColor(resting[1])]);
   await fireEvent(button(), 'pressIn');
@@ -37,7 +37,7 @@ test.each<[string, (props: { onPress: () => void; isDisabled?: boolean }) => Rea
   ['Skip to previous', (props) => <SkipButton direction="previous" {...props} />],
   ['Jump 15 seconds forward', (props) => <JumpButton direction="forward" {...props} />],
   ['Jump 15 seconds backward', (props) => <JumpButton direction="backward" {...props} />],
-])('"%s" names its button, which does nothing when disabled', async (name, draw) => {
+])('a button named "%s" ignores presses when disabled', async (name, draw) => {
   const onPress = jest.fn();
   await renderWithApp(draw({ onPress, isDisabled: true }));
   await userEvent.press(button());

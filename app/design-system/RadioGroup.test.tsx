@@ -5,7 +5,7 @@ import { Radio, RadioGroup } from './RadioGroup';
 
 const radio = (name: string) => screen.getByRole('radio', { name });
 
-test('a group shows the value that its owner holds and proposes the pressed one', async () => {
+test('a group shows its value and reports the pressed one', async () => {
   const onChange = jest.fn();
   await renderWithApp(
     <RadioGroup name="Transport" value="bus" onChange={onChange}>
@@ -40,7 +40,7 @@ test('a disabled group disables every radio', async () => {
   expect(radio('Bus')).toBeDisabled();
 });
 
-test('alone, a radio tells its own owner', async () => {
+test('a radio outside of a group reports its own value', async () => {
   const onChange = jest.fn();
   await renderWithApp(<Radio value="bus" accessibilityLabel="Bus" isChecked onChange={onChange} />);
   expect(radio('Bus')).toBeChecked();

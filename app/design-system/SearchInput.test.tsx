@@ -6,7 +6,7 @@ import { SearchInput } from './SearchInput';
 const resetButton = () => screen.queryByRole('button', { name: 'Empty the search field' });
 beforeAll(() => setLanguage('en'));
 
-test('the reset button is there while there is text to empty', async () => {
+test('shows the reset button only with text and onReset', async () => {
   const onReset = jest.fn();
   await renderWithApp(<SearchInput label="To" value="Oslo S" onReset={onReset} isDisabled />);
   expect(screen.getByRole('search', { name: 'To' })).toHaveDisplayValue('Oslo S');

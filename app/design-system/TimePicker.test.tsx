@@ -39,21 +39,21 @@ test('a typed time takes effect when editing ends, on the same date', async () =
   expect(given).toEqual(['2026-12-24 09:05', '2026-12-24 09:00']);
 });
 
-test.each(['24', '99', '-1', 'ab', '1.'])('the impossible hour "%s" gives way to the old one', async (text) => {
+test.each(['24', '99', '-1', 'ab', '1.'])('replaces the impossible hour "%s" with the old one', async (text) => {
   const given = await show('2026-12-24T08:05');
   await type(hour(), text);
   expect(hour()).toHaveDisplayValue('08');
   expect(given).toEqual([]);
 });
 
-test('a minute over 59 gives way to the old one', async () => {
+test('replaces a minute over 59 with the old one', async () => {
   const given = await show('2026-12-24T08:05');
   await type(minute(), '60');
   expect(minute()).toHaveDisplayValue('05');
   expect(given).toEqual([]);
 });
 
-test('the arrows step on from the time, over midnight too, and replace what is being typed', async () => {
+test('the arrows change the time, even past midnight, and discard what is being typed', async () => {
   const given = await show('2026-12-31T23:45');
   await fireEvent.changeText(hour(), '7');
   await userEvent.press(screen.getByRole('button', { name: 'increase time with 30 minutes' }));
@@ -62,7 +62,7 @@ test('the arrows step on from the time, over midnight too, and replace what is b
   expect(given).toEqual(['2027-01-01 00:15', '2026-12-31 23:45']);
 });
 
-test('a disabled picker does nothing', async () => {
+test('a disabled picker ignores presses and typing', async () => {
   const given = await show('2026-12-24T08:05', { isDisabled: true, minuteInterval: 1 });
   await userEvent.press(screen.getByRole('button', { name: 'increase time with one minute' }));
   await userEvent.type(hour(), '9');

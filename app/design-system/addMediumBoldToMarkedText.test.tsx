@@ -1,6 +1,6 @@
 import { addMediumBoldToMarkedText } from './addMediumBoldToMarkedText';
 
-test('what stands between asterisks is bold', () => {
+test('makes text between asterisks bold', () => {
   const bold = { props: { variant: 'md', fontWeight: 'bold', children: 'Oslo' } };
   expect(addMediumBoldToMarkedText('From *Oslo* today')).toMatchObject(['From ', bold, ' today']);
   expect(addMediumBoldToMarkedText('*Oslo')).toMatchObject(['', bold]);

@@ -9,7 +9,7 @@ import { Toast } from './Toast';
 
 beforeAll(() => setLanguage('sv'));
 
-test('only an alert that can be closed has a close button, in the language of the moment', async () => {
+test('shows a close button, in the current language, only with onClose', async () => {
   const onClose = jest.fn();
   await renderWithApp(<ClosableAlert variant="info">Text</ClosableAlert>);
   expect(screen.queryByRole('button')).toBeNull();
@@ -22,7 +22,7 @@ test('only an alert that can be closed has a close button, in the language of th
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('an alert opens and closes wherever it is pressed; its heading tells the state', async () => {
+test('a press anywhere opens or closes an alert, and its heading tells the state', async () => {
   const onToggle = jest.fn();
   await renderWithApp(
     <ExpandableAlert variant="error" heading="Cancelled" onToggle={onToggle}>
@@ -52,7 +52,7 @@ test.each([
   expect(screen.queryAllByText(/notices|Bus/)).toHaveLength(isDetailed ? 2 : 0);
 });
 
-test('a toast can be closed or answered, or neither', async () => {
+test('a toast has a close button, an action button or none', async () => {
   const onPress = jest.fn();
   await renderWithApp(<Toast variant="info">Saved</Toast>);
   expect(screen.queryByRole('button')).toBeNull();

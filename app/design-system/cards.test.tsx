@@ -12,7 +12,7 @@ test.each([
   ['floating', colors.white, colors.silver, 2],
   ['base', colors.white, colors.osloGrey, undefined],
   ['accent', colors.coralGreen, colors.greenHaze, 2],
-] as const)('a pressable card "%s" sinks while a finger is down', async (variant, ground, border, elevation) => {
+] as const)('a pressable card "%s" has no shadow while pressed', async (variant, ground, border, elevation) => {
   await renderWithApp(<PressableCard testID="frame" variant={variant} />);
   expect(frame()).toMatchObject({ backgroundColor: ground, borderColor: border, ...(elevation && { elevation }) });
   await fireEvent(screen.getByRole('button'), 'pressIn');

@@ -9,7 +9,7 @@ import { theme } from './theme';
 const { colors, borderRadii } = theme;
 const box = () => StyleSheet.flatten(screen.getByTestId('box').props.style);
 
-test('a chip that holds its own state turns over; the borders together stay 2 dp wide', async () => {
+test('a chip without isChecked changes its own state and look when pressed', async () => {
   const onChange = jest.fn();
   await renderWithApp(
     <ChoiceChip testID="box" variant="floating" onChange={onChange}>
@@ -45,14 +45,14 @@ test.each([
   ['Monday', [12]],
   ['', [0]],
   [undefined, []],
-])('beside an icon, the text %p keeps its distance', async (children, margins) => {
+])('the text %p has the right distance from the icon', async (children, margins) => {
   const icon = { default: <CloseFill18Icon />, checked: <CloseFill18Icon /> };
   await renderWithApp(<ChoiceChip icon={icon}>{children}</ChoiceChip>);
   const texts = screen.container.queryAll(({ type }) => type === 'Text');
   expect(texts.map(({ props }) => StyleSheet.flatten(props.style).marginLeft)).toEqual(margins);
 });
 
-test('a disabled filter chip looks as ever and does nothing', async () => {
+test('a disabled filter chip looks the same and ignores presses', async () => {
   const onRemove = jest.fn();
   const draw = (isDisabled: boolean) => (
     <FilterChip testID="box" variant="floating" isDisabled={isDisabled} onRemove={onRemove}>

@@ -11,14 +11,14 @@ import { theme } from './theme';
 import { useControllableState } from './useControllableState';
 import { type FallbackInsets, type SafeEdge, useSafeAreaInsetsWithFallback } from './useSafeAreaInsetsWithFallback';
 
-test('pickProps shares out by name or by beginning', () => {
+test('pickProps splits props by full name or by prefix', () => {
   const props = { marginTop: 1, leftIcon: 'x', padding: 2 };
   expect(pickProps(props, ['margin', 'left'], true)).toEqual([{ marginTop: 1, leftIcon: 'x' }, { padding: 2 }]);
   expect(pickProps<typeof props, never>(props, ['margin' as never, 'left' as never])).toEqual([{}, props]);
   expect(pickProps(props, [], true)).toEqual([{}, props]);
 });
 
-test('a later style rule wins property by property', () => {
+test('later style rules override single properties of earlier ones', () => {
   const { createStyleConfig, createGetStyles } = createStyleHelpers<{ isOn: boolean }, 'box' | 'text'>();
   const getStyles = createGetStyles(
     createStyleConfig(() => ({ box: { padding: 1, margin: 1 } })),
@@ -31,7 +31,7 @@ test('a later style rule wins property by property', () => {
   expect(createGetStyles(createStyleConfig(() => undefined))({ isOn: true })).toEqual({});
 });
 
-test('style properties by theme name; an unknown name is told and left out', async () => {
+test('resolves theme names in style props; reports and drops unknown ones', async () => {
   const report = jest.spyOn(unknownThemeName, 'report');
   const props = { mr: 2, padding: '-0.5', borderRadius: 'nope', zIndex: 'popover', width: '50%', opacity: undefined };
   const { result } = await renderHook(() => useRestyleValues(props as never));
@@ -40,7 +40,7 @@ test('style properties by theme name; an unknown name is told and left out', asy
   report.mockRestore();
 });
 
-test('variant, then properties, then style; a text inside another takes over its colour', async () => {
+test('style overrides props and props override the variant; a nested text inherits its colour', async () => {
   await renderWithApp(
     <Text variant="md" fontSize={30} color="white" style={{ lineHeight: 50 }}>
       {'Outer '}
@@ -52,7 +52,7 @@ test('variant, then properties, then style; a text inside another takes over its
   expect(style('inner').color).toBeUndefined();
 });
 
-test('a held value follows its owner, or itself', async () => {
+test('useControllableState keeps its own value only if none is given', async () => {
   const onChange = jest.fn();
   const toggle = (isOn: boolean) => !isOn;
   const draw = (value?: boolean) => renderHook(() => useControllableState({ value, onChange, defaultValue: true }));
@@ -65,7 +65,7 @@ test('a held value follows its owner, or itself', async () => {
   expect(onChange.mock.calls).toEqual([[false], [false]]);
 });
 
-test('only elements count as children', () => {
+test('getValidChildren returns only elements', () => {
   expect(getValidChildren([null, 'text', <Text key="a" />, false, <Text key="b" />])).toHaveLength(2);
 });
 
@@ -102,7 +102,7 @@ const getContrast = (one: string, other: string) => {
   return ((light ?? 0) + 0.05) / ((dark ?? 0) + 0.05);
 };
 
-test('a white icon can be seen on every line colour, and dark text read on its light tint', () => {
+test('every line colour has enough contrast with white icons, and its tint with dark text', () => {
   const { white, darkGrey } = theme.colors;
   for (const [name, color] of Object.entries(theme.colors)) {
     if (!name.startsWith('linjetag.') || name.includes('altTransport')) continue;

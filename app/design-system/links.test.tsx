@@ -20,7 +20,7 @@ test.each<[LinkProps, icons: number, opened: string[][]]>([
   [{ href: address }, 1, [[address]]],
   [{ href: address, isExternal: false }, 0, [[address]]],
   [{ isExternal: true }, 1, []],
-])('a link with %p', async (props, icons, opened) => {
+])('the icon and address of a link with %p', async (props, icons, opened) => {
   const onPress = jest.fn();
   for (const Component of [Link, TextLink]) {
     open.mockClear();
@@ -37,17 +37,17 @@ test.each<[LinkProps, icons: number, opened: string[][]]>([
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('markdown gives typographic texts, never code for an indented line', async () => {
+test('markdown uses typographic quotes and dashes, and shows no indented line as code', async () => {
   await renderWithApp(<MarkdownText>{'    "Plain" -- text'}</MarkdownText>);
   expect(screen.getByText('“Plain” – text')).toBeOnTheScreen();
 });
 
-test('a price that markdown strikes through is drawn so', async () => {
+test('markdown can strike through a price', async () => {
   await renderWithApp(<MarkdownText>{'~~199 kr~~ 99 kr'}</MarkdownText>);
   expect(screen.getByText('199 kr').parent).toHaveStyle({ textDecorationLine: 'line-through' });
 });
 
-test('each piece of a markdown link is a link of its own', async () => {
+test('a markdown link with bold words becomes several links that can be pressed', async () => {
   await renderWithApp(<MarkdownText>{`See [the **new** timetable](${address})`}</MarkdownText>);
   expect(screen.getAllByRole('link')).toHaveLength(3);
   // A view in a text would be out of a screen reader's reach on iPhones.
@@ -62,7 +62,7 @@ test.each(['the new\ntimetable', '**the new timetable**'])('a markdown link of %
   expect(screen.getByText('the new timetable')).toBeOnTheScreen();
 });
 
-test('a markdown link that stands alone is no part of a text', async () => {
+test('a markdown link in a paragraph of its own is a view, not part of a text', async () => {
   await renderWithApp(<MarkdownText>{`Ask us.\n\n[Timetable](${address})`}</MarkdownText>);
   expect(screen.getByRole('link').type).toBe('View');
 });
@@ -75,7 +75,7 @@ test.each(['javascript:alert(1)', 'file:///etc/passwd', 'vbscript:x', 'data:text
   },
 );
 
-test('a header keeps its title in the middle with one button, two or none', async () => {
+test('a header keeps its title in the middle with or without buttons', async () => {
   const title = <AppHeaderTitle variant="dual" heading="Choose seats" subHeading="Oslo S" />;
   await renderWithApp(<AppHeader>{title}</AppHeader>);
   const bar = () => screen.getByText('Choose seats').parent?.parent;

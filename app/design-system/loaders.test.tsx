@@ -10,14 +10,14 @@ beforeAll(() => setLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a loader says its caption, else that it loads', async () => {
+test('a loader is named by its caption, else “Loading”', async () => {
   await renderWithApp(<ContentLoader />);
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
   await screen.rerender(<ContentLoader>Your trips are on their way</ContentLoader>);
   expect(screen.getByRole('progressbar', { name: 'Your trips are on their way' })).toBeOnTheScreen();
 });
 
-test('only what takes its time is said to load', async () => {
+test('announces a loader only if loading takes a while', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await renderWithApp(<ContentLoader />);
   await act(() => jest.advanceTimersByTime(400));
@@ -27,7 +27,7 @@ test('only what takes its time is said to load', async () => {
   expect(say.mock.calls.map(([text]) => text)).toEqual(['Your trips are on their way']);
 });
 
-test('the captions of a progress line take turns every 5 seconds', async () => {
+test('a progress line changes its caption every 5 seconds', async () => {
   await renderWithApp(<ProgressLoader value={40} label={['Wait', 'Almost', 'There']} />);
   const shown: string[] = [];
   for (let turn = 0; turn < 4; turn += 1) {
@@ -37,7 +37,7 @@ test('the captions of a progress line take turns every 5 seconds', async () => {
   expect(shown).toEqual(['Wait', 'Almost', 'There', 'Wait']);
 });
 
-test('the line is hidden for 800 ms and then grows to its value', async () => {
+test('the progress line is hidden for 800 ms and then grows to its value', async () => {
   const { result } = await renderHook(() => useHiddenLength({ value: 25, duration: 300, length: 200 }));
   const at: number[] = [result.current.value];
   for (const time of [799, 340]) {

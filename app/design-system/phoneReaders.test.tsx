@@ -17,7 +17,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['no', 'nb'],
   ['en', 'en'],
-] as const)('iPhones read the app’s texts with the voice of its language: %s', async (language, voice) => {
+] as const)('iPhones read texts in the app’s language: %s', async (language, voice) => {
   setLanguage(language);
   await renderWithApp(
     <>
@@ -32,20 +32,20 @@ test.each([
   expect(screen.getByText('Ferge til Moss')).toHaveProp('accessibilityLanguage', voice);
 });
 
-test('Android keeps the place where the error of a field is spoken', async () => {
+test('on Android, keeps the view that announces a field’s error even while it is empty', async () => {
   await renderWithApp(<FieldWithError error={undefined}>{null}</FieldWithError>);
   const [place] = screen.container.queryAll(({ props }) => props.accessibilityLiveRegion === 'polite');
   expect(place).toHaveProp('collapsable', false);
 });
 
-test('Android stops at the texts of an error, and not at the box around them', async () => {
+test('Android’s screen reader stops at an error’s text, not at the box around it', async () => {
   poseAs('android');
   await renderWithApp(<StaticAlert variant="error">Feil</StaticAlert>);
   expect(screen.container.queryAll(({ props }) => props.accessibilityRole)).toEqual([]);
   expect(screen.container.queryAll(({ props }) => props.accessibilityLiveRegion)).toHaveLength(1);
 });
 
-test.each(PHONES)('which of two buttons is chosen: %s', async (phone) => {
+test.each(PHONES)('tells screen readers which of two buttons is chosen: %s', async (phone) => {
   poseAs(phone);
   const values = ['ut', 'hjem'].map((value) => ({ value, label: value }));
   await renderWithApp(<ChoiceButton values={values} selectedValue="hjem" />);
@@ -54,7 +54,7 @@ test.each(PHONES)('which of two buttons is chosen: %s', async (phone) => {
   expect(states).toMatchObject([{ [name]: false }, { [name]: true }]);
 });
 
-test('Android’s own ways to open and close do so', async () => {
+test('Android’s expand and collapse actions open and close the content', async () => {
   poseAs('android');
   await renderWithApp(<Expandable title="Mer">{null}</Expandable>);
   for (const name of ['expand', 'collapse']) {
@@ -65,6 +65,6 @@ test('Android’s own ways to open and close do so', async () => {
   expect(screen.getByRole('button', { expanded: false })).toBeOnTheScreen();
 });
 
-test('a span of time stays on one line', () => {
+test('joinSpans keeps a time span on one line', () => {
   expect(joinSpans('man. 12:03–13:10, Oslo S–Hamar')).toBe('man. 12:03–\uFEFF13:10, Oslo S–Hamar');
 });

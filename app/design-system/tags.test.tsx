@@ -11,7 +11,7 @@ const { colors } = theme;
 const styles = () =>
   screen.container.queryAll(({ props }) => Boolean(props.style)).map(({ props }) => StyleSheet.flatten(props.style));
 
-test('a badge without a known colour is grey; its icon takes the colour of the text', async () => {
+test('a badge without colorScheme is grey; its icon has the colour of the text', async () => {
   await renderWithApp(
     <Badge testID="pill" variant="outline" colorScheme="light-blue" icon={<ErrorOutline18Icon color="pine" />}>
       New
@@ -31,14 +31,14 @@ test.each<[DeviationLevel, border: string | undefined, marked: boolean]>([
   ['minor', undefined, true],
   ['info', undefined, true],
   ['none', undefined, false],
-])('the deviation "%s" on a travel tag', async (deviationLevel, border, isMarked) => {
+])('marks a travel tag with the deviation "%s"', async (deviationLevel, border, isMarked) => {
   await renderWithApp(<TravelTag variant="local-train" size="lg" title="L1" deviationLevel={deviationLevel} />);
   const borders = styles().filter(({ borderWidth }) => borderWidth === 1);
   expect(borders.map(({ borderColor }) => borderColor)).toEqual(border ? [border] : []);
   expect(styles().filter(({ top, right }) => top === -10 && right === -11)).toHaveLength(isMarked ? 1 : 0);
 });
 
-test('a walk shows its minutes alone; an info tag without a title only its icon', async () => {
+test('a walk tag shows only its minutes; an info tag without a title only its icon', async () => {
   await renderWithApp(
     <TravelTag variant="walk" size="sm" title="5">
       minutes

@@ -17,19 +17,19 @@ const production = {
   EXPO_PUBLIC_ENV: 'production',
 };
 
-test('where the host of a production build lacks a module, nobody pretends to pay or to hold a ticket', async () => {
+test('a production build never replaces missing payment or ticket modules with fakes', async () => {
   expect(load(() => require('./adyenSdk'), {}).adyenSdk).toBeDefined();
   expect(load(() => require('./adyenSdk'), production).adyenSdk).toBeUndefined();
   expect(load(() => require('./mobileToken'), production).mobileToken).toBeUndefined();
   await expect(load(() => require('./vippsBridge'), production).vippsBridge.initiatePayment('x')).rejects.toThrow();
 });
 
-test('a production build never takes a local address for a setting that is missing or empty', () => {
+test('a production build throws if a setting is missing or empty', () => {
   const settings = { ...production, EXPO_PUBLIC_BASE_URL: '' };
   expect(() => load(() => require('./buildSettings'), settings)).toThrow('EXPO_PUBLIC_BASE_URL');
 });
 
-test('Android shows maps only with their key, iPhones always', () => {
+test('Android shows maps only with an API key, iPhones always', () => {
   const isAvailable = (OS: string, EXPO_PUBLIC_GOOGLE_MAPS_KEY: string) => {
     const requireOnPhone = () => {
       Object.assign(require('react-native').Platform, { OS });

@@ -4,7 +4,7 @@ import { keychain } from './keychain';
 test.each([
   ['stays away', undefined, false],
   ['makes room for a newer one', 'newer', 'newer'],
-])('an entry that is taken away while the phone still writes it %s', async (_, newer, left) => {
+])('an entry removed while still being written %s', async (_, newer, left) => {
   const { promise: isSlowOver, resolve: endSlow } = Promise.withResolvers<void>();
   const { setGenericPassword } = reactNativeKeychain;
   jest.spyOn(reactNativeKeychain, 'setGenericPassword').mockImplementationOnce(async (...given) => {

@@ -16,7 +16,7 @@ test.each([
   ['android', 'https://vovav.example/', true, ['system']],
   ['android', 'tel:22000001', true, ['system']],
   ['ios', OWN, true, ['system']],
-] as const)('outside the app, %s opens %s (a browser can be named: %s) by %s', async (os, url, hasBrowser, ways) => {
+] as const)('on %s, opens %s (browser available: %s) with %s', async (os, url, hasBrowser, ways) => {
   const asked: string[] = [];
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Linking, 'openURL').mockImplementation(async () => void asked.push('system'));

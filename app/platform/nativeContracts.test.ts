@@ -11,7 +11,7 @@ const botCheck = {
 };
 Object.assign(NativeModules, { TavoUpdates: updateService, TavoBotProtection: botCheck });
 
-test('the app starts under an update service, which looks for updates at the start and at each return', async () => {
+test('looks for updates at the start and at each return to the app', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   const options = { checkFrequency: 'ON_APP_RESUME', installMode: 'ON_NEXT_RESUME' };
   const Root = require('./updates').updates.wrap(
@@ -30,7 +30,7 @@ test('the app starts under an update service, which looks for updates at the sta
 test.each([
   ['a request that is taken for a robot’s goes out again once the traveller has proved otherwise', true, 200],
   ['any other refusal stays one', false, 403],
-])('%s', async (_, isAnswered, status) => {
+])('bot protection: %s', async (_, isAnswered, status) => {
   const answers = [new Response('{"captcha":1}', { status: 403, headers: { 'x-check': 'a' } }), new Response('{}')];
   // As on phones whose script engine has no TextDecoder.
   jest.spyOn(answers[0] as Response, 'clone').mockImplementation(() => {
@@ -52,7 +52,7 @@ test.each([
   );
 });
 
-test('Android’s timers run on below the card sheet, until it ends its task itself', async () => {
+test('on Android, doesn’t end the card sheet’s background task, which keeps timers running', async () => {
   jest.doMock('@adyen/react-native', () => ({}));
   const notifyTaskFinished = jest.fn();
   Object.assign(NativeModules, { AdyenDropIn: {}, HeadlessJsTaskSupport: { notifyTaskFinished } });
@@ -92,7 +92,7 @@ const service = {
   activateNewMobileToken: async (pending: object) => ({ ...pending, isActivated: true }),
 };
 
-test('an ID ticket’s token is made by the phone and the backend together, and its faults keep their names', async () => {
+test('creates an ID ticket’s token with the backend and keeps the names of its errors', async () => {
   NativeModules.MobileToken = tokenModule;
   const client = require('./mobileToken').mobileToken.createClient({
     tokenContextIds: ['primary'],

@@ -2,7 +2,7 @@ import * as network from 'expo-network';
 import { followNetworkStatus } from './networkStatus';
 
 // An iPhone that finds no answer within five seconds says "not connected".
-test('an answer that comes after a change no longer counts', async () => {
+test('ignores a first answer that comes after a change', async () => {
   let change = (_state: network.NetworkState) => {};
   jest.spyOn(network, 'addNetworkStateListener').mockImplementation((listener) => {
     change = listener;

@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the phone looks for no position when a remembered one was enough', async () => {
+test('doesn’t look for a position if the last known one is enough', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59));
   const onFix = jest.fn(() => stop());
   const stop = positionService.watch(SETTINGS, onFix, jest.fn());
@@ -41,7 +41,7 @@ test('the phone looks for no position when a remembered one was enough', async (
   expect(watchPositionAsync).not.toHaveBeenCalled();
 });
 
-test('a watch that is left while it begins ends once it has begun', async () => {
+test('a watch that is stopped while starting ends once it has started', async () => {
   jest.mocked(getLastKnownPositionAsync).mockRejectedValue(new Error('None'));
   let begin = (_: { remove(): void }) => {};
   jest.mocked(watchPositionAsync).mockReturnValue(new Promise((resolve) => (begin = resolve)));
@@ -59,28 +59,25 @@ test.each([
   ['a new one comes at once', 500, ['about 59', 60]],
   ['a new one takes its time', 4000, ['about 59', 59, 60]],
   ['none comes', undefined, ['about 59', 59]],
-])(
-  'where the traveller was some minutes ago counts only when nothing better is known in time: %s',
-  async (_name, delay, expected) => {
-    jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
-    jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
-      onFix(createFix(59, 9 * MINUTES)); // as iPhones do
-      if (delay) setTimeout(() => onFix(createFix(60)), delay);
-      return { remove };
-    });
-    const latitudes: unknown[] = [];
-    const stop = positionService.watch(
-      SETTINGS,
-      ({ coords: { latitude }, isRough }) => latitudes.push(isRough ? `about ${latitude}` : latitude),
-      jest.fn(),
-    );
-    await jest.advanceTimersByTimeAsync(6000);
-    expect(latitudes).toEqual(expected);
-    stop();
-  },
-);
+])('uses an old position only if no newer one is known in time: %s', async (_name, delay, expected) => {
+  jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
+  jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
+    onFix(createFix(59, 9 * MINUTES)); // as iPhones do
+    if (delay) setTimeout(() => onFix(createFix(60)), delay);
+    return { remove };
+  });
+  const latitudes: unknown[] = [];
+  const stop = positionService.watch(
+    SETTINGS,
+    ({ coords: { latitude }, isRough }) => latitudes.push(isRough ? `about ${latitude}` : latitude),
+    jest.fn(),
+  );
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(latitudes).toEqual(expected);
+  stop();
+});
 
-test('the next mast isn’t where the traveller is', async () => {
+test('treats an inaccurate position as rough', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 0, 1400));
   jest.mocked(watchPositionAsync).mockImplementation(async (_options, onFix) => {
     setTimeout(() => onFix(createFix(60)), 4000);
@@ -101,13 +98,13 @@ test.each([
   ['a rough one on an iPhone, which asks only once', 'granted', { ios: { accuracy: 'reduced' } }, 'blocked', 'denied'],
   ['a rough one on Android', 'granted', { android: { accuracy: 'coarse' } }, 'denied', 'denied'],
   ['none yet', 'undetermined', { ios: { accuracy: 'reduced' } }, 'denied', 'denied'],
-])('a position that the traveller allows: %s', async (_what, status, details, expected, answer) => {
+])('the permission if the traveller allows a position: %s', async (_what, status, details, expected, answer) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ status, canAskAgain: true, ...details } as never);
   expect([await permissions.checkLocation(), await positionService.requestPermission()]).toEqual([expected, answer]);
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a phone that can’t look for the traveller still tells where they were', async () => {
+test('reports the last known position if the phone can’t look for a new one', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
   jest.mocked(watchPositionAsync).mockRejectedValue(new Error('Off'));
   const [onFix, onError] = [jest.fn((fix: PositionFix) => fix.isRough || stop()), jest.fn()];
@@ -116,7 +113,7 @@ test('a phone that can’t look for the traveller still tells where they were', 
   expect([onFix, onError].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
 });
 
-test('where nothing new comes, nobody waits for it twice', async () => {
+test('doesn’t wait again for a new position if none came before', async () => {
   jest.mocked(getLastKnownPositionAsync).mockResolvedValue(createFix(59, 9 * MINUTES));
   jest.mocked(watchPositionAsync).mockResolvedValue({ remove });
   const ask = async (patience: number) => {

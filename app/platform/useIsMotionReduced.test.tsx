@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { useIsMotionReduced } from './useIsMotionReduced';
 
-test('the phone’s wish holds from the start, and follows a change', async () => {
+test('uses the phone’s setting from the start and follows changes', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   const listen = jest.spyOn(AccessibilityInfo, 'addEventListener');
   const { result } = await renderHook(useIsMotionReduced);

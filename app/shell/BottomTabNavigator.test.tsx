@@ -39,7 +39,7 @@ const focusedRoute = () => navigation.getCurrentRoute()?.name;
 
 beforeEach(() => appStore.set(appRegionAtom, 'norway'));
 
-test('a press on the tab in use closes an expanded search', async () => {
+test('a press on the current tab closes an expanded search', async () => {
   await showTabs({ isSearchFieldExpanded: true });
   await press('Søk og kjøp');
   expect(focusedRoute()).toBe('SearchAndBuyScreen');
@@ -47,7 +47,7 @@ test('a press on the tab in use closes an expanded search', async () => {
   expect(recordedAnalytics.map(({ name }) => name)).toContain('SEARCH_AND_BUY_TAB_PRESSED');
 });
 
-test('a press from the other tab only switches', async () => {
+test('a press on the other tab only switches tabs', async () => {
   await showTabs({ isSearchFieldExpanded: true });
   await press('Hjem');
   expect(recordedAnalytics.map(({ name }) => name)).toContain('HBO_HOME_SCREEN_CLICKED');
@@ -56,14 +56,14 @@ test('a press from the other tab only switches', async () => {
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);
 });
 
-test('in Sweden the selections stay', async () => {
+test('in Sweden, a press on the current tab keeps the selected journeys', async () => {
   appStore.set(appRegionAtom, 'sweden');
   await showTabs({ isSearchFieldExpanded: true });
   await press('Søk og kjøp');
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);
 });
 
-test('in a low window, a search in use hides the tabs where it stands, and nowhere else', async () => {
+test('in a low window, an expanded search hides the tabs, but only on its own tab', async () => {
   const window = Dimensions.get('window');
   await act(async () => Dimensions.set({ window: { ...window, height: 200 } }));
   await showTabs({ isSearchFieldExpanded: true });

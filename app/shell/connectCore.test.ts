@@ -3,7 +3,7 @@ import { isNetworkError } from '../core/http/TavoError';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { connectCore } from './connectCore';
 
-test('a sign-in waits half a minute for its profile, not for each try as long as a phone may', async () => {
+test('a sign-in waits at most 30 seconds for the profile', async () => {
   jest.useFakeTimers();
   connectCore();
   fakeNetwork(() => new Promise<Response>(() => {}));

@@ -34,12 +34,12 @@ test.each([
   ['an older period ticket from next month', [], [ticket(30, 'PERIODEBILLETT')], true],
   ['an older ticket tomorrow', [], [ticket(1)], false],
   ['an older ticket since yesterday', [], [{ ...ticket(0), validFrom: inDays(-1) }], true],
-])('with %s the traveller has something to show today: %#', (_name, trips, cached, expected) => {
+])('tells whether there is a trip today or a season ticket: %s (%#)', (_name, trips, cached, expected) => {
   const stored = { trips, tickets: cached } as unknown as TicketsAndTrips;
   expect(hasTripStartingTodayOrSeasonTicket(stored)).toBe(expected);
 });
 
-test('opens on search and buy when the cache can’t be read, and says so', async () => {
+test('opens on search and buy and logs an error if the stored tickets can’t be read', async () => {
   const network = fakeNetwork();
   jest.mocked(getTicketsAndTripsFromLocalStorage).mockRejectedValue(new Error('disk'));
   const { result } = await renderHook(() => useAppInitialNavigationState());
@@ -48,7 +48,7 @@ test('opens on search and buy when the cache can’t be read, and says so', asyn
   expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'App oppstart' }]);
 });
 
-test('opens where the ticket of today would be for whoever has to sign in again', async () => {
+test('opens on the home screen if a traveller whose login ended has a ticket for today', async () => {
   await keyValueStore.setItem('ended-login', '"42"');
   jest
     .mocked(getTicketsAndTripsFromLocalStorage)
@@ -67,7 +67,7 @@ test('opens on the home screen when the phone doesn’t answer', async () => {
   jest.useRealTimers();
 });
 
-test('a launch link decides by itself, and nothing is read', async () => {
+test('leaves the first screen to a launch link without reading tickets', async () => {
   const read = jest.mocked(getTicketsAndTripsFromLocalStorage).mockClear();
   const { result } = await renderHook(() => useAppInitialNavigationState('com.tavo://taxi'));
   expect(result.current).toEqual({ state: 'hasValue', content: undefined });

@@ -50,14 +50,14 @@ const start = async ({ hasStoredUser = true, hasHostLogin = true }) => {
 const loggedMessages = () => network.logs.map(({ level, message }) => `${level} ${message}`);
 const LACKING = 'ERROR User has data in async storage, but lacking in native layer';
 
-test('a stored user whom the host knows is restored, then refreshed', async () => {
+test('restores a stored user whom the host knows, then refreshes the profile', async () => {
   await start({});
   expect(getUserId()).toBe('42');
   expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Kari Anne' });
   expect(loggedMessages()).toEqual([]);
 });
 
-test('a backend that gives the id as a number means the same traveller, who keeps everything', async () => {
+test('keeps the traveller’s data if the backend sends the user ID as a number', async () => {
   const stop = followLogin();
   await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'kari@example.com');
   network.answer = () => jsonResponse({ ...refreshed, userId: 42 });
@@ -68,7 +68,7 @@ test('a backend that gives the id as a number means the same traveller, who keep
   stop();
 });
 
-test('a profile of which only a part has come signs nobody out', async () => {
+test('an incomplete profile signs nobody out', async () => {
   const stop = followLogin();
   network.answer = () => jsonResponse({ address: {} });
   await start({});
@@ -77,7 +77,7 @@ test('a profile of which only a part has come signs nobody out', async () => {
   stop();
 });
 
-test('a stored user whom the host doesn’t know is signed out while the app is in use, and what is theirs waits', async () => {
+test('signs out a stored user whom the host doesn’t know while the app is in use', async () => {
   await keyValueStore.setItem(TravellersKeys.TaxiAddresses, '[]');
   const door = { id: '1', type: PlaceType.RecentPlace, name: 'Storgata 1', shortDescription: '', categories: [] };
   const recent = JSON.stringify([{ ...door, position: { latitude: 60, longitude: 10 } }]);
@@ -90,7 +90,7 @@ test('a stored user whom the host doesn’t know is signed out while the app is 
   expect(network.requests).toEqual([]);
 });
 
-test('the same in the background: the user is kept, without a request', async () => {
+test('keeps a stored user whom the host doesn’t know while the app is in the background', async () => {
   setAppState('background');
   await start({ hasHostLogin: false });
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toMatchObject(['42', stored]);
@@ -104,7 +104,7 @@ test('the same in the background: the user is kept, without a request', async ()
   expect(network.requests).toEqual([]);
 });
 
-test('when the host fails to end a login, the next one finds nothing of the former traveller’s either', async () => {
+test('clears the traveller’s data even if the host fails to end the login', async () => {
   await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'kari@example.com');
   jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockRejectedValueOnce(new Error('host'));
   await expect(start({ hasHostLogin: false })).rejects.toThrow('host');
@@ -124,7 +124,7 @@ test('a host that doesn’t answer signs nobody out', async () => {
   jest.restoreAllMocks();
 });
 
-test('a phone that can’t read who was signed in signs nobody out, and reads again', async () => {
+test('signs nobody out if the stored user can’t be read at first, and reads again', async () => {
   const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
   await start({});
   expect([getUserId(), await loginSession.hasLoginToken()]).toEqual(['42', true]);
@@ -152,7 +152,7 @@ test('a start on a locked phone signs nobody out, however long it stays locked',
   jest.restoreAllMocks();
 });
 
-test('a no that the host gave before the app came into use is asked again', async () => {
+test('asks the host again if it answered “not signed in” before the app was in use', async () => {
   setAppState('background');
   jest.spyOn(host.UserAuthentication, 'isLoggedIn').mockImplementationOnce(async () => {
     setAppState('active');
@@ -164,7 +164,7 @@ test('a no that the host gave before the app came into use is asked again', asyn
   jest.restoreAllMocks();
 });
 
-test('a login that only the host knows is ended', async () => {
+test('ends a login that only the host knows', async () => {
   await start({ hasStoredUser: false });
   expect(await loginSession.hasLoginToken()).toBe(false);
 });
@@ -176,14 +176,14 @@ test.each([
     'ERROR Failed to update user from backend on startup with statusCode',
   ],
   ['no network', networkFailure, 'ERROR Failed to update user from backend on startup'],
-])('a refresh that fails with %s leaves the stored profile in force', async (_name, answer, message) => {
+])('keeps the stored profile if the refresh fails with %s', async (_name, answer, message) => {
   network.answer = answer;
   await start({});
   expect(await getUserStateFromAsyncStorage()).toMatchObject(stored);
   expect(loggedMessages().filter((text) => text.startsWith('ERROR'))).toEqual([message, 'ERROR Failed to update user']);
 });
 
-test('a refresh that ends after a save takes nothing back', async () => {
+test('a late refresh doesn’t undo a change to the profile', async () => {
   let answerRequest: (response: Response) => void = () => {};
   network.answer = () => new Promise<Response>((resolve) => (answerRequest = resolve));
   await start({});
@@ -193,7 +193,7 @@ test('a refresh that ends after a save takes nothing back', async () => {
   expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Karianne' });
 });
 
-test('a refresh that ends after a logout signs nobody in again', async () => {
+test('a late refresh signs nobody in again after a logout', async () => {
   let answerRequest: (response: Response) => void = () => {};
   network.answer = () => new Promise<Response>((resolve) => (answerRequest = resolve));
   await start({});

@@ -45,7 +45,7 @@ const readStored = async () => JSON.parse((await keyValueStore.getItem('PREVIOUS
 test.each([
   ['a child alone gives way to an adult', [child], [defaultAdultPassenger]],
   ['nobody else’s go', [child, student, holder], [student]],
-])('Kari’s travellers go with her: %s', async (_name, passengers, left) => {
+])('removes the traveller’s own passengers from the search at sign-out: %s', async (_name, passengers, left) => {
   const store = createStore();
   store.sub(passengersTravelPlannerAtom, () => {});
   await settle();
@@ -65,7 +65,7 @@ test.each([
   expect(store.get(toAtom)).toEqual({ type: 'not-selected-place', value: '' });
 });
 
-test('nor does the next one learn where she lives and goes', async () => {
+test('removes addresses, e-mail address and bookmark at sign-out', async () => {
   const store = createStore();
   store.set(userIdAtom, 'kari');
   const door = { street: 'Storgata', houseNumber: '1', coordinates: { latitude: 59.9, longitude: 10.7 } } as never;
@@ -125,7 +125,7 @@ async function open(screen: string) {
   await signIn('kari');
 }
 
-test('saved places on the home tab wait for whoever is signed out without having asked for it', async () => {
+test('keeps saved places open if the login ended by itself, not if the traveller signs out', async () => {
   await open(HomeScreenStackRoute.MY_PLACES);
   const shown = [];
   appStore.set(endedLoginAtom, 'kari');
@@ -136,7 +136,7 @@ test('saved places on the home tab wait for whoever is signed out without having
   expect(shown).toEqual(['MyPlaces', 'MyPlaces', 'home']);
 });
 
-test('the tabs begin anew for the next one; a sign-in leaves them open', async () => {
+test('resets the tabs at sign-out, but not at sign-in', async () => {
   drawn.length = 0;
   await open('discount');
   expect(navigationRef.getCurrentRoute()?.name).toBe('discount');

@@ -4,7 +4,7 @@ import { Text } from '../design-system/Text';
 import { readAloud } from './readAloud';
 import { renderWithApp } from './renderWithApp';
 
-test('finds what a screen reader can neither reach nor tell', async () => {
+test('finds elements that a screen reader can’t reach or describe', async () => {
   await renderWithApp(
     <PressArea onPress={() => {}}>
       <Text>Card</Text>

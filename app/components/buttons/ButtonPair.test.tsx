@@ -4,7 +4,7 @@ import { Button } from '../../design-system/Button';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { ButtonPair } from './ButtonPair';
 
-test('two answers become equally wide, by the longer one, and stay so when they have grown', async () => {
+test('makes both buttons as wide as the wider one and keeps that width afterwards', async () => {
   await renderWithApp(
     <ButtonPair testID="pair">
       <Button>Nei</Button>

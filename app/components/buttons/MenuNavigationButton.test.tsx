@@ -3,7 +3,7 @@ import { recordedAnalytics } from '../../platform/analytics';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { MenuNavigationButton } from './MenuNavigationButton';
 
-test('says both of its texts, and logs only a press with a destination', async () => {
+test('reads out both texts, and logs a press only if a destination is given', async () => {
   const onPress = jest.fn();
   const { rerender } = await renderWithApp(<MenuNavigationButton onPress={onPress} text="Profil" subText="Kari" />);
   expect(screen.getByRole('button')).toHaveAccessibleName('Profil,  Kari');

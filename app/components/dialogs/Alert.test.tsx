@@ -27,14 +27,14 @@ test.each([
   ['the error message', error({ errorMessage: 'Feil' }), 'Feil'],
   ['no words', error({}), 'Prøv igjen'],
   ['no error', undefined, 'Prøv igjen'],
-])('shows %s of the backend, else the default text', async (_name, failure, expected) => {
+])('shows the backend’s text, else the default one: %s', async (_name, failure, expected) => {
   await renderWithApp(<Screen />);
   await act(() => showAlert({ defaultText: 'Prøv igjen', error: failure }));
   expect(screen.getByRole('header', { name: 'Noe gikk galt...' })).toBeOnTheScreen();
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
-test('whoever is offline is told so first', async () => {
+test('says first that the phone is offline', async () => {
   await renderWithApp(<Screen />);
   await act(() => appStore.set(hasUserInternetAtom, false));
   await act(() =>
@@ -50,7 +50,7 @@ test('whoever is offline is told so first', async () => {
 test.each([
   ['the OK button', () => fireEvent.press(screen.getByRole('button', { name: 'OK' }))],
   ['a press beside it', () => fireEvent.press(screen.getByTestId('backdrop'))],
-])('%s closes it, and what its end raises is shown next', async (_name, close) => {
+])('%s closes the alert; one raised by onClose is shown next', async (_name, close) => {
   jest.useFakeTimers();
   await renderWithApp(<Screen />);
   const onClose = jest.fn(() => showAlert({ defaultText: 'Nummer to' }));
@@ -64,7 +64,7 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('it outlives the sheet that it stood above', async () => {
+test('keeps showing the alert after the sheet below it has closed', async () => {
   jest.useFakeTimers();
   const app = (isOpen: boolean) => (
     <AlertProvider alert={<Screen />}>
@@ -102,7 +102,7 @@ test.each([
   ['android', 'before', 0],
   ['ios', 'before', 1],
   ['ios', 'after', 0],
-] as const)('on %s an alert stands in a layer that opened %s another screen covered its own: %i', async (...row) => {
+] as const)('on %s, a layer opened %s another screen covers its own shows %i alerts', async (...row) => {
   const [system, time, count] = row;
   const platform = jest.replaceProperty(Platform, 'OS', system);
   const { navigation } = await renderInStack({ Covered, Next: () => null });
@@ -118,7 +118,7 @@ test.each([
 test.each([
   ['what a traveller couldn’t load goes with them', { error: new Error('down') }, null],
   ['why they were signed out stays', {}, 'Du er logget ut'],
-])('%s', async (_name, failure, left) => {
+])('an alert when the traveller is signed out: %s', async (_name, failure, left) => {
   await renderWithApp(<Screen />);
   await act(async () => appStore.set(userIdAtom, 'kari'));
   await act(() => showAlert({ defaultText: 'Du er logget ut', ...failure }));

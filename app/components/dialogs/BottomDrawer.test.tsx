@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['bottom', BottomDrawer],
   ['side', SideDrawer],
-])('a %s drawer asks its owner to close it and never does so by itself', async (_side, Drawer) => {
+])('a %s drawer calls onClose but doesn’t close by itself', async (_side, Drawer) => {
   const onClose = jest.fn();
   await renderWithApp(
     <Drawer isVisible onClose={onClose}>
@@ -26,7 +26,7 @@ test.each([
   expect(screen.getByText('Content')).toBeOnTheScreen();
 });
 
-test('handle and header take the swipe that closes a drawer, its content scrolls', async () => {
+test('a swipe on the handle or header closes a drawer; its content scrolls', async () => {
   await renderWithApp(
     <BottomDrawer isVisible onClose={() => {}}>
       <DrawerHeader>Om prisen</DrawerHeader>
@@ -39,7 +39,7 @@ test('handle and header take the swipe that closes a drawer, its content scrolls
   expect(elements.map(takesSwipe)).toEqual([true, true, false]);
 });
 
-test('nothing is drawn while it is hidden', async () => {
+test('draws nothing while hidden', async () => {
   await renderWithApp(
     <BottomDrawer isVisible={false} onClose={() => {}}>
       <Text>Content</Text>
@@ -48,7 +48,7 @@ test('nothing is drawn while it is hidden', async () => {
   expect(screen.queryByText('Content')).toBeNull();
 });
 
-test('the header follows the alignment of its drawer', async () => {
+test('the header uses the text alignment of its drawer', async () => {
   await renderWithApp(
     <BottomDrawer isVisible onClose={() => {}} textAlign="left">
       <DrawerHeader size="small">Om prisen</DrawerHeader>
@@ -60,7 +60,7 @@ test('the header follows the alignment of its drawer', async () => {
   });
 });
 
-test('a header outside of any drawer is a mistake of the programmer', async () => {
+test('DrawerHeader throws outside of a drawer', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(renderWithApp(<DrawerHeader>Om prisen</DrawerHeader>)).rejects.toThrow(
     'All calls to useDrawer must be within a DrawerProvider.',
@@ -70,7 +70,7 @@ test('a header outside of any drawer is a mistake of the programmer', async () =
 test.each([
   ['as wide as on the phone upright', 1, 390],
   ['wider with large letters', 2, 640],
-])('on a phone held sideways a drawer is %s', async (_name, fontScale, width) => {
+])('in landscape, a drawer is %s', async (_name, fontScale, width) => {
   const window = Dimensions.get('window');
   Dimensions.set({ window: { ...window, width: 844, height: 390, fontScale } });
   await renderWithApp(

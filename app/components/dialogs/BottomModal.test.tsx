@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { BottomModal } from './BottomModal';
 
-test('a sheet has the header, the ways out and the button that it was asked for', async () => {
+test('shows the header, close button and action button that its props ask for', async () => {
   const onClose = jest.fn();
   const onSend = jest.fn();
   const sheet = { isVisible: true, onClose, headerText: 'Kvittering' };

@@ -3,7 +3,7 @@ import { renderWithApp } from '../../testing/renderWithApp';
 import { DialogBox } from './DialogBox';
 import { DialogBoxWithTwoButtons } from './DialogBoxWithTwoButtons';
 
-test('a dialog shows a button only with a text and an action, and closes by its owner alone', async () => {
+test('shows a button only if it has a text and an action; closing only calls onClose', async () => {
   const onClose = jest.fn();
   const onPress = jest.fn();
   await renderWithApp(
@@ -25,7 +25,7 @@ test('a dialog shows a button only with a text and an action, and closes by its 
   expect(screen.getByText('Hei')).toBeOnTheScreen();
 });
 
-test('a question without a way out can only be answered, also while one answer is on its way', async () => {
+test('a dialog without onClose can only be answered, even while one answer is loading', async () => {
   const answer = jest.fn();
   await renderWithApp(
     <DialogBoxWithTwoButtons

@@ -6,7 +6,7 @@ import { FadedOverlay } from './FadedOverlay';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each([true, false])('a hidden cover leaves nothing over the screen (animate: %s)', async (animate) => {
+test.each([true, false])('removes its content once hidden (animate: %s)', async (animate) => {
   const cover = (isVisible: boolean) => (
     <FadedOverlay isVisible={isVisible} animate={animate}>
       <Text>Reserverer</Text>

@@ -16,7 +16,7 @@ const layer = (props: ModalLayerProps) => (
   </ModalLayer>
 );
 
-test('content comes, stays while it leaves, and has gone when the owner is told so', async () => {
+test('shows its content until it has closed, then calls onModalHide once', async () => {
   const onModalShow = jest.fn();
   const onModalHide = jest.fn();
   const calls = { onModalShow, onModalHide };
@@ -36,7 +36,7 @@ test('content comes, stays while it leaves, and has gone when the owner is told 
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });
 
-test('what is on its way out takes no second press', async () => {
+test('a closing layer ignores further presses', async () => {
   const onPress = jest.fn();
   const dialog = (isVisible: boolean) => (
     <ModalLayer isVisible={isVisible}>
@@ -53,7 +53,7 @@ test('what is on its way out takes no second press', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a layer that follows another one comes when that has gone', async () => {
+test('opens the next layer only after the one before has closed', async () => {
   const layers = (first: boolean) => (
     <>
       <ModalLayer isVisible={!first}>
@@ -74,7 +74,7 @@ test('a layer that follows another one comes when that has gone', async () => {
   expect(screen.getByText('Second')).toBeOnTheScreen();
 });
 
-test('a layer beside an open one waits for its end, one in it comes at once', async () => {
+test('opens a layer inside an open one at once, but one beside it only after it closes', async () => {
   const layers = (isFirstOpen: boolean, isNextOpen: boolean) => (
     <>
       <ModalLayer isVisible={isFirstOpen}>
@@ -99,7 +99,7 @@ test('a layer beside an open one waits for its end, one in it comes at once', as
   expect(screen.getByText('Beside')).toBeOnTheScreen();
 });
 
-test('below a window of the phone no layer comes and none goes, until the window has gone or the app is touched', async () => {
+test('no layer opens or closes under a system window until that closes or the app is touched', async () => {
   const layers = (isFirstOpen: boolean) => (
     <>
       <ModalLayer isVisible={isFirstOpen}>
@@ -136,7 +136,7 @@ test('below a window of the phone no layer comes and none goes, until the window
   expect(screen.getByText('Below')).toBeOnTheScreen();
 });
 
-test('backdrop and back button only call the owner; the second press of a double tap doesn’t', async () => {
+test('backdrop and back button call the owner, but not for the second press of a double tap', async () => {
   const onBackdropPress = jest.fn();
   const onBackButtonPress = jest.fn();
   const calls = { onBackdropPress, onBackButtonPress };
@@ -156,7 +156,7 @@ test('backdrop and back button only call the owner; the second press of a double
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);
 });
 
-test('of two layers that waited for the same, one comes after the other', async () => {
+test('opens two waiting layers one after the other', async () => {
   const layers = (isFirstOpen: boolean) => (
     <>
       <ModalLayer isVisible={isFirstOpen}>
@@ -180,7 +180,7 @@ test('of two layers that waited for the same, one comes after the other', async 
   expect(screen.getByText('Second')).toBeOnTheScreen();
 });
 
-test('a press beside the field closes the keyboard first, and keeps what was typed', async () => {
+test('a press on the backdrop first closes only the keyboard', async () => {
   const onBackdropPress = jest.fn();
   await renderWithApp(layer({ isVisible: true, onBackdropPress }));
   await act(() => jest.advanceTimersByTime(400));
@@ -192,7 +192,7 @@ test('a press beside the field closes the keyboard first, and keeps what was typ
   expect(onBackdropPress).toHaveBeenCalledTimes(1);
 });
 
-test('on Android a field takes the focus when its dialog has come, or no keyboard would', async () => {
+test('on Android, focuses a field only once its dialog is open, so that the keyboard appears', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   const field = createRef<TextInputInstance>();
   await renderWithApp(

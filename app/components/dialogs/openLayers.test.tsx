@@ -30,7 +30,7 @@ function Layer({ name, canClose = true, children }: LayerProps) {
   );
 }
 
-test('a link closes what lies on top, once and the topmost first, unless it leads nowhere', async () => {
+test('a link first closes the layers above, topmost first, unless it opens no screen', async () => {
   jest.useFakeTimers();
   const opened: string[] = [];
   const leave = getNavigationLinking('com.tavo').subscribe?.((url) => {

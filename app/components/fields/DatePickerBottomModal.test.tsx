@@ -33,7 +33,7 @@ function setUp() {
   return { onSubmit, modal, draw };
 }
 
-test('hands over whole minutes, and the first date lies within its own range', async () => {
+test('submits whole minutes, and starts with a date within its range', async () => {
   const { onSubmit, draw } = setUp();
   await renderWithApp(draw(true));
   expect(wheel().date).toEqual(wheel().minimumDate);
@@ -43,14 +43,14 @@ test('hands over whole minutes, and the first date lies within its own range', a
   expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
 });
 
-test('a date that has gone by since it was chosen makes way for the one that the wheel shows', async () => {
+test('submits the earliest allowed date if the chosen one has passed', async () => {
   const { onSubmit, draw } = setUp();
   await renderWithApp(draw(true, moment(other)));
   await fireEvent.press(screen.getByText('Bekreft'));
   expect(getTimes(onSubmit)).toEqual(['24 08:30:00.000']);
 });
 
-test('every opening starts from the date of the caller; the owner can move the wheel', async () => {
+test('starts from the given date at each opening; setCurrentDate moves the wheel', async () => {
   const { onSubmit, modal, draw } = setUp();
   const { rerender } = await renderWithApp(draw(true));
   await fireEvent(screen.getByTestId('wheel'), 'dateChange', other);
@@ -62,7 +62,7 @@ test('every opening starts from the date of the caller; the owner can move the w
   expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
 });
 
-test('abroad the wheel reads like the timetable, in days and hours', async () => {
+test('uses the timetable’s time zone if the phone is in another one', async () => {
   moment.tz.setDefault('Asia/Bangkok');
   const { onSubmit, draw } = setUp();
   const evening = moment('2026-12-22T20:05');
@@ -74,13 +74,13 @@ test('abroad the wheel reads like the timetable, in days and hours', async () =>
   moment.tz.setDefault();
 });
 
-test('an iPhone’s wheel gets its date once more when it has left the range of the last one', async () => {
+test('on an iPhone, sets the date again once the wheel has its range', async () => {
   await renderWithApp(setUp().draw(true));
   const first = wheel().date;
   await waitFor(() => expect(Number(wheel().date)).toBe(Number(first) + 1));
 });
 
-test('on Android a date is confirmed as it is seen, though the wheel tells it later, and no new range turns it back', async () => {
+test('on Android, waits for the spinning wheel before it submits or changes the range', async () => {
   const { onSubmit, draw } = setUp();
   const { rerender } = await renderWithApp(draw(true));
   const range = wheel().minimumDate;
@@ -95,7 +95,7 @@ test('on Android a date is confirmed as it is seen, though the wheel tells it la
   expect(wheel().minimumDate).not.toEqual(range);
 });
 
-test('on Android a range that ends now is a new one only each minute: it would take a tap back', async () => {
+test('on Android, updates a range that ends now only once a minute', async () => {
   const phone = poseAs('android');
   const draw = (end: string) => (
     <DatePicker mode="datetime" date={other} onChange={() => {}} maximumDate={new Date(`2026-12-22T${end}`)} />

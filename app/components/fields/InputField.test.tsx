@@ -11,7 +11,7 @@ const draw = (props: Partial<InputFieldProps>) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('offers to clear only a text that can be cleared, while the field has focus', async () => {
+test('shows the clear button only in a focused field with text and onClear', async () => {
   const onClear = jest.fn();
   const { rerender } = await renderWithApp(draw({ onClear }));
   expect(clearButton()).toBeNull();

@@ -5,7 +5,7 @@ import { SegmentSelect } from './SegmentSelect';
 
 const layOut = (x: number, width: number) => ({ nativeEvent: { layout: { x, y: 0, width, height: 24 } } });
 
-test('the line springs below the chosen text and its icon', async () => {
+test('underlines the chosen text and its icon', async () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   const values = [

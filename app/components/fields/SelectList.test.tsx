@@ -23,7 +23,7 @@ function Wish() {
   return <SelectList value={value} options={options} placeholder="Plass" doneText="Ferdig" onChange={choose} />;
 }
 
-test('Android’s list shows and tells the choice that counts', async () => {
+test('on Android, shows the kept choice again if the owner ignores a new one', async () => {
   poseAs('android');
   await renderWithApp(<Wish />);
   const getList = () => screen.getByLabelText(/^Plass/);
@@ -36,7 +36,7 @@ test('Android’s list shows and tells the choice that counts', async () => {
   expect(getList()).toHaveProp('selected', 2);
 });
 
-test('a wheel that comes to rest after “Ferdig” still counts', async () => {
+test('on an iPhone, counts a choice that the wheel reports after “Ferdig” was pressed', async () => {
   await renderWithApp(<Wish />);
   await fireEvent.press(screen.getByRole('button', { name: 'Vindu' }));
   const [wheel] = screen.container.queryAll(({ type }) => type === 'RNCPicker');

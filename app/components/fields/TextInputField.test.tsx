@@ -17,7 +17,7 @@ function CheckedField(given: Partial<TextInputFieldProps>) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('focus wins over the error in the label, and the error stays readable', async () => {
+test('a focused field with an error has a green label and still shows the error', async () => {
   await renderWithApp(<CheckedField />);
   const label = () => screen.getByText('Fornavn');
   expect(label()).toHaveStyle({ color: colors.darkGrey });

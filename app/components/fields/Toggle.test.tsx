@@ -16,7 +16,7 @@ test.each([
   ['light and off', { side: 'left', colorTheme: ToggleColorTheme.Light }, colors.blueGrey10],
   ['custom and off', { side: 'left', customColorTheme: custom }, 'blue'],
   ['custom, on and disabled', { side: 'right', customColorTheme: custom, isDisabled: true }, theme.colors.silver],
-] as const)('%s', async (_name, props, backgroundColor) => {
+] as const)('has the right colour and state when %s', async (_name, props, backgroundColor) => {
   const onValueChange = jest.fn();
   await renderWithApp(<Toggle {...props} accessibilityHint="Varsler" onValueChange={onValueChange} />);
   const toggle = screen.getByRole('switch', { name: 'Varsler', checked: props.side === 'right' });

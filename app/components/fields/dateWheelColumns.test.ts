@@ -14,7 +14,7 @@ const write = (date: Date | undefined) => moment(date).format('YYYY-MM-DD HH:mm'
 const getShown = (columns: ReturnType<typeof getDateWheelColumns>) =>
   columns.map(({ options, selected }) => options[selected]);
 
-test('a wheel for date and time keeps within its range, across the end of summer time', () => {
+test('a wheel for date and time stays within its range when summer time ends', () => {
   const columns = getDateWheelColumns({
     mode: 'datetime',
     date: at('2026-10-24T10:15'),

@@ -12,7 +12,7 @@ const DarkScreen = () => (
   </>
 );
 
-test('the clock is white on a dark screen, and dark again on what covers it', async () => {
+test('the status bar is white on a dark screen and dark on a screen above it', async () => {
   const { navigation } = await renderInStack({ DarkScreen, Ticket: () => null });
   await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('light-content', false));
   await act(async () => navigation.navigate('Ticket'));

@@ -29,7 +29,7 @@ test('goes back one screen, or leaves the whole stack', async () => {
   expect(calls).toEqual(['one screen back', 'out of the stack']);
 });
 
-test('logs first, then does what its owner wants', async () => {
+test('logs the back button, and calls onGoBack and onClose instead of navigating', async () => {
   await renderWithApp(
     <NavigationTopBar
       originForTracking="taxi"
@@ -41,7 +41,7 @@ test('logs first, then does what its owner wants', async () => {
   expect(calls).toEqual(['taxi logged', 'own back', 'own close']);
 });
 
-test('another right button stands even where the close button is hidden', async () => {
+test('shows the alternative right button even if the close button is hidden', async () => {
   await renderWithApp(
     <NavigationTopBar hideBackButton hideCloseButton alternativeRightButton={<Text>Hopp over</Text>} />,
   );

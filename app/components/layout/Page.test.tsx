@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Page } from './Page';
 
-test('what is on its way can’t be changed any more, also not by the keyboard; the way back stays open', async () => {
+test('a busy page closes the keyboard and ignores presses, except in its header', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const [goBack, change] = [jest.fn(), jest.fn()];
   const draw = (isBusy: boolean) => (
@@ -18,7 +18,7 @@ test('what is on its way can’t be changed any more, also not by the keyboard; 
   expect([goBack, change, dismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
 });
 
-test('in a browser it takes no presses where it stands in something that takes none', async () => {
+test('in a browser, ignores presses inside a parent that ignores them', async () => {
   await renderWithApp(<Page>{null}</Page>);
   // There, "auto" holds against what is around it.
   const takes = (style: ViewStyle) => StyleSheet.flatten(style)?.pointerEvents === 'auto';

@@ -38,14 +38,14 @@ afterEach(() => {
 });
 
 test.each(['about:srcdoc', 'data:text/html,<form>', 'blob:https://bank.example/1'])(
-  'a frame in which a bank asks for an approval is loaded: %s',
+  'loads a frame in which a bank asks for approval: %s',
   async (url) => {
     const { getPage } = await open();
     expect(getPage().onShouldStartLoadWithRequest?.({ url } as never)).toBe(true);
   },
 );
 
-describe('a bank’s app that a page names as Android’s browsers know it', () => {
+describe('a bank’s app in an Android intent link', () => {
   const CALL = 'intent:///?autostarttoken=1#Intent;scheme=bankid;package=com.bankid';
   const FALLBACK = 'S.browser_fallback_url=https%3A%2F%2Fbank.example%2Fwithout-app';
 
@@ -76,7 +76,7 @@ describe('a bank’s app that a page names as Android’s browsers know it', () 
   });
 });
 
-test('a page gets its script once, however often it changes its own address on an iPhone', async () => {
+test('runs the page script once per load, even if an iPhone’s page changes its address', async () => {
   const create = jest.fn(async () => 'start()');
   const { tell } = await open({ pageScript: { origin: PAGE, create, onFailure: jest.fn() } });
   const load = { url: PAGE, loading: false };
@@ -90,7 +90,7 @@ test('a page gets its script once, however often it changes its own address on a
   expect(create).toHaveBeenCalledTimes(2);
 });
 
-test('a load that fails has called itself a load before on Android: only the page’s own failure shows', async () => {
+test('ignores Android’s load event before an error', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const onFailure = jest.fn();
   let fail = (_: Error) => {};
@@ -102,7 +102,7 @@ test('a load that fails has called itself a load before on Android: only the pag
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('only texts go from a payment’s page to the app; the rest stays with the page', async () => {
+test('passes only text messages from a page to the app; others stay in the page', async () => {
   const { getPage } = await open({ onMessage: jest.fn() });
   const sent = jest.fn();
   const posted = jest.fn();
@@ -114,7 +114,7 @@ test('only texts go from a payment’s page to the app; the rest stays with the 
   expect(posted.mock.calls).toEqual([[{ type: '3ds-method-done' }, '*']]);
 });
 
-test('a page that the phone has ended comes back, by itself or with a press', async () => {
+test('reloads a page that the phone ended, then offers a retry if it ends again', async () => {
   const { tell } = await open();
   await tell('onContentProcessDidTerminate');
   expect(mockCommands.reload).toHaveBeenCalledTimes(1);
@@ -125,7 +125,7 @@ test('a page that the phone has ended comes back, by itself or with a press', as
   screen.getByTestId('page');
 });
 
-test('a page that has ended while the traveller was in the bank’s app loads at the return', async () => {
+test('reloads a page that ended in the background only when the traveller returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   const { tell } = await open();
   const setAppState = (currentState: 'active' | 'background') =>
@@ -140,7 +140,7 @@ test('a page that has ended while the traveller was in the bank’s app loads at
   expect(mockCommands.reload).toHaveBeenCalledTimes(1);
 });
 
-test('on Android a page that has ended makes way for a new one', async () => {
+test('on Android, replaces a page that has ended', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { tell } = await open();
   const before = screen.getByTestId('page');
@@ -149,7 +149,7 @@ test('on Android a page that has ended makes way for a new one', async () => {
   expect(mockCommands.reload).not.toHaveBeenCalled();
 });
 
-test('a page that never ends to load can be tried again', async () => {
+test('offers a retry if a page is still loading after 30 seconds', async () => {
   const { getPage } = await open();
   const { renderLoading } = getPage();
   jest.useFakeTimers();
@@ -165,7 +165,7 @@ test.each([
   ['is clear of the phone’s own buttons', undefined, Fragment, 24],
   ['is at the tabs, which are clear of them', 84, Fragment, 0],
   ['is clear of them in a layer over the tabs', 84, Layer, 24],
-])('the end of a page that fills the screen %s', async (_, tabBarHeight, Frame, marginBottom) => {
+])('the bottom of a full-screen page %s', async (_, tabBarHeight, Frame, marginBottom) => {
   await renderWithApp(
     <BottomTabBarHeightContext value={tabBarHeight}>
       <Frame>
@@ -176,7 +176,7 @@ test.each([
   expect(StyleSheet.flatten(screen.getByTestId('page').parent?.props.style)).toMatchObject({ marginBottom });
 });
 
-test('on Android the size of a page in a drawer changes when that has come: only then is its place above the keyboard known', async () => {
+test('on Android, resizes a page in a drawer once the drawer is open', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.useFakeTimers();
   await renderWithApp(

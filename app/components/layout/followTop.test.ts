@@ -15,7 +15,7 @@ test.each([
   [[0, 40, 90, 60, 20, 0], true],
   [[0, 40, 90, 60, 20, 5, 0], true],
   [[0, 40, 0, 30], false],
-])('knows where a scroll ends: %p', (offsets, isOnTop) => {
+])('tells whether a scroll ends at the top: %p', (offsets, isOnTop) => {
   const tell = jest.fn();
   scrollOnAndroid(followTop(tell), offsets);
   expect(tell).toHaveBeenLastCalledWith(isOnTop);

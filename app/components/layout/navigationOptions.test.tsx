@@ -18,13 +18,13 @@ test.each([
     { headerStyle: blueGreyHeaderStyle, headerShown: false },
     { headerStyle: blueGreyHeaderStyle, headerShown: false },
   ],
-] as const)('a stack that gives %s', (_name, options, expected) => {
+] as const)('completes the options of a stack that gives %s', (_name, options, expected) => {
   const completed = navigationOptionsWithDefaults(options);
   expect(completed).toMatchObject(expected);
   expect(completed).not.toHaveProperty('headerBackTitleVisible');
 });
 
-test('a header that was measured sideways has room below the status bar once the phone is upright', async () => {
+test('a header measured in landscape leaves room for the status bar in portrait', async () => {
   const Stack = createStackNavigator();
   const sideways = { ...whiteHeaderStyle, height: 45 };
   await renderWithApp(

@@ -26,7 +26,7 @@ const scroll = (x: number, width: number) =>
     nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width, height: 100 } },
   });
 
-test('on a phone that is turned, the page in sight stays there', async () => {
+test('stays on the same page when the phone is turned', async () => {
   await renderWithApp(<Pages />);
   await scroll(2 * 390, 390);
   await scroll(300, 844); // the window is wide already, the pages aren't
@@ -37,7 +37,7 @@ test('on a phone that is turned, the page in sight stays there', async () => {
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 390, animated: false });
 });
 
-test('each of two quick presses turns a page, and who swipes back is followed', async () => {
+test('turns one page for each of two quick presses, and follows a swipe back', async () => {
   await renderWithApp(<Pages />);
   await act(() => next());
   await scroll(40, 390);

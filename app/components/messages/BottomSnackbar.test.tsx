@@ -17,7 +17,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 
 afterEach(() => jest.useRealTimers());
 
-test('a second message takes the place of the first and has its full time', async () => {
+test('a second message replaces the first and is shown for its full time', async () => {
   jest.useFakeTimers();
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await renderWithApp(<BottomSnackbar />);
@@ -35,7 +35,7 @@ test('a second message takes the place of the first and has its full time', asyn
 test.each([
   [300, -222],
   [0, 0],
-])('a keyboard of %s moves it by %s', async (height, expected) => {
+])('a keyboard %s high moves the snackbar by %s', async (height, expected) => {
   jest.useFakeTimers();
   inspectionButton.useIsShown = () => false;
   (useKeyboardContext().animated.height as Animated.Value).setValue(-height);

@@ -16,7 +16,7 @@ function FailingList({ ask }: { ask: () => void }) {
   return <LoadFailure key={attempt} message="Ingen kontakt" onRetry={retry} />;
 }
 
-test('another try shows, also when it fails before anybody could see it', async () => {
+test('shows a retry as busy for a moment, even if it fails at once', async () => {
   const ask = jest.fn();
   await renderWithApp(<FailingList ask={ask} />);
   const retry = () => screen.getByRole('button', { name: /Prøv igjen/ });

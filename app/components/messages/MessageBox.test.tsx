@@ -13,7 +13,7 @@ test.each([
   ['info', colors.blueGrey20, images.greyInformation],
   ['error', colors.orange40, images.warning],
   ['unheard-of', colors.yellow40, images.smallWarning],
-])('level %s', async (level, backgroundColor, icon) => {
+])('shows the colour and icon of level %s', async (level, backgroundColor, icon) => {
   await renderWithApp(<MessageBox level={level as MessageBoxLevel} message="Feil" />);
   const findOne = (key: string, value: unknown) =>
     screen.container.queryAll(({ props }) => ({ ...props, ...StyleSheet.flatten(props.style) })[key] === value);
@@ -21,7 +21,7 @@ test.each([
   expect(findOne('source', icon)).toHaveLength(1);
 });
 
-test('the screen reader goes to a box that stays, not to one that is gone at once', async () => {
+test('moves the screen reader to a box that stays, not to one that vanishes at once', async () => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => {});
   const first = await renderWithApp(<MessageBox message="Feil" />);
   await act(() => jest.advanceTimersByTime(149));
@@ -38,7 +38,7 @@ test('the screen reader goes to a box that stays, not to one that is gone at onc
   expect(screen.queryByText('Feil')).toBeNull();
 });
 
-test('iPhones read the box as one, with the voice of the app’s language', async () => {
+test('iPhones read the box in the app’s language', async () => {
   setLanguage('sv');
   await renderWithApp(<MessageBox message="Fel" />);
   const [box] = screen.container.queryAll(({ props }) => props.accessibilityLiveRegion === 'assertive');

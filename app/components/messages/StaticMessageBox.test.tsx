@@ -4,7 +4,7 @@ import { renderWithApp } from '../../testing/renderWithApp';
 import { MessageBoxType } from './MessageBoxType';
 import { StaticMessageBox } from './StaticMessageBox';
 
-test('is read as one element, with its kind and its text as written', async () => {
+test('is read out as one element, with its kind and its text', async () => {
   await renderWithApp(
     <StaticMessageBox type={MessageBoxType.ERROR} title="" markdown="Ingen **avganger**" linkText="Mer" />,
   );
@@ -13,7 +13,7 @@ test('is read as one element, with its kind and its text as written', async () =
   expect(screen.queryByText('Mer')).toBeNull();
 });
 
-test('keeps its links within reach of screen readers and hands them to the screen', async () => {
+test('keeps links reachable for screen readers and passes presses to the screen', async () => {
   const onLinkPress = jest.fn();
   const onLinkTextPress = jest.fn();
   await renderWithApp(
@@ -31,7 +31,7 @@ test('keeps its links within reach of screen readers and hands them to the scree
   expect(onLinkTextPress).toHaveBeenCalledTimes(1);
 });
 
-test('Android reads a message with links piece by piece only, and iPhones find one that stands alone', async () => {
+test('lets Android read a message with links piece by piece, and iPhones find a lone link', async () => {
   poseAs('android');
   await renderWithApp(<StaticMessageBox type={MessageBoxType.INFO} markdown="[Rutetider](https://tavo.example)" />);
   expect(screen.queryByLabelText(/https/)).toBeNull();

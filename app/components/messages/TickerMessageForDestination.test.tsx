@@ -12,14 +12,14 @@ const notice = {
   publishedAt: '2026-12-22T19:09:00Z',
 };
 
-test('a notice with an unreadable date shows none', async () => {
+test('shows no date if a notice’s date is unreadable', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await renderWithApp(<TickerMessageBox tickerMessage={{ ...notice, id: '2', publishedAt: 'i går' }} />);
   expect(screen.getByText('Buss for tog')).toBeOnTheScreen();
   expect(screen.queryByText(/Publisert/)).toBeNull();
 });
 
-test('a notice that was closed on one screen is gone from all', async () => {
+test('a notice closed on one screen disappears from all', async () => {
   moment.tz.setDefault('Europe/Oslo');
   const network = fakeNetwork(() => jsonResponse({ frontpageMessage: notice, taxiMessage: notice }));
   await renderWithApp(

@@ -20,7 +20,7 @@ function Form({ draw }: { draw: (error: string | undefined) => ReactNode }) {
 test.each<[string, (error: string | undefined) => ReactNode]>([
   ['of a field', (error) => <TextInputField label="Navn" value="" onChange={() => {}} errorMessage={error} />],
   ['that comes by itself', (error) => error && <Text accessibilityLiveRegion="polite">{error}</Text>],
-])('an iPhone says an error %s', async (_, draw) => {
+])('an iPhone reads out an error %s', async (_, draw) => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
   await renderWithApp(<Form draw={draw} />);
   expect(say).not.toHaveBeenCalled();
@@ -28,7 +28,7 @@ test.each<[string, (error: string | undefined) => ReactNode]>([
   expect(say.mock.calls).toEqual([['Feil', { queue: true }]]);
 });
 
-test('an iPhone, which goes to the title of a screen and reads it, doesn’t say it besides; only what becomes of it', async () => {
+test('an iPhone doesn’t read out a screen’s title twice, only its changes', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
   await renderWithApp(<Form draw={(error = 'Ingen billetter') => <EmptyScreen isScreenTitle heading={error} />} />);
   expect(say).not.toHaveBeenCalled();

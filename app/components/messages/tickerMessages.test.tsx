@@ -56,7 +56,7 @@ test.each<[string, TickerMessageDestination, object, string | undefined]>([
   expect(screen.current.message?.id).toBe(expected);
 });
 
-test('a failed request shows nothing, and is not sent again by itself', async () => {
+test('shows nothing after a failed request and doesn’t repeat it by itself', async () => {
   const network = fakeNetwork(networkFailure);
   const { screen } = await show();
   await act(network.settle);
@@ -64,7 +64,7 @@ test('a failed request shows nothing, and is not sent again by itself', async ()
   expect(network.requests).toHaveLength(1);
 });
 
-test('asks once for each region; going back shows the earlier answer without a request', async () => {
+test('loads notices once for each region and keeps them when the region changes back', async () => {
   const network = fakeNetwork(({ url }) => jsonResponse({ frontpageMessage: notice(url.split('region=')[1] ?? '') }));
   const { store, screen } = await show();
   for (const region of [AppRegion.Norway, AppRegion.Sweden, AppRegion.Norway]) {
@@ -77,7 +77,7 @@ test('asks once for each region; going back shows the earlier answer without a r
   ]);
 });
 
-test('loads again when asked to, at most once a minute', async () => {
+test('loads again on request, at most once a minute unless forced', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork(() => jsonResponse({}));
   const { screen } = await show();

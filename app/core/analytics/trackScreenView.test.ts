@@ -3,7 +3,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { createGAFriendlyEventName } from './trackEventToGA';
 import { trackScreenView } from './trackScreenView';
 
-test('each change of screen is reported once', async () => {
+test('reports each change of screen once', async () => {
   const network = fakeNetwork();
   recordedAnalytics.length = 0;
   const holder = {};
@@ -24,4 +24,4 @@ test.each([
   ['Screen_Blåbær', 'Screen_Blabaer'],
   ['Å B!', 'Å B!'],
   ['æ'.repeat(21), 'ae'.repeat(20)],
-])('analytics gets %s as %s', (name, expected) => expect(createGAFriendlyEventName(name)).toBe(expected));
+])('sends the event name %s as %s', (name, expected) => expect(createGAFriendlyEventName(name)).toBe(expected));

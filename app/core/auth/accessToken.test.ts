@@ -25,7 +25,7 @@ beforeEach(async () => {
   network.logs.length = 0;
 });
 
-test('nobody signed in: no token', async () => {
+test('gives no token if nobody is signed in', async () => {
   expect(await getAccessToken()).toBeUndefined();
   expect(await isLoggedInWithB2C()).toBe(false);
 });
@@ -34,20 +34,20 @@ test.each([
   ['without an expiry', undefined],
   ['with an unreadable expiry', 'soon'],
   ['with time left', inSeconds(3600)],
-])('a token %s is used as it is', async (_name, expiry) => {
+])('uses a token %s without renewing it', async (_name, expiry) => {
   await signIn(expiry);
   expect(await getAccessToken()).toBe('old');
   expect(refresh).not.toHaveBeenCalled();
 });
 
-test('a token that ends within a minute is used while a new one is fetched', async () => {
+test('uses a token that ends within a minute while fetching a new one', async () => {
   await signIn(inSeconds(30));
   expect(await getAccessToken()).toBe('old');
   await settle();
   expect(await getAccessToken()).toBe('new');
 });
 
-test('a token that seems to last longer than any has run out behind a clock that was set back', async () => {
+test('renews a token if the phone’s clock was set back', async () => {
   const accessToken = `.${btoa(JSON.stringify({ iat: 1000, exp: 4600 }))}.`;
   const login = { accessToken, refreshToken: 'r1', issuer: 'B2C_1A_SIGNIN' };
   await startLogin({ ...login, accessTokenExpirationDate: inSeconds(3600) });
@@ -65,13 +65,13 @@ test('ten requests with an expired token share one refresh, which keeps the old 
   expect(await getLoginInfo()).toMatchObject({ refreshToken: 'r1', issuer: 'B2C_1A_OLD' });
 });
 
-test('a request for a new token that gets lost is sent once more: nothing goes out without it', async () => {
+test('repeats a token refresh that got lost', async () => {
   await signIn(inSeconds(-1));
   refresh.mockRejectedValueOnce(new TypeError('Network request failed'));
   expect(await getAccessToken()).toBe('new');
 });
 
-test('while no new token can be had, nothing is asked for as nobody whose answer depends on who asks', async () => {
+test('sends no personal request while signed in without a valid token', async () => {
   await signIn(inSeconds(-1));
   refresh.mockRejectedValue(new TypeError('Network request failed'));
   await expect(baseFetch('http://localhost/price', { isPersonal: true })).rejects.toThrow();
@@ -112,7 +112,7 @@ test.each([
   else expect(loginInfo).toBe(false);
 });
 
-test('a login without an access token counts as expired, one that can’t be renewed as over', async () => {
+test('renews a login without an access token, and logs out if there is no refresh token', async () => {
   await startLogin({ accessToken: undefined as never, refreshToken: 'r1', issuer: 'B2C_1A_SIGNIN' });
   expect(await getAccessToken()).toBe('new');
   const logout = jest.spyOn(loginSession, 'logout').mockResolvedValue();
@@ -122,7 +122,7 @@ test('a login without an access token counts as expired, one that can’t be ren
   logout.mockRestore();
 });
 
-test('what becomes of the login before touches neither the new one nor its requests', async () => {
+test('a failed refresh of an earlier login doesn’t affect the new login', async () => {
   const logout = jest.spyOn(loginSession, 'logout').mockResolvedValue();
   let fail: (error: object) => void = () => {};
   refresh.mockReturnValue(new Promise((_, reject) => (fail = reject)));
@@ -143,7 +143,7 @@ test('what becomes of the login before touches neither the new one nor its reque
   logout.mockRestore();
 });
 
-test('requests go out without a token when the provider doesn’t answer; what failed is tried again once it has', async () => {
+test('gives no token after 15 seconds without an answer; a late one triggers new attempts', async () => {
   await signIn(inSeconds(-1));
   const attempt = await renderHook(useAttempt);
   const before = attempt.result.current;
@@ -161,7 +161,7 @@ test('requests go out without a token when the provider doesn’t answer; what f
   expect(await getLoginInfo()).toMatchObject({ accessToken: 'late' });
 });
 
-test('a keychain that doesn’t answer holds up no request for ever, and signs nobody out', async () => {
+test('gives no token if the keychain doesn’t answer for 5 seconds, but keeps the login', async () => {
   await signIn(inSeconds(3600));
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
   const read = jest.spyOn(keychain, 'read').mockReturnValue(new Promise(() => {}));
@@ -176,7 +176,7 @@ test('a keychain that doesn’t answer holds up no request for ever, and signs n
 test.each([
   ['slow', () => new Promise<void>(() => {})],
   ['unwilling', () => Promise.reject(new Error('locked'))],
-])('with a %s keychain, nobody is signed in after a logout, and nothing renews the login', async (_name, answer) => {
+])('a logout ends the login at once, even if the keychain is %s', async (_name, answer) => {
   await signIn(inSeconds(-1));
   const remove = jest.spyOn(keychain, 'remove').mockImplementation(answer);
   void doLogOut();

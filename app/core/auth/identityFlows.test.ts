@@ -28,7 +28,7 @@ beforeEach(() => {
   });
 });
 
-test('a sign-in stores the tokens, then who it is', async () => {
+test('a sign-in stores the tokens and the traveller', async () => {
   expect(await doLogin()).toBe(true);
   expect(startLogin).toHaveBeenCalledWith(expect.objectContaining({ refreshToken: 'r', issuer: 'B2C_1A_SIGNIN' }));
   expect(storeLoginState).toHaveBeenCalledWith({
@@ -45,7 +45,7 @@ test.each([
   ['the user turns back', new Error('User cancelled flow'), 'WARN', 'Login aborted'],
   ['the client reports it by number', new Error('(org.openid.appauth.general error -3.)'), 'WARN', 'Login aborted'],
   ['the provider fails', new Error('No answer'), 'ERROR', 'Login failed'],
-])('%s: false, and the login is left as it was', async (_name, error, level, message) => {
+])('a sign-in returns false and stores nothing if %s', async (_name, error, level, message) => {
   authorize.mockRejectedValue(error);
   expect(await doLogin()).toBe(false);
   await network.settle();
@@ -53,14 +53,14 @@ test.each([
   expect(startLogin).not.toHaveBeenCalled();
 });
 
-test('a profile that can’t be read fails the sign-in, but no change at the provider', async () => {
+test('an unreadable profile makes a sign-in fail, but not a change of e-mail address', async () => {
   signIn('42');
   storeLoginState.mockRejectedValue({ json: {}, response: null, error: null });
   expect([await doLogin(), await doChangeEmail()]).toEqual([false, true]);
   signIn(null);
 });
 
-test('each flow asks the provider in its own way', async () => {
+test('signing up and changing the e-mail address send the right parameters', async () => {
   setLanguage('en');
   await doSignUp('sweden');
   setLanguage('no');
@@ -70,7 +70,7 @@ test('each flow asks the provider in its own way', async () => {
   expect(changeEmail).toEqual({ ui_locales: 'nb', site: 'no' });
 });
 
-test('the first sign-in after the accounts moved tells a new user id, once', async () => {
+test('logs the new user ID at the first sign-in after the account migration', async () => {
   await setMigrationBeforeUserId('7');
   await doLogin();
   await network.settle();
@@ -82,7 +82,7 @@ test('the first sign-in after the accounts moved tells a new user id, once', asy
   expect(await keyValueStore.getItem('@app:authMigrationBeforeUserId')).toBeNull();
 });
 
-test('claims are read as UTF-8, and nothing from what is no token', () => {
+test('reads claims as UTF-8, and none from a text that is no token', () => {
   expect(parseJwt(token({ name: 'Ærlig ☂' }))).toEqual({ name: 'Ærlig ☂' });
   expect(parseJwt('text')).toBeUndefined();
   expect(parseJwt('a.b.c')).toBeUndefined();

@@ -52,7 +52,7 @@ async function leavePage(app: ReturnType<typeof startApp>) {
   return { onLateResult, answer: `com.tavo://oauth2callback/?state=${state}&code=c` };
 }
 
-test('on Android a page that is answered after a look into another app signs in all the same, once', async () => {
+test('on Android, signs in once if the traveller visits another app before answering', async () => {
   const app = startApp();
   const { onLateResult, answer } = await leavePage(app);
   const network = fakeNetwork(() => jsonResponse({ access_token: token, refresh_token: 'r' }));
@@ -70,7 +70,7 @@ test('on Android a page that is answered after a look into another app signs in 
   expect(countTrades()).toBe(1);
 });
 
-test('the answer signs in, too, when Android has ended the app meanwhile', async () => {
+test('signs in even if Android has ended the app meanwhile', async () => {
   const before = startApp();
   const { answer } = await leavePage(before);
   const after = startApp(await before.keychain.getItem('openSignInPage'));
@@ -79,7 +79,7 @@ test('the answer signs in, too, when Android has ended the app meanwhile', async
   await waitFor(async () => expect(await after.getLoginInfo()).toMatchObject({ refreshToken: 'r' }));
 });
 
-test('a sign-in that fails late leaves the page of the next one alone: its answer is traded once', async () => {
+test('a sign-in that fails late doesn’t disturb the next one', async () => {
   const app = startApp();
   const { Linking: linking } = require('react-native') as { Linking: typeof Linking };
   /** Like the phone, sends the link to all listeners: the app, and the package that waits for its page. */
@@ -113,7 +113,7 @@ test('a sign-in that fails late leaves the page of the next one alone: its answe
   expect(network.requests.filter(({ body }) => String(body).includes('code=1'))).toHaveLength(1);
 });
 
-test('a provider that never gives the tokens ends the sign-in, too', async () => {
+test('a sign-in fails if the provider never sends the tokens', async () => {
   const app = startApp();
   const { onLateResult, answer } = await leavePage(app);
   fakeNetwork(() => new Promise(() => {}));

@@ -9,7 +9,7 @@ const readFailingWith = (message: string) => {
   return isLoggedInWithB2C();
 };
 
-test('a login whose key the phone has lost is none: the traveller is asked to log in again', async () => {
+test('counts as signed out if the phone has lost the login’s key, not if it is locked', async () => {
   expect(await readFailingWith(LOST_KEY)).toBe(false);
   await expect(readFailingWith('User interaction is not allowed.')).rejects.toThrow('interaction'); // a locked phone
 });

@@ -4,7 +4,7 @@ import { oauth2Config } from './oauth2Config';
 
 const TOKENS = { access_token: 'a2', refresh_token: 'r2', id_token: 'i2', expires_in: 3600, issued_at: 1_800_000_000 };
 
-test('a refresh sends what the provider asks for and gives the new tokens', async () => {
+test('a refresh sends the provider’s parameters and returns the new tokens', async () => {
   const network = fakeNetwork(() => jsonResponse(TOKENS));
   expect(await requestRefresh(oauth2Config(), 'r1')).toEqual({
     accessToken: 'a2',
@@ -27,12 +27,12 @@ test('a refresh sends what the provider asks for and gives the new tokens', asyn
 test.each([
   ['is down', 503, { message: 'Try again later' }, { message: 'The identity provider gave no access token' }],
   ['refuses the token', 400, { error: 'invalid_grant', error_description: 'AADB2C90080' }, { code: 'invalid_grant' }],
-])('a provider that %s gives no login', async (_name, status, json, failure) => {
+])('a refresh fails if the provider %s', async (_name, status, json, failure) => {
   fakeNetwork(() => jsonResponse(json, status));
   await expect(requestRefresh(oauth2Config(), 'r1')).rejects.toMatchObject(failure);
 });
 
-test('a code that was traded by a lost answer fails the sign-in for want of a network, not by the provider’s no', async () => {
+test('reports a network failure if a code is refused after its first answer was lost', async () => {
   const answers = [networkFailure, () => jsonResponse({ error: 'invalid_grant' }, 400)];
   const network = fakeNetwork(() => (answers.shift() ?? networkFailure)());
   const page = { config: oauth2Config(), state: 's', codeVerifier: 'v' };

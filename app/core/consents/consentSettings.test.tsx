@@ -9,7 +9,7 @@ async function isSent(name: string): Promise<boolean> {
   return recordedAnalytics.some((entry) => entry.name === name);
 }
 
-test('what the traveller has refused is not sent, until it is accepted', async () => {
+test('sends statistics only after the traveller has accepted them', async () => {
   const { result } = await renderHook(useConsentSettings);
   await act(() => result.current.acceptOnlyNecessaryConsents());
   expect(await isSent('refused')).toBe(false);
@@ -23,7 +23,7 @@ test.each([
   ['before the first choice', null, false],
   ['after a refusal', toConsentSettings(false, true), false],
   ['after a yes', toConsentSettings(true, false), true],
-])('at a start %s', async (name, stored, expected) => {
+])('sends statistics at start-up only with stored consent: %s', async (name, stored, expected) => {
   await keyValueStore.setItem(CONSENT_SETTINGS_KEY, JSON.stringify(stored));
   followStoredConsents();
   // The first screen is drawn before the stored choice is read.
@@ -33,7 +33,7 @@ test.each([
   expect(await isSent(name)).toBe(expected);
 });
 
-test('a yes brings the newest properties, and the event that tells of it', async () => {
+test('accepting sends the latest user properties and its own event', async () => {
   await keyValueStore.removeItem(CONSENT_SETTINGS_KEY);
   followStoredConsents();
   const { result } = await renderHook(useConsentSettings);

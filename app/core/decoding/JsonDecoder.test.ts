@@ -35,23 +35,25 @@ test.each<[string, Decoder<unknown>, unknown, unknown]>([
   ['fail', JsonDecoder.fail('Never'), 7, err('Never')],
   ['Decoder', JsonDecoder.Decoder((input) => (input === 7 ? ok('seven') : err('Not seven'))), 7, ok('seven')],
   ['Decoder', JsonDecoder.Decoder(() => err('Not seven')), 8, err('Not seven')],
-])('%s', (_name, decoder, input, expected) => expect(decoder.decode(input)).toMatchObject(expected as object));
+])('%s decodes or rejects its input (case %#)', (_name, decoder, input, expected) =>
+  expect(decoder.decode(input)).toMatchObject(expected as object),
+);
 
-test('a failure names the decoders, the member and the element, and tells no content', () => {
+test('a failure names the decoders and the place, but not the content', () => {
   const trips = object({ trips: array(object({ code: number }, 'TripDecoder'), 'TripsDecoder') }, 'AnswerDecoder');
   const { error } = trips.decode({ trips: [{ code: 1 }, { code: 'secret' }] }) as { error: string };
   expect(error).toMatch(/AnswerDecoder.*trips.*TripsDecoder.*1.*TripDecoder.*code/);
   expect(error).not.toContain('secret');
 });
 
-test('a record fills in what is missing and leaves its input alone', () => {
+test('an object decoder fills in defaults and doesn’t change its input', () => {
   const decoder = object({ id: string, region: failover('norway', region), tags: array(number.map(String), 'T') }, 'X');
   const input = { id: 'a', tags: [1, 2] };
   expect(decoder.decode(input)).toMatchObject(ok({ id: 'a', region: 'norway', tags: ['1', '2'] }));
   expect(input).toEqual({ id: 'a', tags: [1, 2] });
 });
 
-test('combine gives each decoder the same input and joins what they make of it', () => {
+test('combine gives every decoder the same input and merges the results', () => {
   const counted = object({ count: number.map((count) => count * 2), unit: failover('km', string) }, 'CountDecoder');
   const renamed = object({ name: string }, 'NameDecoder').map(({ name }) => ({ title: name }));
   const both = combine(counted, renamed, object({ count: number }, 'SameDecoder'));
@@ -59,7 +61,7 @@ test('combine gives each decoder the same input and joins what they make of it',
   expect(both.decode({ count: 2 })).toMatchObject(FAILS);
 });
 
-test('chain reads the same input again', () => {
+test('chain decodes the same input with the decoder chosen by the first result', () => {
   const dispatching = object({ kind: string }, 'KindDecoder').chain<unknown>(({ kind }) =>
     kind === 'number' ? object({ value: number }, 'N') : kind === 'kept' ? succeed : JsonDecoder.fail(`No ${kind}`),
   );
@@ -70,7 +72,7 @@ test('chain reads the same input again', () => {
   expect(dispatching.decode({})).toMatchObject(FAILS);
 });
 
-test('map and mapError each see only their own side', () => {
+test('map sees only values, mapError only errors', () => {
   const [onValue, onError] = [jest.fn(() => 'mapped'), jest.fn(() => null)];
   const decoder = string.map(onValue).mapError(onError);
   expect(decoder.decode(7)).toEqual(ok(null));
@@ -84,7 +86,7 @@ test('decodeToPromise rejects with the failure text', async () => {
   await expect(JsonDecoder.fail('Never').decodeToPromise('a')).rejects.toBe('Never');
 });
 
-test('types follow from the decoders', () => {
+test('infers types from decoders', () => {
   const decoder = object({ id: string, region: optional(region), list: failover([], array(number, 'L')) }, 'X');
   const value: DecodedValue<typeof decoder> = { id: 'a', list: [1] };
   const other: { id: string; region?: 'norway' | 'sweden'; list: number[] } = value;

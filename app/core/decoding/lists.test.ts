@@ -7,7 +7,7 @@ import { lenientArray, orLogAndPassOn } from './recovery';
 
 const { array, number, object } = JsonDecoder;
 
-test('decodeNonEmptyArray keeps the decoded list', () => {
+test('decodeNonEmptyArray keeps a decoded list and rejects an empty one', () => {
   const doubled = array(
     number.map((value) => value * 2),
     'DoubledDecoder',
@@ -16,7 +16,7 @@ test('decodeNonEmptyArray keeps the decoded list', () => {
   expect(doubled.decode([])).toEqual(err('List is empty'));
 });
 
-test('a lenient list drops what is broken, and logs it when told where', async () => {
+test('lenientArray drops broken elements and logs them only if given a log source', async () => {
   const network = fakeNetwork();
   expect(lenientArray(number, 'NumbersDecoder').decode([1, 'x', 3])).toEqual(ok([1, 3]));
   expect(lenientArray(number, 'NumbersDecoder').decode(null).isOk).toBe(false);
@@ -27,7 +27,7 @@ test('a lenient list drops what is broken, and logs it when told where', async (
   expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Billetter' }]);
 });
 
-test('an answer that doesn’t decode is logged and passed on', async () => {
+test('orLogAndPassOn logs an answer that can’t be decoded and passes it on', async () => {
   const network = fakeNetwork();
   const decoder = orLogAndPassOn(object({ id: number }, 'OrderDecoder'), LogSource.TICKETS);
   expect(decoder.decode({ id: 1 })).toEqual(ok({ id: 1 }));
@@ -39,7 +39,7 @@ test('an answer that doesn’t decode is logged and passed on', async () => {
   ]);
 });
 
-test('lists and values', () => {
+test('checks lists and missing values, and removes duplicates', () => {
   expect([isNonEmptyArray([]), isSingleton([1]), isSingleton([1, 2]), hasMinimumLength([1, 2], 2)]).toEqual([
     ...[false, true, false, true],
   ]);
@@ -50,7 +50,7 @@ test('lists and values', () => {
   expect(removeDuplicates([first, second, third], 'name')).toEqual([first, second]);
 });
 
-test('arrayOfAll wants every member of the union', () => {
+test('arrayOfAll requires every member of the union', () => {
   expect(arrayOfAll<'a' | 'b'>()(['a', 'b'])).toEqual(['a', 'b']);
   // @ts-expect-error 'b' is missing
   arrayOfAll<'a' | 'b'>()(['a']);

@@ -1,7 +1,7 @@
 import { host } from '../../platform/host';
 import { CalendarManager } from './hostBridge';
 
-test('a press on the calendar survives a host that answers nothing, or has none', async () => {
+test('addCalendarEvent accepts a host that answers nothing and rejects without a calendar', async () => {
   const event = ['Oslo – Bergen', 'Oslo S', '', '', ''] as const;
   const addCalendarEvent = jest.fn();
   const { CalendarManager: own } = host;

@@ -44,7 +44,7 @@ test.each([
   ['no', 'tirsdag, 22. desember, kl.\u00A023:30', 'I dag'],
   ['sv', 'tisdag, 22 december, kl.\u00A023:30', 'Idag'],
   ['en', 'Tuesday, 22 December, 23:30', 'Today'],
-] as const)('in %s it is %s', (language, text, today) => {
+] as const)('writes dates in %s: %s', (language, text, today) => {
   setLanguage(language);
   expect(getFormattedDate(moment(), DateFormat.WeekdayDateTime)).toBe(text);
   expect(moment().calendar(calendarDateDisplayFormat())).toBe(today);
@@ -56,12 +56,12 @@ test.each([
   ['2026-12-22T23:45', 'I dag', 'I dag'],
   ['2026-12-23T00:10', 'I morgen', 'I morgen'],
   ['2026-12-24T00:10', '24. desember', 'Om 2 dager'],
-])('%s is "%s", and a departure then "%s"', (time, day, badge) => {
+])('shows %s as "%s", and a departure then as "%s"', (time, day, badge) => {
   expect(getDayOrFormattedDate(moment(time))).toBe(day);
   expect(getTimeUntilDepartureText(moment(time))).toBe(badge);
 });
 
-test('the calendar strip holds whole weeks from this one on, also across the change to summer time', () => {
+test('the calendar strip holds whole weeks from the current one on, also when summer time begins', () => {
   const days = decorateDays(moment('2026-12-24T15:00'), moment('2026-12-23T18:00'), moment('2027-03-29T00:00'));
   const on = (date: string) => days.find((day) => day.date.format('YYYY-MM-DD') === date);
   expect([days[0]?.date.format(), days.at(-1)?.date.format()]).toEqual([

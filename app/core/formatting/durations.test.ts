@@ -17,7 +17,7 @@ test.each([
   expect(renderDuration({ days, hours, minutes })).toBe(text),
 );
 
-test('minutes as hours and minutes', () => {
+test('writes minutes as hours and minutes', () => {
   expect([90, 120, 45, 0].map(formatToHoursAndMinutes)).toEqual(['1 t 30 min', '2 time', '0 t 45 min', '0 time']);
   setLanguage('en');
   expect([90, 120].map(formatToHoursAndMinutes)).toEqual(['1 h 30 min', '2 hour']);
@@ -31,19 +31,19 @@ test.each<[DurationInputObject, string]>([
   [{ hours: 25 }, '1 dag 1 time'],
   [{ hours: 47, minutes: 59 }, '1 dag 23 timer'],
   [{ hours: 71 }, '2 dager'],
-])('%j are left: %s', (span, text) => expect(stringFormatDiff(moment.duration(span))).toBe(text));
+])('writes a remaining time of %j as %s', (span, text) => expect(stringFormatDiff(moment.duration(span))).toBe(text));
 
 test.each([
   ['2027-03-27T12:00:00', '2027-03-30T12:00:00', '3 dager'],
   ['2026-10-24T12:00:00', '2026-10-26T12:00:00', '2 dager'],
   ['2026-10-24T12:00:00', '2026-10-26T11:30:00', '2 dager'],
-])('days are those of the calendar while the clocks change, from %s to %s', (now, end, text) => {
+])('counts calendar days when the clocks change, from %s to %s', (now, end, text) => {
   jest.useFakeTimers({ now: moment(now).toDate() });
   expect(stringFormatDiff(moment.duration(moment(end).diff(moment())))).toBe(text);
   jest.useRealTimers();
 });
 
-test('exactly a day is not more than one', () => {
+test('durationIsMoreThan24Hours is false for exactly 24 hours', () => {
   expect([86_400_000, 86_401_000].map((span) => durationIsMoreThan24Hours(moment.duration(span)))).toEqual([
     ...[false, true],
   ]);

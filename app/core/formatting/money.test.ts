@@ -52,7 +52,7 @@ test.each<[number | undefined, Currency | undefined, string, string]>([
   ),
 );
 
-test('kroner, remainders and currencies', () => {
+test('handles amounts in kroner, remainders and currency codes', () => {
   expect(inLanguages(() => getAmountFromKronerWithCurrency(1000))).toEqual(
     ['1_000_kr', '1_000_kr', 'NOK_1,000'].map(withoutLineBreaks),
   );

@@ -7,6 +7,6 @@ test.each([
   ['Europe/Stockholm', '2099-10-25T03:00:00+02:00', '02:00 +01:00'],
   ['Europe/Helsinki', '2026-07-01T12:00:00+02:00', '13:00 +03:00'],
   ['Europe/London', '2026-07-01T12:00:00+02:00', '11:00 +01:00'],
-])('the clocks of %s at %s', (zone, time, expected) => {
+])('gives the local time of %s at %s', (zone, time, expected) => {
   expect(moment.tz(time, zone).format('HH:mm Z')).toBe(expected);
 });

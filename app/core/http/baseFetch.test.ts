@@ -25,7 +25,7 @@ test.each([
   ['a content length of 0', () => jsonResponse({ a: 1 }, 200, { 'content-length': '0' }), {}],
   ['204', () => new Response(null, { status: 204 }), undefined],
   ['304', () => new Response(null, { status: 304 }), undefined],
-])('an answer with %s', async (_name, answer, expected) => {
+])('returns the right body for an answer with %s', async (_name, answer, expected) => {
   fakeNetwork(answer);
   expect(await baseFetch(URL)).toEqual(expected);
 });
@@ -41,7 +41,7 @@ test('an error status rejects with the body and is not logged', async () => {
   expect(network.logs).toEqual([]);
 });
 
-test('three transport failures: three attempts of one request, after 500 and 1000 ms, one log', async () => {
+test('repeats a request twice after network failures, then rejects and logs once', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork(networkFailure);
   const times: number[] = [];
@@ -59,7 +59,7 @@ test('three transport failures: three attempts of one request, after 500 and 100
   expect(network.logs).toMatchObject([{ level: 'INFO', source: 'App generelt', message: 'Fetch error' }]);
 });
 
-test('a transport failure and then an error status: two attempts, no log', async () => {
+test('stops repeating a request at an error status and logs nothing', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork();
   network.answer = () => (network.requests.length === 1 ? networkFailure() : jsonResponse({}, 500));
@@ -70,7 +70,7 @@ test('a transport failure and then an error status: two attempts, no log', async
   expect(network.logs).toEqual([]);
 });
 
-test('an abort is no failure to log', async () => {
+test('doesn’t log an aborted request', async () => {
   const network = fakeNetwork();
   const aborted = new AbortController();
   aborted.abort();
@@ -80,7 +80,7 @@ test('an abort is no failure to log', async () => {
   expect(network.logs).toEqual([]);
 });
 
-test('a broken body is logged with an address that gives away neither the user nor a code', async () => {
+test('logs a broken body without the codes in its address', async () => {
   jest.spyOn(host.BrenkNativeBridge, 'getSharedHeaders').mockResolvedValue({ appVersion: '1', 'X-user-id': '42' });
   const network = fakeNetwork(() => new Response('{', { headers: { 'content-type': 'application/json' } }));
   await rejectionOf(baseFetch('http://localhost/users/42/pickupcode/ABC-123?x=1'));
@@ -111,7 +111,7 @@ function beginBody(goOn: (body: ReadableStreamDefaultController) => void): Respo
 test.each([
   ['stops', () => {}, 60_000],
   ['breaks off', (body: ReadableStreamDefaultController) => body.error(new TypeError('terminated')), 0],
-])('a body that %s after its beginning is a lost connection', async (_name, end, duration) => {
+])('treats a body that %s halfway as a lost connection', async (_name, end, duration) => {
   jest.useFakeTimers();
   const network = fakeNetwork(() => beginBody(end));
   const call = rejectionOf(baseFetch(URL));
@@ -131,7 +131,7 @@ test.each<[string, () => unknown, number]>([
   ['nobody answers', () => fakeNetwork(() => never), 1],
   ['the body stops', () => fakeNetwork(() => beginBody(() => {})), 1],
   ['one try after the other fails', () => fakeNetwork(networkFailure), 4],
-])('when %s, a request with patience ends with it, broken off, as a lost connection', async (_name, hang, tries) => {
+])('aborts a request after its patience and reports a lost connection if %s', async (_name, hang, tries) => {
   jest.useFakeTimers();
   fakeNetwork();
   hang();
@@ -153,7 +153,7 @@ test.each<[string, () => unknown, number]>([
   expect(signals.every((signal) => signal?.aborted)).toBe(true);
 });
 
-test('headers: the caller wins over the host, the host over the app, in whatever case', async () => {
+test('the caller’s headers win over the host’s, and those over the app’s, in upper or lower case', async () => {
   jest
     .spyOn(host.BrenkNativeBridge, 'getSharedHeaders')
     .mockResolvedValue({ appVersion: '9.1', 'x-a': 'host', 'x-b': 'host', empty: '' });
@@ -175,7 +175,7 @@ test('headers: the caller wins over the host, the host over the app, in whatever
 test.each([
   ['tells how wrong the phone’s clock is', 0, 3],
   ['that the app takes in hours later, as it slept, tells nothing', 2, 0],
-])('an answer %s', async (_name, hoursAsleep, hoursBehind) => {
+])('correcting the clock: an answer %s', async (_name, hoursAsleep, hoursBehind) => {
   const hours = (count: number) => count * 3_600_000;
   jest.useFakeTimers();
   fakeNetwork(() => {

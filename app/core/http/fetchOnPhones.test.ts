@@ -33,7 +33,7 @@ const fail = (words: string) => async () => {
 };
 const isOwn = ([url]: unknown[]) => url === 'http://localhost/trips';
 
-test('a phone without a network is known as one, and asks again', async () => {
+test('recognises a phone without a network and repeats the request', async () => {
   start.mockImplementation(fail('java.net.UnknownHostException: Unable to resolve host'));
   const failure = baseFetch('http://localhost/trips', {}, 2).catch((error) => error);
   await jest.advanceTimersByTimeAsync(2000);
@@ -41,14 +41,14 @@ test('a phone without a network is known as one, and asks again', async () => {
   expect(start.mock.calls.filter(isOwn)).toHaveLength(3);
 });
 
-test('a network that swallows everything ends the wait', async () => {
+test('reports a network failure if no answer ever comes', async () => {
   start.mockReturnValue(new Promise(() => {}));
   const failure = baseFetch('http://localhost/trips').catch((error) => error);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(isNetworkError(await failure)).toBe(true);
 });
 
-test('what the app itself broke off is neither', async () => {
+test('neither repeats an aborted request nor reports a network failure', async () => {
   const request = new AbortController();
   start.mockReturnValue(new Promise(() => {}));
   const failure = baseFetch('http://localhost/trips', { signal: request.signal }, 2).catch((error) => error);

@@ -1,6 +1,6 @@
 import { urlPath } from './urlPath';
 
-test('what is filled in stays one part of the address', () => {
+test('encodes a value so that it stays one part of the path, and rejects “..”', () => {
   expect(urlPath`${'http://a/user'}/users/${7}/pickupcode/${'../../8/trips?x#y'}`).toBe(
     'http://a/user/users/7/pickupcode/..%2F..%2F8%2Ftrips%3Fx%23y',
   );

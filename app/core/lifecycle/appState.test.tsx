@@ -5,7 +5,7 @@ import { useAppEnteredBackgroundEffect } from './appState';
 test.each<[string, AppStateStatus[], number]>([
   ['Android', ['background', 'active', 'background'], 2],
   ['an iPhone, which is inactive in between', ['inactive', 'background'], 0],
-])('on %s', async (_, states, times) => {
+])('calls back only when the app goes straight from active to background, on %s', async (_, states, times) => {
   const current = jest.replaceProperty(AppState, 'currentState', 'active');
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   const callback = jest.fn();

@@ -20,7 +20,7 @@ const returnOfNetwork = () => {
   appStore.set(hasUserInternetAtom, true);
 };
 
-test('asks at each pause and each return until it is known, and anew when there is something new to ask', async () => {
+test('asks after each pause and return until the answer is known, and again after askAnew', async () => {
   const ask = jest.fn(async () => false);
   const { askAnew, stop } = askUntil({ ask, first: 100, getPause: (timesAsked) => timesAsked * 1000 });
   await pass(100 + 1000 + 2000);
@@ -47,7 +47,7 @@ test('asks at each pause and each return until it is known, and anew when there 
   expect(ask).toHaveBeenCalledTimes(8);
 });
 
-test('can leave time after the traveller’s return, and let the network do what it will', async () => {
+test('can wait a moment after a return to the app, and ignore the return of the network', async () => {
   const ask = jest.fn(async () => true);
   askUntil({ ask, first: 5000, getPause: () => 1000, delayAfterReturn: 500, followsNetwork: false });
   returnOfNetwork();

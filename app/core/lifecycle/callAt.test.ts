@@ -17,7 +17,7 @@ const comeBack = () => {
   for (const listener of [...listeners]) listener('active');
 };
 
-test('what is due while the phone sleeps, and its timers with it, comes when the traveller returns', () => {
+test('a call that falls due while the phone sleeps is made when the traveller returns', () => {
   const call = jest.fn();
   callAt(Date.now() + HOUR, call);
   comeBack();
@@ -30,7 +30,7 @@ test('what is due while the phone sleeps, and its timers with it, comes when the
   expect(call).toHaveBeenCalledTimes(1);
 });
 
-test('a month passes like an hour, and a wait that was stopped leaves nothing', () => {
+test('a call can wait for a month, and a stopped one leaves nothing behind', () => {
   const [call, stopped] = [jest.fn(), jest.fn()];
   callAt(Date.now() + 720 * HOUR, call);
   callAt(Date.now() + HOUR, stopped)();

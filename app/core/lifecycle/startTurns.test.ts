@@ -52,11 +52,11 @@ test.each<[string, Wishes[], string[]]>([
     [{ offeredUpdate: 'wanted' }, { offeredUpdate: 'wanted', sentTicket: 'wanted' }, { offeredUpdate: 'wanted' }],
     ['offeredUpdate', 'sentTicket', 'offeredUpdate'],
   ],
-])('%s', async (_, steps, turns) => {
+])('start-up questions: %s', async (_, steps, turns) => {
   expect(await ask(...steps)).toEqual(turns);
 });
 
-test('a question that never decides lets the others ask, and can still come later', async () => {
+test('a question undecided for 5 seconds lets the others ask, and can still come later', async () => {
   jest.useFakeTimers();
   const { result, rerender } = await renderHook(useTurns, {
     initialProps: { cookies: 'deciding', offeredUpdate: 'wanted' } as Wishes,
@@ -69,7 +69,7 @@ test('a question that never decides lets the others ask, and can still come late
   jest.useRealTimers();
 });
 
-test('waiting for a question ends with its answer', async () => {
+test('waitForStartQuestion resolves once the question is answered', async () => {
   const { rerender } = await renderHook(({ wish }: { wish: StartWish }) => useStartTurn('onboarding', wish), {
     initialProps: { wish: 'wanted' },
     wrapper: ({ children }: { children: ReactNode }) => createElement(Provider, { store: appStore }, children),

@@ -48,7 +48,7 @@ async function open(Screen: ComponentType) {
 
 afterEach(() => jest.useRealTimers());
 
-test('what is shown loads again when the screen, the app or the network returns, not when it is first shown', async () => {
+test('reloads when the screen, the app or the network returns, but not when first shown', async () => {
   const { navigation, countLoads, setAppState, setInternet } = await open(Shown);
   expect(reload).not.toHaveBeenCalled();
   const away = 5 * MINUTE;
@@ -64,14 +64,14 @@ test('what is shown loads again when the screen, the app or the network returns,
   expect(await countLoads(() => setInternet(true))).toBe(1); // the last load may have been lost
 });
 
-test('a screen is not drawn anew when another opens over it', async () => {
+test('doesn’t redraw a screen when another opens above it', async () => {
   const { navigation } = await open(Shown);
   draw.mockClear();
   await act(async () => navigation.navigate('Other'));
   expect(draw).not.toHaveBeenCalled();
 });
 
-test('with a period it loads as long as the traveller looks', async () => {
+test('reloads once each period while the screen is visible', async () => {
   const { navigation, countLoads, setAppState } = await open(Followed);
   expect(await countLoads(() => {}, 3 * MINUTE)).toBe(3);
   expect(await countLoads(() => setAppState('background'), 3 * MINUTE)).toBe(0);

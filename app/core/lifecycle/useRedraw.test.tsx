@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { useRedraw } from './useRedraw';
 
-test('who comes back to the app sees lists drawn anew at once, not a period later', async () => {
+test('redraws at once when the traveller returns to the app', async () => {
   Object.assign(AppState, { currentState: 'active' });
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
   const { result } = await renderHook(() => useRedraw(60_000));
@@ -16,7 +16,7 @@ test('who comes back to the app sees lists drawn anew at once, not a period late
   expect(result.current).toBe(before + 1);
 });
 
-test('the rows of a list share one timer, which ends with the last of them', async () => {
+test('the rows of a list share one timer, which stops with the last row', async () => {
   const period = 34_567;
   const begin = jest.spyOn(globalThis, 'setInterval');
   const end = jest.spyOn(globalThis, 'clearInterval');

@@ -4,7 +4,7 @@ import { LogSource } from './LogSource';
 import { maskCodes } from './maskCodes';
 import { logAndReturnResult, remoteLogger } from './remoteLogger';
 
-test('a record holds the app’s context, then the entry, with null for what is absent', async () => {
+test('a log record holds the app’s context and the entry, with null for missing values', async () => {
   fakeNetwork();
   const sent: string[] = [];
   globalThis.fetch = (async (_url: string, init: RequestInit) => {
@@ -29,7 +29,7 @@ test('a record holds the app’s context, then the entry, with null for what is 
   expect(JSON.parse(second)).toMatchObject({ source: 'Stepfare', data: null });
 });
 
-test('a record names only the beginning of an order', async () => {
+test('shortens order IDs in log records', async () => {
   const network = fakeNetwork();
   const url = 'http://a/booking/api/orders/ABC-123-DEF/lines';
   remoteLogger.info(LogSource.PAYMENT, 'M', { bookingId: 'ABC-123-DEF', url, day: '2026-12-22' });
@@ -38,7 +38,7 @@ test('a record names only the beginning of an order', async () => {
   expect(network.logs).toMatchObject([{ data }]);
 });
 
-test('a failed call is logged without the words of the service', async () => {
+test('logs a failed call without the service’s message', async () => {
   const network = fakeNetwork();
   const json = { code: 'TAKEN', message: 'Kari Nordmann har den alt' };
   remoteLogger.error(LogSource.TICKETS, 'M', {

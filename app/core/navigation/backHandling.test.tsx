@@ -21,7 +21,7 @@ function Receipt() {
   return null;
 }
 
-test('a screen leaves the back button to the one that lies above it', async () => {
+test('a screen ignores the back button while another lies above it', async () => {
   const { navigation, unmount } = await renderInStack({ Receipt, Ticket: () => null });
   expect(isPressTaken()).toBe(true);
   await act(async () => navigation.navigate('Ticket'));
@@ -52,7 +52,7 @@ function PaymentStack({ navigation }: { navigation?: { setOptions: (options: obj
   );
 }
 
-test('a swipe takes neither a payment away nor the stack around it', async () => {
+test('disables swiping back from a payment and from the stack around it', async () => {
   const { unmount } = await renderInStack({ PaymentStack });
   expect(mockOptions.mock.calls).toEqual([[{ gestureEnabled: false }]]);
   await unmount();

@@ -53,7 +53,7 @@ test.each([
   expect(recordedAnalytics.at(-1)).toEqual({ call: 'logEvent', name: event, value: undefined });
 });
 
-test('a link of the app’s own is counted and handed on once, and the same code opens twice', async () => {
+test('counts and passes on one of the app’s links once; the same pickup code can open again', async () => {
   const listener = jest.fn();
   const leave = linking.subscribe?.(listener);
   const before = recordedAnalytics.length;

@@ -3,7 +3,7 @@ import { lazyScreen } from './lazyScreen';
 test.each([
   ['is drawn', (draw: () => void) => Number(setTimeout(draw, 16)), 100],
   ['lies in the background, where nothing is drawn', () => 0, 5000],
-])('the code of the next screen loads once, also while the page %s', (_state, requestFrame, time) => {
+])('preloads the next screen’s code once, also while the page %s', (_state, requestFrame, time) => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation(requestFrame as typeof requestAnimationFrame);
   const load = jest.fn(async () => ({ Next: () => null }));

@@ -62,7 +62,7 @@ test.each([
     { screen: form.key, isInLayer: false },
     false,
   ],
-])('%s', (_what, routes, path, typed, isAsked) => {
+])('a link asks first only if something would be lost: %s', (_what, routes, path, typed, isAsked) => {
   isReadyRef.current = true;
   const state = { type: 'stack', routes };
   Object.assign(navigationRef, { current: { getRootState: () => state }, getRootState: () => state });

@@ -94,7 +94,7 @@ function Searches() {
   return <Text>{`${once.type}, ${fresh.type}`}</Text>;
 }
 
-test('what a locked phone has cut off is asked for again, though it fails only after the return', async () => {
+test('repeats requests that a locked phone cut off, even if they fail after the return', async () => {
   const cuts: (() => void)[] = [];
   const network = fakeNetwork(
     () => new Promise((_, reject) => cuts.push(() => reject(new Error('The network connection was lost.')))),
@@ -118,7 +118,7 @@ test('what a locked phone has cut off is asked for again, though it fails only a
   expect(await screen.findByText('success, success')).toBeOnTheScreen();
 });
 
-test('the next traveller sees nothing that was fetched for the last one, not even what was still on its way', async () => {
+test('shows the next traveller no data fetched for the last one, not even late answers', async () => {
   const answers: ((data: string) => void)[] = [];
   const load = jest.fn(() => new Promise<string>((resolve) => answers.push(resolve)));
   const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));

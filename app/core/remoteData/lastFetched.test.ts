@@ -6,7 +6,7 @@ afterEach(() => {
   moment.tz.setDefault();
 });
 
-test('the marker moves when it is missing or old enough', () => {
+test('updates the time of the last fetch if it is missing or old enough', () => {
   moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
   const marker = update(null, 'minutes', 1);

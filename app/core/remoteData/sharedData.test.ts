@@ -5,7 +5,7 @@ import { createSharedData, useFreshSharedData, useSharedData } from './sharedDat
 test.each([
   ['didn’t load in a tunnel', useSharedData, 'hasError', () => Promise.reject(new Error('Network request failed'))],
   ['other phones change', useFreshSharedData, 'hasValue', async () => ['Ski']],
-])('what %s loads at the next visit', async (_name, useData, state, firstAnswer) => {
+])('data that %s loads again at the next visit', async (_name, useData, state, firstAnswer) => {
   let answer: () => Promise<string[]> = firstAnswer;
   const trips = createSharedData(() => answer());
   const visit = () => renderHook(() => useData(trips));
@@ -20,7 +20,7 @@ test.each([
 test.each([
   ['has failed', 'hasError', async () => Promise.reject(new Error('Network request failed'))],
   ['hangs', 'loading', () => new Promise<string[]>(() => {})],
-])('what %s is asked for once at each occasion, however many show it', async (_name, state, answer) => {
+])('sends one retry of a load that %s, however many components show it', async (_name, state, answer) => {
   const fetchPage = jest.fn(answer);
   const places = createSharedData<string[]>(fetchPage);
   const { result } = await renderHook(() => [useFreshSharedData(places), useSharedData(places)]);

@@ -8,7 +8,7 @@ function controlled() {
   return { request, ends };
 }
 
-test('runs when shown and when a dependency changes, not when the request does', async () => {
+test('loads when shown and when a dependency changes, not when the request function does', async () => {
   const { request, ends } = controlled();
   const { result, rerender } = await renderHook(({ id }: { id: number }) => useFetchRequest(() => request(), [id]), {
     initialProps: { id: 1 },
@@ -22,7 +22,7 @@ test('runs when shown and when a dependency changes, not when the request does',
   expect(result.current[0]).toEqual({ type: 'success', body: 'first' });
 });
 
-test('waits to be run when told to, keeps failures as they came and ignores aborts', async () => {
+test('can wait to be started, keeps errors as they are and ignores aborts', async () => {
   const { request, ends } = controlled();
   const { result } = await renderHook(() => useFetchRequest(request, [], false));
   expect(result.current[0]).toEqual({ type: 'not-asked' });
@@ -34,7 +34,7 @@ test('waits to be run when told to, keeps failures as they came and ignores abor
   expect(result.current[0]).toEqual({ type: 'error', error: 'down' });
 });
 
-test('a reload keeps the last good body in sight; a failure forgets it', async () => {
+test('keeps the last body while reloading, but not after a failure', async () => {
   const { request, ends } = controlled();
   const { result } = await renderHook(() => useReloadableFetchRequest(request));
   const run = () => act(async () => void result.current[1]());

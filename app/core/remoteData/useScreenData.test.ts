@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { retryFailedReads } from './failedReads';
 import { useScreenData } from './useScreenData';
 
-test('what has come loads again only after a long time, and then changes nothing unless it says something new', async () => {
+test('reloads good data only after a long time, and changes the state only for new data', async () => {
   let now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
   const request = jest.fn(async () => ({ name: 'Kari' }));
@@ -23,7 +23,7 @@ test('what has come loads again only after a long time, and then changes nothing
   clock.mockRestore();
 });
 
-test('what a screen shows changes only with the newest answer, and a failure hides nothing', async () => {
+test('shows only the newest answer, and keeps it after a failed reload', async () => {
   const ends: { resolve: (body: unknown) => void; reject: (error: unknown) => void }[] = [];
   const request = () => new Promise<unknown>((resolve, reject) => ends.push({ resolve, reject }));
   const { result, rerender } = await renderHook(

@@ -52,7 +52,7 @@ test.each([
   ['broke down on the way', refused(500), true, 'done'],
   ['was refused', refused(409), false, 'failed'],
   ['was refused, for it is there already', refused(409), true, 'done'],
-])('an addition that %s', async (_name, error, arrives, expected) => {
+])('reports the right result for an addition that %s', async (_name, error, arrives, expected) => {
   const { add, press } = createList('Ola');
   const end = await press('Ola', async () => {
     if (arrives) add('Ola');
@@ -61,7 +61,7 @@ test.each([
   expect(end).toBe(expected);
 });
 
-test('when nobody can be asked, the next press looks first: one entry, whatever the list shows by then', async () => {
+test('after an unclear result, looks for the entry before sending it again', async () => {
   const { list, add, press } = createList();
   const loseAnswer = async () => {
     add('Kari');
@@ -78,7 +78,7 @@ test('when nobody can be asked, the next press looks first: one entry, whatever 
 test.each([
   ['looks for it', false],
   ['waits for it', true],
-])('a request that is answered while the next press %s isn’t sent a second time', async (_name, hasLooked) => {
+])('doesn’t repeat a request that is answered while the next press %s', async (_name, hasLooked) => {
   jest.useFakeTimers();
   const { list, press } = createList();
   let answer = (_: string) => {};
@@ -92,7 +92,7 @@ test.each([
   expect([await second, list.sent]).toEqual(['done', 1]);
 });
 
-test('while the backend may be at it, neither two presses at once nor one after a gateway’s timeout send it twice', async () => {
+test('sends a change once for two presses at once or a press after a gateway timeout', async () => {
   jest.useFakeTimers();
   const { list, add, press } = createList();
   const giveUp = () => Promise.reject(refused(504));
@@ -102,7 +102,7 @@ test('while the backend may be at it, neither two presses at once nor one after 
   expect([await press('Ida', giveUp), list.sent]).toEqual(['done', 1]);
 });
 
-test('what arrived late and was deleted since can be added again', async () => {
+test('can add an entry again that arrived late and was then deleted', async () => {
   jest.useFakeTimers();
   const { list, add, press } = createList();
   let arrive = () => {};
@@ -118,7 +118,7 @@ test('what arrived late and was deleted since can be added again', async () => {
 test.each([
   ['is gone already', false, 'done'],
   ['is still there', true, 'failed'],
-])('what can’t be found to be deleted and %s', async (_name, isThere, expected) => {
+])('reports the right result if an entry to delete isn’t found and %s', async (_name, isThere, expected) => {
   const end = await changeOwnData({
     send: () => Promise.reject(refused(404)),
     load: async () => isThere,
@@ -130,7 +130,7 @@ test.each([
 test.each([
   ['answer', true],
   ['failure', false],
-])('whoever has signed in since hears nothing of an %s', async (_name, succeeds) => {
+])('ignores a late %s once another traveller has signed in', async (_name, succeeds) => {
   const { list, add, press } = createList();
   let end = () => {};
   const answer = new Promise((resolve, reject) => {
@@ -152,7 +152,7 @@ test.each([
 test.each([
   ['what breaks down', refused(500), 'failed', 1],
   ['a gateway that has waited in vain for a backend that is still at it', refused(504), 'unclear', 0],
-])('%s', async (_name, error, expected, timesLooked) => {
+])('when a failed change counts as over: %s', async (_name, error, expected, timesLooked) => {
   jest.useFakeTimers();
   const answer = Promise.reject(error);
   const { type } = await changeOwnData({ send: () => answer, load: async () => false, isDone: (isThere) => isThere });
@@ -165,7 +165,7 @@ test.each([
   expect(look).toHaveBeenCalledTimes(1);
 });
 
-test('what may still happen isn’t told as failed, and its end is known however late', async () => {
+test('reports a slow change as unclear, not failed, and still notices its end', async () => {
   jest.useFakeTimers();
   let end = () => {};
   const answer = new Promise<void>((resolve) => {
@@ -183,7 +183,7 @@ test('what may still happen isn’t told as failed, and its end is known however
   expect(hear).toHaveBeenCalled();
 });
 
-test('two presses at once after one that failed send it once', async () => {
+test('sends a change once for two presses at once after a failed one', async () => {
   const { list, add, press } = createList();
   expect(await press('Eva', () => Promise.reject(lost))).toBe('failed');
   const arrive = async () => {

@@ -36,7 +36,7 @@ beforeEach(async () => {
   await loginSession.logout();
 });
 
-test('signs in and out on every layer', async () => {
+test('signs in and out in the app, its storage and the host', async () => {
   const { result } = await renderHook(useLoginState);
   await act(() => loginSession.storeLoginState(login));
   expect(result.current).toEqual([{ isLoggedIn: true, userProfile: profile }]);
@@ -54,7 +54,7 @@ test('signs in and out on every layer', async () => {
   expect(features.logOutOfMarketing).toHaveBeenCalled();
 });
 
-test('who is signed in has one answer in the same step, also for a sign-out that is slow', async () => {
+test('updates who is signed in at once, even if signing out is slow', async () => {
   const stop = followLogin();
   await loginSession.storeLoginState(login);
   expect(appStore.get(userIdAtom)).toBe('42');
@@ -67,7 +67,7 @@ test('who is signed in has one answer in the same step, also for a sign-out that
 test.each([
   ['ends by itself waits for them, whoever signs in meanwhile', () => loginSession.expire(), '42', '"Hamar"'],
   ['was ended is gone', () => loginSession.logout(), null, null],
-])('what the phone keeps of a traveller whose login %s', async (_how, end, ended, kept) => {
+])('stored data of a traveller whose login %s', async (_how, end, ended, kept) => {
   const key = TravellersKeys.BookmarkedItinerary;
   const persistence = asyncStorageWithSetSelfEffect(key, JsonDecoder.string, true);
   const bookmark = createAtom({ key: `Bookmark ${ended}`, owner: 'traveller', default: 'none', persistence });
@@ -92,7 +92,7 @@ test.each([
   for (const stop of stops) stop();
 });
 
-test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in, nor whoever was before', async () => {
+test('shows nobody as signed in if the profile can’t be loaded', async () => {
   const { result } = await renderHook(useLoginState);
   getUserProfile.mockResolvedValueOnce({ userId: '43', firstName: 'Sven' });
   await act(() => loginSession.storeLoginState({ ...login, userId: '43' }));
@@ -101,7 +101,7 @@ test('a profile that can’t be read fails the sign-in, and nobody is shown as s
   expect(result.current[0].isLoggedIn).toBe(false);
 });
 
-test('a profile that comes when somebody else has signed in is nobody’s', async () => {
+test('ignores a profile that arrives after somebody else has signed in', async () => {
   let answer: (profile: object) => void = () => {};
   getUserProfile.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const slow = loginSession.storeLoginState(login);
@@ -115,14 +115,14 @@ test('a profile that comes when somebody else has signed in is nobody’s', asyn
   jest.mocked(getLoginGeneration).mockReturnValue(1);
 });
 
-test('a logout that the host refuses fails, but the store is signed out', async () => {
+test('a logout that the host refuses fails, but still clears the stored user', async () => {
   await loginSession.storeLoginState(login);
   jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockRejectedValueOnce('host');
   await expect(loginSession.logout()).rejects.toBe('host');
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual(['42', null]);
 });
 
-test('a slow logout leaves whoever has signed in since signed in', async () => {
+test('a slow logout doesn’t sign out the next traveller', async () => {
   await loginSession.storeLoginState(login);
   let finish = () => {};
   const clearing = new Promise<null>((resolve) => (finish = () => resolve(null)));
@@ -153,7 +153,7 @@ test.each([
   await clearLoginState();
 });
 
-test('the simple store calls every listener at every set, and takes no function as its state', () => {
+test('createSimpleStateStore calls all listeners at each set and rejects a function as state', () => {
   const store = createSimpleStateStore(1, 'phone');
   const calls: string[] = [];
   const leave = store.subscribe(() => {

@@ -12,7 +12,7 @@ const draw = (mode: 'visible' | 'hidden') => (
   </Activity>
 );
 
-test('a screen that was hidden shows what is true by now, also if that is as it was at first', async () => {
+test('a screen shows the current state when it is no longer hidden', async () => {
   const { rerender } = await render(draw('visible'));
   await act(async () => appStore.set(travellerAtom, null));
   await rerender(draw('hidden'));

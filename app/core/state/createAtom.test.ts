@@ -28,7 +28,7 @@ async function show(atom: ReturnType<typeof persisted>) {
 
 beforeEach(() => keyValueStore.removeItem('count'));
 
-test('takes the stored value and writes every later change', async () => {
+test('reads the stored value and stores every later change', async () => {
   await keyValueStore.setItem('count', '5');
   const count = persisted();
   const store = await show(count);
@@ -52,7 +52,7 @@ test.each([
   expect(store.get(count)).toBe(expected);
 });
 
-test('keeps its default when nothing, or nothing readable, is stored, and writes nothing', async () => {
+test('keeps its default and stores nothing if the stored value is missing or unreadable', async () => {
   for (const bad of [null, '{', '"text"']) {
     if (bad) await keyValueStore.setItem('count', bad);
     const count = persisted();
@@ -72,7 +72,7 @@ test('a reset removes the stored value only when asked to', async () => {
   }
 });
 
-test('the traveller’s is reset when the traveller leaves, also while the stored value is on its way', async () => {
+test('resets a traveller’s atom when they leave, even before its stored value is read', async () => {
   const key = TravellersKeys.BookmarkedItinerary;
   const persistence = asyncStorageWithSetSelfEffect(key, JsonDecoder.string);
   const bookmark = createAtom({ key: 'Bookmark', owner: 'traveller', default: 'none', persistence });
@@ -90,7 +90,7 @@ test('the traveller’s is reset when the traveller leaves, also while the store
   }
 });
 
-test('a stored value that can’t be read now is not overwritten: the changes wait for it', async () => {
+test('doesn’t overwrite a stored value that can’t be read yet, and applies changes later', async () => {
   await keyValueStore.setItem('count', '5');
   const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
   const count = persisted();

@@ -7,13 +7,13 @@ test.each([
   ['true', true],
   ['"yes"', false],
   ['{', false],
-])('what is kept as %s is read as %s', async (stored, expected) => {
+])('reads the stored value %s as %s', async (stored, expected) => {
   if (stored === null) await keyValueStore.removeItem('flag');
   else await keyValueStore.setItem('flag', stored);
   expect(await createStoredFlag('flag', true, false).read()).toBe(expected);
 });
 
-test('a choice is kept, and a store that fails costs nobody anything', async () => {
+test('stores a choice, and doesn’t throw if storing fails', async () => {
   const flag = createStoredFlag('flag');
   await flag.write(true);
   expect(await createStoredFlag('flag').read()).toBe(true);

@@ -9,18 +9,21 @@ test.each([
   ['denied', 'blocked', 1000, 'closed'],
   ['denied', 'blocked', 20, 'settings'], // the phone has not asked
   ['blocked', undefined, 0, 'settings'],
-] as const)('notifications that are "%s", answer "%s" after %i ms: %s', async (status, answer, duration, result) => {
-  const openSettings = jest.spyOn(Linking, 'openSettings').mockReset().mockResolvedValue();
-  const onClose = jest.fn();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
-  jest.spyOn(permissions, 'requestNotifications').mockImplementation(async () => {
-    now.mockReturnValue(duration);
-    return answer ?? 'unavailable';
-  });
-  await handleGrantNotificationPermission(status, onClose);
-  expect([openSettings.mock.calls.length, onClose.mock.calls.length]).toEqual([
-    result === 'settings' ? 1 : 0,
-    result === 'closed' ? 1 : 0,
-  ]);
-  if (answer) expect(appStore.get(pushPermissionStatusAtom)).toBe(answer);
-});
+] as const)(
+  'notifications are "%s", the phone answers "%s" after %i ms: %s',
+  async (status, answer, duration, result) => {
+    const openSettings = jest.spyOn(Linking, 'openSettings').mockReset().mockResolvedValue();
+    const onClose = jest.fn();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+    jest.spyOn(permissions, 'requestNotifications').mockImplementation(async () => {
+      now.mockReturnValue(duration);
+      return answer ?? 'unavailable';
+    });
+    await handleGrantNotificationPermission(status, onClose);
+    expect([openSettings.mock.calls.length, onClose.mock.calls.length]).toEqual([
+      result === 'settings' ? 1 : 0,
+      result === 'closed' ? 1 : 0,
+    ]);
+    if (answer) expect(appStore.get(pushPermissionStatusAtom)).toBe(answer);
+  },
+);

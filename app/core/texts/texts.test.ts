@@ -12,14 +12,14 @@ import {
   validateSwedishZipCode,
 } from './validators';
 
-test('case', () => {
+test('changes upper and lower case', () => {
   expect([capitalize('oSLO s'), capitalize(''), capitalize(null)]).toEqual(['Oslo s', '', '']);
   expect(capitalizeFirstLetter('oSLO')).toBe('OSLO');
   expect(capitalizeFirstLetterInEachWord('OSLO  SENTRALSTASJON')).toBe('Oslo  Sentralstasjon');
   expect(capitalizeFirstLetterInEachWord(undefined)).toBe('');
 });
 
-test('length', () => {
+test('pads numbers and shortens texts', () => {
   expect([7, 10, 0].map(leftPad)).toEqual(['07', '10', '00']);
   expect(['twelve chars', 'ten chars!'].map((text) => truncate(text, 10))).toEqual(['twelve ch…', 'ten chars!']);
 });
@@ -33,7 +33,7 @@ test.each([
   [null, ''],
 ])('%j in groups of three is %j', (text, expected) => expect(splitStringByN(text, 3)).toBe(expected));
 
-test('an error’s message and stack survive serialisation', () => {
+test('stringifyError keeps the message and stack of an error', () => {
   const error = Object.assign(new Error('Lost'), { code: 7 });
   expect(JSON.parse(stringifyError(error))).toEqual({ message: 'Lost', stack: error.stack, code: 7 });
 });
@@ -49,12 +49,12 @@ test.each([
   ['mobile number', validateMobileNumber, ['12345678', 'abcdefgh'], ['1234567', '123456789']],
   ['Norwegian postal code', validateNorwegianZIPCode, ['', '0150'], ['015', '01500']],
   ['Swedish postal code', validateSwedishZipCode, ['', '11120'], ['111 20', '1112']],
-])('%s', (_name, validate, good, bad) => {
+])('accepts only a valid %s', (_name, validate, good, bad) => {
   expect(good.filter((text) => !validate(text))).toEqual([]);
   expect(bad.filter(validate)).toEqual([]);
 });
 
-test('phone number', () => {
+test('accepts only a valid phone number with a country code', () => {
   const isValid = (countryCode?: string, nationalNumber?: string) =>
     phoneNumberIsValid({ countryCode, nationalNumber });
   expect(isValid('47', '12345')).toBe(true);

@@ -13,7 +13,7 @@ const store = getDefaultStore();
 const answer = (isOn: boolean) => jsonResponse({ toggles: { 'use-id-tickets-in-app': isOn } });
 const isOn = () => store.get(featureFlags)['use-id-tickets-in-app'];
 
-test('while no token can be had, nobody’s toggles take the place of the traveller’s', async () => {
+test('keeps the traveller’s toggles while no access token is available', async () => {
   fakeNetwork(() => answer(false));
   const accessTokenExpirationDate = new Date(0).toISOString();
   await startLogin({ accessToken: 'a', accessTokenExpirationDate, refreshToken: 'r', issuer: 'B2C_1A_SIGNIN' });
@@ -24,7 +24,7 @@ test('while no token can be had, nobody’s toggles take the place of the travel
   expect(isOn()).toBe(true);
 });
 
-test('the toggles of whoever was there before come too late', async () => {
+test('ignores toggles that arrive late for the previous traveller', async () => {
   await doLogOut();
   const answers: ((response: Response) => void)[] = [];
   fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));

@@ -8,7 +8,7 @@ test.each([
   [encodeURIComponent(`${PATH}?status=100`), { success: true }],
   [`${PATH}?status=202`, { didError: true, message: 'Betalingen ble avbrutt', isCancelled: true }],
   [`${PATH}?status=403`, { didError: true, message: 'Betalingen feilet grunnet følgende feilkode fra Vipps: 403' }],
-])('%s', (link, result) => {
+])('reads the result from %s', (link, result) => {
   expect(isVippsCallback(link)).toBe(true);
   expect(parseVippsUrlCallback(link, 'ABC')).toEqual(result);
 });
@@ -18,7 +18,7 @@ test.each(['https://a.example/elsewhere?status=100', '%E0%A4%A', 'order-confirma
   (link) => expect(isVippsCallback(link)).toBe(false),
 );
 
-test('a link without a status is logged with what Vipps says', async () => {
+test('logs a link without a status, with Vipps’ error message', async () => {
   const network = fakeNetwork();
   const result = parseVippsUrlCallback(`${PATH}?errorMessage=no%20profile`, 'ABC');
   expect(result).toMatchObject({ didError: true, message: expect.stringContaining('mangler nødvendig informasjon') });

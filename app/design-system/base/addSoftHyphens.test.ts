@@ -7,6 +7,6 @@ test.each([
   'KOLLEKTIV|TRAFIKK',
   'Kontakt oss om passasjerene',
   'Endre e-post|adresse',
-])('%s', (text) => {
+])('puts soft hyphens in the right place: %s', (text) => {
   expect(addSoftHyphens(text.replace('|', '')).replace('\u00AD', '|')).toBe(text);
 });

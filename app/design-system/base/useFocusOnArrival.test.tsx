@@ -32,7 +32,7 @@ const Journey = () => (
   </>
 );
 
-test('screen readers of phones return to what had opened the next screen, or to the title if that has gone', async () => {
+test('after going back, focuses the button that opened the next screen, else the title', async () => {
   jest.useFakeTimers();
   const places = followFocus();
   const { navigation } = await renderInStack({ Journeys, Journey });

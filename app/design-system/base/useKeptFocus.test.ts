@@ -26,14 +26,14 @@ async function press() {
 
 afterEach(() => void Reflect.deleteProperty(globalThis, 'document'));
 
-test('a busy button keeps the focus, and is disabled once that moves on', async () => {
+test('a busy button is disabled only once it has lost the focus', async () => {
   const { button, loseFocus } = await press();
   expect(button.disabled).toBe(false);
   loseFocus();
   expect(button.disabled).toBe(true);
 });
 
-test('a button that opens the next screen and is ready in the same redraw can be pressed again', async () => {
+test('a button that is ready again when it loses the focus stays enabled', async () => {
   const { button, rerender } = await press();
   await rerender({ isDisabled: false, isLeft: true });
   expect(button.disabled).toBe(false);

@@ -12,11 +12,11 @@ test.each([
   [['Oslo S–', 'Bergen/', 'Flåm, ', 'person\u00AD', 'vern'], 1],
   [['Les mer på www.exam', 'ple.com'], 1],
   [[], 1],
-])('a line has room for so much of its longest word: %j', (lines, expected) => {
+])('tells how much of the longest word fits on a line: %j', (lines, expected) => {
   expect(getRoomForWords(lines)).toBe(expected);
 });
 
-test('a text gets smaller until its words fit, with all that it holds; one that never fits stays large', async () => {
+test('shrinks a text until its words fit, unless they never do', async () => {
   const draw = (name: string, minutes = 5) => (
     <Text variant="sm">
       {`Om ${minutes} min. til `}

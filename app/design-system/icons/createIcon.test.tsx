@@ -40,7 +40,7 @@ test.each<[given: IconProps, width: number, height: number]>([
   [{ width: 20, height: 20, style: { width: 40 } }, 40, 20],
   [{ width: 20, style: { width: 0, height: 30 } }, 0, 30],
   [{ width: 20, style: [{ width: 40, height: 40 }] }, 20, 19],
-])('%p draws %d by %d', async (props, width, height) => {
+])('an icon with %p is %d by %d', async (props, width, height) => {
   await renderWithApp(<Plain {...props} />);
   expect(find('RNSVGSvgView')).toEqual([expect.objectContaining({ width, height, vbWidth: 18, vbHeight: 19 })]);
 });
@@ -52,7 +52,7 @@ test('an icon without a canvas keeps its natural size on a larger surface', asyn
   expect(surface?.vbWidth).toBeUndefined();
 });
 
-test('fixed colours stay, and masks carry the name of their icon', async () => {
+test('keeps fixed colours, and names masks after their icon', async () => {
   await renderWithApp(<Mixed color="white" />);
   expect(find('RNSVGCircle').map(({ fill }) => toHex(fill))).toEqual(['#E5A80C']);
   expect(find('RNSVGLine').map(({ stroke }) => toHex(stroke))).toEqual(['#FFFFFF']);
@@ -60,7 +60,7 @@ test('fixed colours stay, and masks carry the name of their icon', async () => {
   expect(find('RNSVGPath').map(({ mask }) => mask)).toEqual([undefined, 'Mixed18Icon-ring']);
 });
 
-test('the reference reaches the drawing, everything else the box', async () => {
+test('passes the ref to the drawing, and layout props and test ID to the box', async () => {
   const ref = createRef<Svg>();
   await renderWithApp(<Plain ref={ref} testID="box" color="white" width={30} marginLeft={1} alignSelf="center" />);
   expect(ref.current).toBeInstanceOf(Svg);

@@ -20,7 +20,7 @@ afterEach(() => {
   Platform.OS = platform;
 });
 
-test('what the camera is told before there is a map, or below another screen, counts until the traveller moves it', async () => {
+test('repeats camera moves once the map is ready, until the traveller moves it', async () => {
   const map = createRef<MapHandle>();
   await render(<MapView ref={map} initialRegion={oslo} />);
   map.current?.animateToRegion(bergen, 2000);
@@ -38,7 +38,7 @@ test('what the camera is told before there is a map, or below another screen, co
   expect(cameraMoves).toHaveLength(3);
 });
 
-test('fits its region between what covers the edges, once Android knows these', async () => {
+test('on Android, fits its region again once new padding is in effect', async () => {
   jest.useFakeTimers();
   Platform.OS = 'android';
   const draw = (bottom: number) => (
@@ -54,7 +54,7 @@ test('fits its region between what covers the edges, once Android knows these', 
   expect(cameraMoves).toEqual([oslo]);
 });
 
-test('covers no more of a map in half a screen than there is: Android ends an app that fits anything in there', async () => {
+test('ignores the padding if the map is too small for it, as Android would crash', async () => {
   const mapPadding = { top: 110, right: 50, bottom: 150, left: 50 };
   await render(<MapView initialRegion={oslo} mapPadding={mapPadding} />);
   const lieIn = (height: number) =>
@@ -65,7 +65,7 @@ test('covers no more of a map in half a screen than there is: Android ends an ap
   expect(getProps().mapPadding).toEqual(mapPadding);
 });
 
-test('tells where a move of the app has ended, of which iPhones say nothing else', async () => {
+test('reports the region after the app has moved the map', async () => {
   const onRegionChange = jest.fn();
   await render(<MapView onRegionChange={onRegionChange} />);
   await act(() => getProps().onRegionChangeComplete(bergen));
@@ -78,14 +78,14 @@ test.each([
     'android',
     { minDelta: undefined, maxDelta: undefined, minZoomLevel: expect.any(Number), maxZoomLevel: expect.any(Number) },
   ],
-] as const)('limits the zoom on %s in one way', async (os, expected) => {
+] as const)('limits the zoom on %s by either deltas or zoom levels', async (os, expected) => {
   Platform.OS = os;
   await render(<MapView minDelta={0.001} maxDelta={17} />);
   const { minDelta, maxDelta, minZoomLevel, maxZoomLevel } = getProps();
   expect({ minDelta, maxDelta, minZoomLevel, maxZoomLevel }).toEqual(expected);
 });
 
-test('a pin has a view of its own, by which phones measure and place it', async () => {
+test('keeps a pin’s own view, by which phones measure and place it', async () => {
   await render(
     <MapPin coordinate={oslo}>
       <View style={{ width: 60, height: 60 }} />
@@ -99,7 +99,7 @@ test('a pin has a view of its own, by which phones measure and place it', async 
 const StopMap = () => <MapView showsUserLocation />;
 const Timetable = () => null;
 
-test('the phone looks for the traveller only while the map is seen', async () => {
+test('follows the traveller’s position only while the map is visible', async () => {
   const { navigation } = await renderInStack({ StopMap, Timetable });
   expect(getProps().showsUserLocation).toBe(true);
   await act(() => navigation.navigate('Timetable'));

@@ -20,7 +20,7 @@ beforeEach(async () => {
 describe('membership', () => {
   const isMember = () => appStore.get(loyaltyConsentAtom)?.isMember;
 
-  test('an answer from before the traveller joined takes nothing back', async () => {
+  test('ignores a late answer from before the traveller joined', async () => {
     let answerFirst = (_: Response) => {};
     const network = fakeNetwork(() => new Promise<Response>((resolve) => (answerFirst = resolve)));
     const reading = loadLoyaltyConsent('1');
@@ -35,7 +35,7 @@ describe('membership', () => {
   test.each([
     ['arrived', true, 'joined'],
     ['did not arrive', false, 'failed'],
-  ])('whether a wish without an answer %s is asked', async (_name, hasArrived, expected) => {
+  ])('after a lost answer, checks whether the change %s', async (_name, hasArrived, expected) => {
     fakeNetwork(({ method }) => (method === 'PUT' ? networkFailure() : jsonResponse({ isMember: hasArrived })));
     const result = await changeLoyaltyConsent('1', true).then(
       () => 'joined',
@@ -44,7 +44,7 @@ describe('membership', () => {
     expect([result, isMember()]).toEqual([expected, hasArrived]);
   });
 
-  test('an answer that breaks off in a tunnel ends the wait, and can be asked for again', async () => {
+  test('gives up an answer that breaks off, and can load again', async () => {
     jest.useFakeTimers();
     const brokenOff = Object.assign(jsonResponse({}), { json: () => new Promise(() => {}) });
     const network = fakeNetwork(() => brokenOff);
@@ -59,7 +59,7 @@ describe('membership', () => {
     expect(isMember()).toBe(true);
   });
 
-  test('what comes after a change of users is not the next one’s', async () => {
+  test('ignores an answer that arrives after another user has signed in', async () => {
     let answer = (_: Response) => {};
     fakeNetwork(() => new Promise<Response>((resolve) => (answer = resolve)));
     const reading = loadLoyaltyConsent('1');

@@ -50,7 +50,7 @@ async function search(prepare: (store: ReturnType<typeof createStore>) => void =
   };
 }
 
-test('the first ticket between the searched stops is the one to travel on', async () => {
+test('uses the first flex ticket that is valid between the searched stops', async () => {
   const { sent, getCurrent } = await search();
   expect(getCurrent()).toBe('best');
   expect(sent(BETWEEN)).toMatchObject([
@@ -70,13 +70,13 @@ test.each<[string, Parameters<typeof search>[0]]>([
     'from the own position',
     (store) => store.set(fromAtom, { type: 'selected-place', value: { type: 'current-position' } as never }),
   ],
-])('nobody asks for a ticket %s', async (_name, prepare) => {
+])('doesn’t look for a flex ticket %s', async (_name, prepare) => {
   const { sent, getCurrent } = await search(prepare);
   expect(getCurrent()).toBeUndefined();
   expect(sent(BETWEEN)).toEqual([]);
 });
 
-test('journeys from the first travel date on go by the names of the new sales', async () => {
+test('uses the new sales system’s stop IDs from the first travel date on', async () => {
   const flags = {
     ...DEFAULT_TOGGLES,
     'use-resrobot-ims-and-nds-for-sales-in-sweden': true,
@@ -95,11 +95,11 @@ test('journeys from the first travel date on go by the names of the new sales', 
   });
 });
 
-test.each(['off', '', '1.5.2020', '2020-13-01'])('no journey is after the first travel date "%s"', (date) =>
+test.each(['off', '', '1.5.2020', '2020-13-01'])('ignores the unusable first travel date "%s"', (date) =>
   expect(isValidFromAfterFirstTravelDateInSweden(moment(), date)).toBe(false),
 );
 
-test('what is shown outlasts a web page in place of the list, but not the traveller', async () => {
+test('keeps the tickets after an unreadable answer, but not for the next traveller', async () => {
   const { store, network, tickets, tryAgain } = await search();
   const getShown = () => store.get(activeFlexTicketsSelector).map(({ id }) => id);
   network.answer = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
@@ -120,7 +120,7 @@ test('what is shown outlasts a web page in place of the list, but not the travel
 test.each([
   ['still', false],
   ['again', true],
-])('after a tunnel the ticket is there for whoever looks %s, without another search', async (_when, hasLeft) => {
+])('once the network returns, loads the ticket for a search that is %s shown', async (_when, hasLeft) => {
   const { store, network, look, leave, tryAgain, getCurrent } = await search();
   const { answer } = network;
   network.answer = (request) => (BETWEEN.test(request.url) ? networkFailure() : answer(request));
@@ -135,7 +135,7 @@ test.each([
   expect(getCurrent()).toBe('best');
 });
 
-test('whoever has a ticket needn’t pay because the backend has stumbled once', async () => {
+test('keeps prices waiting and asks again after a single backend error', async () => {
   const { store, network, getCurrent } = await search();
   const { answer } = network;
   network.answer = () => {
@@ -151,7 +151,7 @@ test('whoever has a ticket needn’t pay because the backend has stumbled once',
 test.each([
   ['whether there is a ticket at all', /./],
   ['which one holds between two places', BETWEEN],
-])('prices wait to know %s, but not for ever', async (_what, silent) => {
+])('prices wait only for a limited time to know %s', async (_what, silent) => {
   const { store, network } = await search();
   jest.useFakeTimers();
   const { answer } = network;
@@ -171,7 +171,7 @@ test.each([
 test.each([
   ['just', 0, [true, false]],
   ['a minute ago', 61, [false, false]],
-])('prices wait for a ticket that was paid %s, if it can be there soon', async (_when, seconds, expected) => {
+])('prices wait for a paid flex ticket only if it was bought recently: %s', async (_when, seconds, expected) => {
   const { store, tickets } = await search((one) => one.set(userIdAtom, null));
   jest.useFakeTimers();
   tickets.active = [];
@@ -196,7 +196,7 @@ test.each([
   expect(flexTicketIsNotActive(toFlexTicket(change))).toBe(isUsedUp),
 );
 
-test('a ticket for a new kind of passenger stays a ticket', () =>
+test('accepts a ticket with an unknown passenger type', () =>
   expect(FlexTicketDecoder.decode({ ...toFlexTicket(), passengerType: 'DOG' })).toMatchObject({
     isOk: true,
     value: { passengerType: 'UNKNOWN' },
@@ -206,8 +206,11 @@ test.each([
   ['its ticket is there', 0, 'sr-1', true],
   ['another ticket is there', 29, 'sr-2', false],
   ['none has come for half an hour', 31, 'sr-2', true],
-])('a placeholder goes when %s', (_name, minutes, silverRailId, isGone) => {
-  const timestamp = moment().subtract(minutes, 'minutes').toISOString();
-  const placeholder = { type: 'placeholder', timestamp, silverRailId } as const;
-  expect(shouldRemovePlaceholder(placeholder, [toFlexTicket()])).toBe(isGone);
-});
+])(
+  'removes a placeholder once its ticket is there or after half an hour: %s',
+  (_name, minutes, silverRailId, isGone) => {
+    const timestamp = moment().subtract(minutes, 'minutes').toISOString();
+    const placeholder = { type: 'placeholder', timestamp, silverRailId } as const;
+    expect(shouldRemovePlaceholder(placeholder, [toFlexTicket()])).toBe(isGone);
+  },
+);

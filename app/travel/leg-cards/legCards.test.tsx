@@ -61,33 +61,33 @@ test.each([
   [{ mode: 'BUS', from: stop('', { platform: 'B' }), operator: { name: 'Nor' } }, 'Plattform B · Buss med Tavo (Nor)'],
   [{ mode: 'BUS', from: stop(''), submode: 'RAIL_REPLACEMENT_BUS' }, 'Buss for tog med Tavo'],
   [{ mode: 'METRO', from: stop('', { description: 'nedre plan' }) }, 'Nedre plan · T-bane med Tavo'],
-])('%j leaves from "%s"', async (more, expected) => {
+])('a leg with %j leaves from "%s"', async (more, expected) => {
   const { getByText } = await renderWithApp(<TransportAndPlatformInfo leg={createLeg(more)} />);
   getByText(expected);
 });
 
-test('only trains arrive at a track', async () => {
+test('shows the arrival track only for trains', async () => {
   const view = await renderWithApp(<TransportAndPlatformInfo leg={createLeg({ mode: 'BUS' })} isArrival />);
   expect(view.queryByText(/2/)).toBeNull();
   await view.rerender(<TransportAndPlatformInfo leg={createLeg()} isArrival />);
   view.getByText('Spor 2');
 });
 
-test('distances', () => {
+test('writes distances in metres or kilometres', () => {
   const metres = [850, 999.5, 1000, 1250, 0, null];
   expect(metres.map(renderDistance)).toEqual([' (850 m)', ' (1000 m)', ' (1,0 km)', ' (1,3 km)', '', '']);
   setLanguage('sv');
   expect(renderDistance(1250)).toBe(' (1.3 km)');
 });
 
-test('a late train says both times; a minute less is on time', async () => {
+test('reads out the old and new time of a train that is at least one minute late', async () => {
   const leg = createLeg({ departureRealTime: '2026-12-22T09:05:59Z', arrivalRealTime: '2026-12-22T09:41:00Z' });
   const { getByLabelText } = await renderWithApp(<Card leg={leg} />);
   getByLabelText('Avgang 10:05');
   getByLabelText('Original ankomsttid: 10:40. Ny ankomsttid: 10:41');
 });
 
-test('a cancelled train is said to be so, and shows no new time', async () => {
+test('shows a cancelled train as cancelled, without a new time', async () => {
   const leg = createLeg({ cancellationStatus: 'FULLY_CANCELLED', departureRealTime: '2026-12-22T09:15:00Z' });
   const { getByText, queryByText } = await renderWithApp(<Card leg={leg} />);
   getByText('Innstilt');
@@ -95,7 +95,7 @@ test('a cancelled train is said to be so, and shows no new time', async () => {
   expect(queryByText('10:15')).toBeNull();
 });
 
-test('on-board services in their order, without those that the app does not know', async () => {
+test('lists known on-board services in their order', async () => {
   const services = ['QUIET_CAR', 'HELIPAD', 'BIKE'].map((key) => ({ key, title: key, description: `${key}!` }));
   const { getByRole, getAllByText, queryByText } = await renderWithApp(
     <Card leg={createLeg({ onBoardServices: services })} />,
@@ -110,7 +110,7 @@ test('on-board services in their order, without those that the app does not know
   expect(queryByText('HELIPAD!')).toBeNull();
 });
 
-test('stops on the way hide from screen readers until they are asked for', async () => {
+test('hides intermediate stops from screen readers until the list is opened', async () => {
   const intermediateStops = ['Lysaker', 'Asker'].map((displayName, index) => ({
     displayName,
     departureScheduled: '2026-12-22T09:15:00Z',
@@ -126,7 +126,7 @@ test('stops on the way hide from screen readers until they are asked for', async
   expect(queryByText('10:25')).toBeNull();
 });
 
-test('an open list has room for all of its stops, also after they have become longer', async () => {
+test('an open list grows with its content', async () => {
   const { container, getByRole } = await renderWithApp(
     <ExpandableListButton items={[]} renderItem={() => null} maxWidth={300} accessibilityLabel="2 stopp" />,
   );
@@ -145,13 +145,13 @@ test.each([
   ['no', 'BUS', 1, '1 holdeplass'],
   ['en', 'TRAIN', 1, '1 stop'],
   ['en', 'BUS', 2, '2 bus stops'],
-] as const)('in %s a %s with %i on the way: %s', (language, mode, count, expected) => {
+] as const)('in %s, a %s with %i intermediate stops: %s', (language, mode, count, expected) => {
   setLanguage(language);
   const intermediateStops = Array.from({ length: count }, () => ({}));
   expect(getDisplayTextOfIntermediateStops(createLeg({ mode, intermediateStops }))).toBe(expected);
 });
 
-test('an open transfer message makes the way to another departure stand out', async () => {
+test('an open transfer message highlights the way to another departure', async () => {
   const transferMessage = { severity: 'WARN', titleMarkdown: 'Kort tid', descriptionMarkdown: 'Skynd deg' } as const;
   const { getByRole, getByText } = await renderWithApp(
     <HighlightedItineraryItemsContextProvider>
@@ -168,7 +168,7 @@ test('an open transfer message makes the way to another departure stand out', as
   getByText('not-highlighted');
 });
 
-test('an unknown leg is told in Norwegian time', async () => {
+test('shows the times of an unknown leg in Norwegian time', async () => {
   const leg = { mode: 'UNKNOWN', departureScheduled: '2026-12-22T22:15:00Z', arrivalScheduled: '2026-12-22T22:45:00Z' };
   const { getByText, getAllByText } = await renderWithApp(<UnknownLegCard leg={leg as never} />);
   getByText('23:15');
@@ -178,7 +178,7 @@ test('an unknown leg is told in Norwegian time', async () => {
 test.each([
   ['filled', OnBoardServiceFillIcon],
   ['outlined', OnBoardServiceOutlineIcon],
-])('no two on-board services look alike %s', async (_name, Icon) => {
+])('every on-board service has its own %s icon', async (_name, Icon) => {
   const drawn = new Set<string>();
   for (const icon of ALL_ICON_NAMES) drawn.add(JSON.stringify((await renderWithApp(<Icon icon={icon} />)).toJSON()));
   expect(drawn.size).toBe(ALL_ICON_NAMES.length);

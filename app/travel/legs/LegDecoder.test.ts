@@ -16,17 +16,17 @@ function decode(leg: unknown): Leg {
   return result.value;
 }
 
-test.each([walk, bus, transfer, train])('a leg as the backend sends it stays as it is', (leg) => {
+test.each([walk, bus, transfer, train])('decodes a leg without changing it (%#)', (leg) => {
   expect(decode(leg)).toEqual(leg);
 });
 
-test.each(['bus', 'HYPERLOOP', 'UNKNOWN'])('of mode %s only the base is taken', (mode) => {
+test.each(['bus', 'HYPERLOOP', 'UNKNOWN'])('keeps only the basic data of a leg with the unknown mode %s', (mode) => {
   const leg = decode({ ...bus, mode });
   expect(leg.mode).toBe('UNKNOWN');
   expect(Object.keys(leg)).toEqual(['id', 'departureScheduled', 'arrivalScheduled', 'duration', 'shape', 'mode']);
 });
 
-test('what is missing or unknown falls back where it may', () => {
+test('uses defaults for missing or unknown values of a ride', () => {
   const references = [{ origin: 'NSR', code: '1' }, { origin: 'NSR' }, { origin: 'SILVER_RAIL', code: '2' }];
   const from = { displayName: 'Oslo S', timezone: 'Europe/Oslo', externalReferences: references };
   const intermediateStops = [{ departureScheduled: '2026-12-22T10:00:00', displayName: 'Lysaker' }];
@@ -48,9 +48,9 @@ test.each([
   ['a leg with an empty path', { ...bus, shape: '' }, true],
   ['a leg without a mode', without(bus, 'mode'), false],
   ['a leg with a message without its text', { ...bus, situationMessages: [{ title: 'Works' }] }, false],
-])('%s', (_name, leg, isGood) => expect(LegDecoder.decode(leg).isOk).toBe(isGood));
+])('whether a leg can be read: %s', (_name, leg, isGood) => expect(LegDecoder.decode(leg).isOk).toBe(isGood));
 
-test('a wagon in a state that nobody knows costs the drawing of the train, not the ticket', () => {
+test('an unknown wagon state drops only the drawing of the train, not the leg', () => {
   const wagon = { length: 26, commercialNumber: '5', isFront: true };
   const withWagon = (state: string) =>
     decode({ ...train, trainFormation: { direction: 'TO', stopPoint: 1, wagons: [{ ...wagon, state }] } });
@@ -58,7 +58,7 @@ test('a wagon in a state that nobody knows costs the drawing of the train, not t
   expect(withWagon('RESERVED')).toMatchObject({ mode: 'TRAIN', trainFormation: undefined });
 });
 
-test('messages and places fall back each in its own way', () => {
+test('uses defaults for unknown values in messages and places', () => {
   const decoded = (decoder: { decode(input: unknown): object }, input: object) => decoder.decode(input);
   expect(decoded(SituationMessageDecoder, { description: 'D' })).toMatchObject({ value: { severity: 'WARN' } });
   expect(
@@ -77,7 +77,7 @@ test('messages and places fall back each in its own way', () => {
   });
 });
 
-test('the mode tells the compiler what a leg holds', () => {
+test('narrows the type of a leg by its mode', () => {
   const leg = decode(train);
   const formation: TrainLeg['trainFormation'] = leg.mode === 'TRAIN' ? leg.trainFormation : undefined;
   // @ts-expect-error only rides have a line

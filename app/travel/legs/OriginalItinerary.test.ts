@@ -21,7 +21,7 @@ const itinerary = {
   totalDuration: duration,
 };
 
-test('a booked ride has its line and stops', () => {
+test('decodes the line and stops of a booked ride', () => {
   const result = OriginalItineraryDecoder.decode({ ...itinerary, legs: [leg] });
   expect(result).toMatchObject({
     value: { legs: [{ ...leg, subMode: 'NONE', from: { ...stop, externalReferences: [] } }] },
@@ -31,13 +31,13 @@ test('a booked ride has its line and stops', () => {
 test.each([
   ['WALK', 'WALK'],
   ['AIRPLANE', 'UNKNOWN'],
-])('of a booked leg of mode %s only the base is taken', (mode, expected) => {
+])('keeps only the basic data of a booked leg of mode %s', (mode, expected) => {
   const { id, departureScheduled, arrivalScheduled } = leg;
   const base = { id, departureScheduled, arrivalScheduled, duration, subMode: 'NONE', mode: expected };
   expect(OriginalLegDecoder.decode({ ...leg, mode })).toEqual({ isOk: true, value: base });
 });
 
-test('an itinerary without legs, or with a stop that has no location, fails', () => {
+test('rejects an itinerary without legs or with a stop without a location', () => {
   const legs = [{ ...leg, to: { displayName: 'Hamar' } }];
   expect(OriginalItineraryDecoder.decode({ ...itinerary, legs }).isOk).toBe(false);
   expect(OriginalItineraryDecoder.decode({ ...itinerary, legs: [] })).toMatchObject({

@@ -9,7 +9,7 @@ test.each([
   [undefined, [7], ['Vogn -, sete 7']],
   [3, [10, 9, 2], ['Vogn 3, sete ', '2, 9, 10']],
   [undefined, [null], []],
-])('car %s, seats %j', async (carNumber, seatNumbers, texts) => {
+])('shows car %s and seats %j', async (carNumber, seatNumbers, texts) => {
   await renderWithApp(<SeatAndCarriageNumberWithIcons carNumber={carNumber} seatNumbers={seatNumbers} />);
   expect(screen.queryAllByText(/./).map((text) => text.props.children)).toEqual(texts);
 });

@@ -8,12 +8,12 @@ test.each([
   ['ABCDEFGHI', undefined, 'ABCDEFGHI'],
   ['ABCDEFGHIJ', undefined, 'ABCDEFGH…'],
   ['R10X', 3, 'R1…'],
-])('cuts %s with a longest length of %s', async (name, maxLength, shown) => {
+])('shortens %s with maxLength %s', async (name, maxLength, shown) => {
   await renderWithApp(<TrainLine name={name} colors={colors} maxLength={maxLength} />);
   expect(screen.getByText(shown)).toHaveStyle({ color: '#FFEE00' });
 });
 
-test('takes only six hexadecimal digits for a colour', async () => {
+test('accepts only colours of six hexadecimal digits', async () => {
   await renderWithApp(<TrainLine name="R10" colors={{ background: 'red', text: '12345G' }} />);
   expect(screen.getByText('R10')).toHaveStyle({ color: '#fff' });
 });

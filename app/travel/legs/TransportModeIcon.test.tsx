@@ -2,7 +2,7 @@ import { fakeNetwork } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { isValidTransportIconMode, TransportModeIcon } from './TransportModeIcon';
 
-test('a mode without an icon draws nothing and is reported', async () => {
+test('logs a mode without an icon and draws nothing', async () => {
   const network = fakeNetwork();
   await renderWithApp(<TransportModeIcon mode="TRANSFER" color="pine" />);
   await network.settle();

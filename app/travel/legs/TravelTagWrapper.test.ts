@@ -13,7 +13,7 @@ test.each([
   expect(getDeviationLevel(status, severity)).toBe(level);
 });
 
-test('the operator’s own buses go before the mode, and unknown modes count as trains', () => {
+test('gives the operator’s own buses their own look, and unknown modes that of trains', () => {
   expect([getVariant('TRAIN', { id: '327' }), getVariant('BUS', { id: '' }), getVariant('BIKE'), getVariant()]).toEqual(
     ['tavo-bus', 'local-bus', 'local-train', 'local-train'],
   );

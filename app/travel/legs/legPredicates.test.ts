@@ -16,19 +16,19 @@ test.each([
   ['one of two rides is cancelled', [WALK, RUNS, CANCELLED], true, false],
   ['the only ride is cancelled', [WALK, CANCELLED, WALK], true, true],
   ['nothing but a walk', [WALK], false, false],
-])('%s', (_name, legs, cancelled, fully) => {
+])('whether a journey is cancelled: %s', (_name, legs, cancelled, fully) => {
   expect(isCancelled({ legs })).toBe(cancelled);
   expect(isFullyCancelled({ legs })).toBe(fully);
 });
 
-test('legs', () => {
+test('reads the cancellation status and finds rail replacement buses', () => {
   expect([WALK, IN_PART].map(getCancellationStatus)).toEqual(['NOT_CANCELLED', 'PARTIALLY_CANCELLED']);
   expect(hasRailReplacementBus({ legs: [WALK, { ...RUNS, submode: 'RAIL_REPLACEMENT_BUS' }] })).toBe(true);
   const rides = ([] as Leg[]).filter(isPublicTransportLeg).map(({ line }) => line.name);
   expect(rides).toEqual([]);
 });
 
-test('a leg is the same whatever id a search gave it', () => {
+test('uniqueIdentifier ignores the ID that a search gave a leg', () => {
   const leg = {
     ...RUNS,
     id: '1',
@@ -41,7 +41,7 @@ test('a leg is the same whatever id a search gave it', () => {
   expect(uniqueIdentifier({ ...leg, departureScheduled: '2026-12-22T10:01:00' })).not.toBe(uniqueIdentifier(leg));
 });
 
-test('a cancelled leg needs no other reason why it can’t be bought; a reason of the backend’s is shown', () => {
+test('isPlannedCancelled is true only for a cancelled leg without a reason from the backend', () => {
   const bookability = { type: 'NOT_BOOKABLE' };
   expect(isPlannedCancelled(bookability, CANCELLED)).toBe(true);
   expect(isPlannedCancelled({ ...bookability, summary: 'Sold out' }, CANCELLED)).toBe(false);
@@ -49,7 +49,7 @@ test('a cancelled leg needs no other reason why it can’t be bought; a reason o
   expect(isPlannedCancelled(bookability)).toBe(false);
 });
 
-test('modes', () => {
+test('decodes modes, and maps transport modes to leg modes', () => {
   const decodeMode = (input: unknown) => LegModeDecoder.decode(input);
   expect(['TRAM', 'tram', 3, undefined].map(decodeMode)).toMatchObject([
     ...[{ value: 'TRAM' }, { value: 'UNKNOWN' }, { value: 'UNKNOWN' }, { value: 'UNKNOWN' }],
@@ -63,7 +63,7 @@ test('modes', () => {
   ]);
 });
 
-test('the operator’s own buses', () => {
+test('recognises the operator’s own buses', () => {
   const own = { operator: { id: '327' } };
   expect([undefined, {}, { id: '' }, { id: '327' }].map(isTavoBus)).toEqual([false, false, false, true]);
   expect([[], [own], [own, WALK]].map(isAllLegsTavoBus)).toEqual([true, true, false]);
@@ -75,7 +75,7 @@ test('the operator’s own buses', () => {
   expect([offer(), offer(WALK), offer(WALK, own)].map(hasTavoBusOnOffer)).toEqual([false, false, true]);
 });
 
-test('the highest severity of messages', () => {
+test('finds the highest severity of messages', () => {
   const ofLevels = (...levels: ('INFO' | 'WARN')[]) => findHighestSeverity(levels.map((severity) => ({ severity })));
   expect([ofLevels('INFO', 'WARN', 'INFO'), ofLevels('INFO'), ofLevels()]).toEqual(['WARN', 'INFO', undefined]);
 });

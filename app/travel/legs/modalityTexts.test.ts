@@ -5,7 +5,7 @@ import { getDisplayTextOfLegMode, getModalityText, getModalityTextOrSubmodeText 
 
 afterEach(() => setLanguage(Language.Norwegian));
 
-test('a mode has the same word whichever way it is asked for', () => {
+test('names modes of transport, even unknown ones', () => {
   setLanguage(Language.English);
   expect([getModalityText('AIRPLANE'), getDisplayTextOfLegMode('AIRPLANE')]).toEqual(['Airplane', 'Airplane']);
   expect([getModalityText('CAR'), getModalityText('NONE'), getModalityText('toString')]).toEqual([
@@ -14,7 +14,7 @@ test('a mode has the same word whichever way it is asked for', () => {
   expect(getDisplayTextOfLegMode('HOVERCRAFT' as 'BUS')).toBe('Unknown mode of transport');
 });
 
-test('a bus that runs instead of a train is told from other buses', () => {
+test('names a rail replacement bus differently from other buses', () => {
   setLanguage(Language.Swedish);
   const texts = (['NONE', 'RAIL_REPLACEMENT_BUS'] as const).map((one) => getModalityTextOrSubmodeText('BUS', one));
   expect([...texts, getModalityText('RAIL_REPLACEMENT_BUS')]).toEqual(['Buss', 'Buss för tåg', 'Buss för tåg']);

@@ -1,7 +1,7 @@
 import { answerPlanner, findItinerary } from '../../testing/plannerService';
 import { type ItineraryOffer, ItineraryOffersResponseDecoder } from './ItineraryOffer';
 
-test('what an offer lacks is missing, also where the service writes null for it', async () => {
+test('reads null in an offer as a missing value', async () => {
   const { id } = await findItinerary();
   const body = { itineraryIds: [id], passengers: [{ age: 30, categories: [] }] };
   const request = { url: 'http://localhost/booking/api/offer', method: 'POST', headers: {}, body };

@@ -53,7 +53,7 @@ test.each([
   ],
   ['it is known, and a screen opens', [asked(Known)], { isOpening: true }, 'renewal'],
   ['it is on its way, and a screen opens', [asked({ state: State.Loading })], { isOpening: true }, 'first'],
-] as const)('a price: %s', (_, requests, visit, occasion) => {
+] as const)('whether to ask for a price: %s', (_, requests, visit, occasion) => {
   const now = { key, attempt: 1, cancelledIds: [], isOpening: false, ...visit };
   const due = findDueOffers([...requests], ['a'], now);
   expect(due).toEqual({ first: [], renewal: [], retry: [], ...(occasion && { [occasion]: ['a'] }) });

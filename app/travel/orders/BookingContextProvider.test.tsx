@@ -37,13 +37,13 @@ async function begin(status: string) {
   await fireEvent.press(await screen.findByText('OK'));
 }
 
-test('an order that has run out of time ends when the traveller has read so', async () => {
+test('an expired order ends once the traveller has closed the message', async () => {
   await begin('EXPIRED');
   await waitFor(() => expect(booking.hasEnded).toBe(true));
   expect(booking.bookingState.type).toBe('getting-updated-booking-failed');
 });
 
-test('one that turns out to be paid leads home', async () => {
+test('an order that turns out to be paid is marked as paid, not ended', async () => {
   const order = toOrderAnswer('PAID') as unknown as BookingDetails;
   keepOrder(toJourneyOrder(order));
   await begin('PAID');
@@ -51,7 +51,7 @@ test('one that turns out to be paid leads home', async () => {
   expect(booking.hasEnded).toBe(false);
 });
 
-test('any other failure leaves it open, for its owner alone', async () => {
+test('any other failure keeps the order open until another traveller signs in', async () => {
   await act(async () => appStore.set(userIdAtom, 'kari'));
   await begin('NEW');
   expect(booking.hasEnded).toBe(false);
@@ -59,7 +59,7 @@ test('any other failure leaves it open, for its owner alone', async () => {
   expect(booking.bookingState).toEqual({ type: 'not-asked' });
 });
 
-test('outside the provider it says so', async () => {
+test('useBookingContext throws outside of its provider', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(renderHook(useBookingContext)).rejects.toThrow(
     'useBookingContext must be used within an BookingContextProvider',

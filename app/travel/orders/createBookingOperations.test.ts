@@ -21,7 +21,7 @@ function begin(answer: (request: SentRequest) => Response | Promise<Response>) {
   return { operations, states, onFailure, total, calls, type: () => states.at(-1)?.type };
 }
 
-test('changes wait for one another, and the last answer holds all of them', async () => {
+test('sends changes to an order one after the other and keeps the last answer', async () => {
   let total = 0;
   const open: (() => void)[] = [];
   const answer = () =>
@@ -47,7 +47,7 @@ test('changes wait for one another, and the last answer holds all of them', asyn
   expect([booking.type(), booking.total()]).toEqual(['success', 200]);
 });
 
-test('a change that fails is told and leaves the order as it was; traveller data fail for their caller', async () => {
+test('reports a failed change and keeps the order; setTravellerInformation rejects instead', async () => {
   const booking = begin(() => jsonResponse({ message: 'Utsolgt' }, 409));
   booking.operations.initiateBookingContext(toBooking('B'));
   expect(await booking.operations.changePriceConfiguration('segment', {})).toBeUndefined();
@@ -58,7 +58,7 @@ test('a change that fails is told and leaves the order as it was; traveller data
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('nobody is told that a place can’t be had which they have given up since, or which they have got after all', async () => {
+test('doesn’t report a failed change of place if the traveller has pressed again since', async () => {
   const answers = [jsonResponse({ message: 'Utsolgt' }, 409)];
   const booking = begin(() => answers.shift() ?? jsonResponse(toOrderAnswer('H')));
   booking.operations.initiateBookingContext(toBooking('H'));
@@ -70,7 +70,7 @@ test('nobody is told that a place can’t be had which they have given up since,
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('after a change without an answer the order is read: it may hold the change', async () => {
+test('reads the order again after a change without an answer', async () => {
   const booking = begin(({ method }) =>
     method === 'GET' ? jsonResponse(toOrderAnswer('F', { total: 19900 })) : Promise.reject(new TypeError('Lost')),
   );
@@ -81,7 +81,7 @@ test('after a change without an answer the order is read: it may hold the change
   expect([booking.type(), booking.total()]).toEqual(['success', 19900]);
 });
 
-test('until it is known whether a seat map may open, the order counts as being changed: nobody goes on without it', async () => {
+test('an order counts as being changed until it is known whether a seat map may open', async () => {
   const asked = Promise.withResolvers<Response>();
   const booking = begin(() => asked.promise);
   booking.operations.initiateBookingContext(toBooking('G'));
@@ -94,7 +94,7 @@ test('until it is known whether a seat map may open, the order counts as being c
   settleOrder('G');
 });
 
-test('who leaves gives the order back once, and hears no more of it', async () => {
+test('leaving cancels the order once and ignores later answers', async () => {
   const booking = begin(({ method }) => jsonResponse({}, method === 'DELETE' ? 200 : 500));
   booking.operations.initiateBookingContext(toBooking('C'));
   const change = booking.operations.bookItinerary();

@@ -2,7 +2,7 @@ import { settle } from '../../testing/settle';
 
 const DAY = 24 * 3_600_000;
 
-test('a start on a phone that is two days ahead keeps the order that may have been paid a minute ago', async () => {
+test('keeps an order that may be paid even if the phone’s clock is two days ahead', async () => {
   jest.resetModules();
   const { keyValueStore } = require('../../platform/keyValueStore') as typeof import('../../platform/keyValueStore');
   const order = { orderId: '1', kind: 'JOURNEY', travelTimes: [], userId: '7' };

@@ -11,7 +11,7 @@ import {
   getRelatedIdsForBooking,
 } from './orderApi';
 
-test('an order is made of the tickets in travel order, in the currency of the region', async () => {
+test('creates an order with its tickets in travel order and in the given currency', async () => {
   const network = fakeNetwork(() => jsonResponse({ id: 'N1' }));
   expect(await createBooking(['out', 'back'], Currency.SEK)).toEqual({ id: 'N1' });
   await createBooking(['out']);
@@ -19,7 +19,7 @@ test('an order is made of the tickets in travel order, in the currency of the re
   expect(network.requests.map(({ headers }) => headers['X-currency'])).toEqual(['sek', undefined]);
 });
 
-test('a place without wishes is sent with an empty list of them', async () => {
+test('sends an empty list if no options are chosen for a place', async () => {
   const network = fakeNetwork(() => jsonResponse(toOrderAnswer('N1')));
   await changeAccommodationV2('N1', 's1', 'l1', 'SLEEP');
   const body = { segmentId: 's1', legId: 'l1', accommodationType: 'SLEEP', selectedOptions: [] };
@@ -27,7 +27,7 @@ test('a place without wishes is sent with an empty list of them', async () => {
   expect(network.requests[0]?.body).toEqual(body);
 });
 
-test('an order that costs nothing is confirmed with its buyer, at the older address', async () => {
+test('confirms a free order with its buyer at the older address', async () => {
   const network = fakeNetwork();
   await confirmZeroPayment('N1', { email: 'kari@example.com' });
   expect(network.requests[0]).toMatchObject({
@@ -36,7 +36,7 @@ test('an order that costs nothing is confirmed with its buyer, at the older addr
   });
 });
 
-test('an answer that can’t be read fails the call with the answer itself, and is logged once without the traveller’s data', async () => {
+test('rejects with the answer if it is unreadable, and logs it without personal data', async () => {
   const answer = { ...toOrderAnswer('N1'), status: 'LOST', contact: 'kari@example.com' };
   const network = fakeNetwork(() => jsonResponse(answer));
   await expect(getBookingDetails('N1')).rejects.toEqual(answer);
@@ -45,7 +45,7 @@ test('an answer that can’t be read fails the call with the answer itself, and 
   expect(JSON.stringify(network.logs)).not.toContain('kari@example.com');
 });
 
-test('without an id nothing is asked, and a refused activation is no failure', async () => {
+test('sends nothing without an order ID, and doesn’t throw if an activation is refused', async () => {
   const network = fakeNetwork(() => jsonResponse({}, 500));
   await expect(getOrderStatus('')).rejects.toThrow('No order id');
   await expect(getRelatedIdsForBooking(undefined)).rejects.toThrow('No order id');

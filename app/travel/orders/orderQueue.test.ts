@@ -12,7 +12,7 @@ test.each([
   [undefined, 'Betalingen er ikke avklart ennå'],
   ['EXPIRED', 'Bestillingen er utløpt'],
   ['PAID', undefined],
-])('a payment was begun, and the order says %s: a change is %s', async (status, expected) => {
+])('with a payment begun and the order %s, a change results in: %s', async (status, expected) => {
   fakeNetwork(() => (status ? jsonResponse({ status }) : jsonResponse({}, 500)));
   const id = `order-${status}`;
   keep(id);
@@ -24,14 +24,14 @@ test.each([
   expect(kept?.isFoundPaid).toBe(status === 'PAID');
 });
 
-test('what was open of a free order is no payment', async () => {
+test('doesn’t mention a payment if the result of a free order is unclear', async () => {
   fakeNetwork(() => jsonResponse({}, 500));
   keepOrder({ orderId: 'free', kind: OrderKind.JOURNEY, travelTimes: [] }, true);
   const change = changeOrder('free', async () => 'sent').catch(({ title }) => title);
   expect(await change).toBe('Vi vet ikke om bestillingen gikk gjennom');
 });
 
-test('without a payment, or after a refused one, nobody is asked', async () => {
+test('changes an order without checking its status if no payment is open', async () => {
   const { requests } = fakeNetwork();
   keep('refused');
   markOrderRefused('refused');
@@ -39,7 +39,7 @@ test('without a payment, or after a refused one, nobody is asked', async () => {
   expect(requests).toEqual([]);
 });
 
-test('a call without an answer holds the next ones up for a while only, and those of other orders never', async () => {
+test('a call without an answer delays only its own order, and only for half a minute', async () => {
   jest.useFakeTimers();
   void callOrder('lost', () => new Promise(() => {}));
   const next = jest.fn(async () => {});

@@ -28,11 +28,11 @@ test.each([
   ['an item of an unknown seller', withItem('TICKET', 'KIOSK'), false],
   ['an unknown journey add-on', { ...answer, selectedJourneyAddons: [{ type: 'LOUNGE', name: 'L' }] }, false],
   ['an unknown status', { ...answer, status: 'LOST' }, false],
-])('%s', (_name, order, isReadable) => {
+])('whether an order can be read: %s', (_name, order, isReadable) => {
   expect(BookingDetailsDecoder.decode(order).isOk).toBe(isReadable);
 });
 
-test('what a ticket lacks may be null, and no discounts read as an empty list', () => {
+test('accepts null in a ticket, and reads missing discounts as an empty list', () => {
   const [journey] = answer.journeys;
   const [segment] = journey?.segments ?? [];
   const priceConfiguration = { ...segment?.priceConfiguration, type: null, discountInfos: null, summary: null };

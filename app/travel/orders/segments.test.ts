@@ -17,14 +17,14 @@ test.each([
   ['a1=249 a2=199 a3=199', 'a2'],
   ['a1=199! a2=249 a3=249', 'a2'],
   ['a1=249! a2=199!', 'a2'],
-])('of %s the cheapest on sale is %s', (prices, id) => {
+])('finds the cheapest ticket on sale in %s: %s', (prices, id) => {
   const priceConfigurations = toConfigurations(prices);
   const before = [...priceConfigurations];
   expect(checkThatPriceConfigurationExistAndReturnCheapest({ priceConfigurations }).id).toBe(id);
   expect(priceConfigurations).toEqual(before);
 });
 
-test('a segment without tickets can’t be bought, and the log says so', async () => {
+test('throws and logs an error if a segment has no tickets', async () => {
   const network = fakeNetwork();
   expect(() => checkThatPriceConfigurationExistAndReturnCheapest({ priceConfigurations: [] })).toThrow(
     'Empty PriceConfigurations',
@@ -38,13 +38,13 @@ test.each([
   ['two tickets', 'a1=199 a2=249', [{}], true],
   ['two places', 'a1=199', [{}, {}], true],
   ['a seat map', 'a1=199', [{ seatChoosing: { seatMapAvailable: true } }], true],
-])('%s: something to choose?', (_name, prices, availableAccommodations, isActionable) => {
+])('whether a segment offers a choice: %s', (_name, prices, availableAccommodations, isActionable) => {
   const segment = { legs: [{ availableAccommodations }] } as unknown as BookedSegment;
   expect(segmentIsActionable({ priceConfigurations: toConfigurations(prices) }, segment)).toBe(isActionable);
   expect(segmentIsActionable(undefined, segment)).toBe(false);
 });
 
-test('"from" stands before a price only', () => {
+test('puts “fra” before a price, but not before an empty text', () => {
   expect([getTotalPriceWithFromString(true, '199 kr'), getTotalPriceWithFromString(true, '')]).toEqual([
     'fra 199 kr',
     '',

@@ -37,9 +37,9 @@ test.each<[string, Passenger, boolean]>([
   ['senior with a discount card', passenger({ type: 'senior_citizen', hasDiscountCard: true }), true],
   ['holder of a right without contracts', passenger(right()), false],
   ['holder of a right', passenger(right('a')), true],
-])('%s', (_name, given, expected) => expect(isValidPassenger(given)).toBe(expected));
+])('whether a passenger is valid: %s', (_name, given, expected) => expect(isValidPassenger(given)).toBe(expected));
 
-test('a holder is known by the contracts alone', () => {
+test('compares holders of personnel tickets only by their contracts', () => {
   const kari = passenger(right('a', 'b'), { id: '1', displayName: 'Kari' });
   expect(personnelPassengersAreTheSame(kari, passenger(right('b'), { id: '2' }))).toBe(true);
   expect(personnelPassengersAreTheSame(kari, passenger(right('c'), { id: '1', displayName: 'Kari' }))).toBe(false);
@@ -56,7 +56,7 @@ test.each<[string | undefined, Passenger[], number]>([
   [undefined, [child(5), child(6)], 0],
   [undefined, [child(5), adult], 9],
   ['TOO_MANY_ADDONS', [adult], 10],
-])('a selection gives %s', (expected, passengers, addons) =>
+])('a selection of passengers gives the error %s (%#)', (expected, passengers, addons) =>
   expect(getSelectionErrorType(passengers, Array(addons).fill(AddonType.BICYCLE))).toBe(expected),
 );
 

@@ -35,12 +35,12 @@ test.each([
   ['no network', networkFailure],
   ['an error status', () => jsonResponse({}, 500)],
   ['an unreadable answer', () => jsonResponse({ travellers: 'none' })],
-])('%s is not the same as having saved nobody', async (_name, answer) => {
+])('rejects instead of returning no travellers after %s', async (_name, answer) => {
   fakeNetwork(answer);
   await expect(fetchTravellers('7')).rejects.toBeDefined();
 });
 
-test('what the app does not know is left out, not the whole list', async () => {
+test('drops only unknown categories and unreadable travellers from the list', async () => {
   const wizard = { ...ola, id: 43, categories: [{ type: 'wizard' }] };
   fakeNetwork(() => jsonResponse({ travellers: [ola, wizard, { ...ola, name: 17 }] }));
   expect(await fetchTravellers('7')).toMatchObject([
@@ -49,7 +49,7 @@ test('what the app does not know is left out, not the whole list', async () => {
   ]);
 });
 
-test('changes need a user, and address the traveller', async () => {
+test('changes saved travellers only if a user is signed in', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(ola));
   for (const change of [() => addTraveller(request), () => updateTraveller(17, request), () => deleteTraveller(17)]) {
     await expect(change()).rejects.toThrow('User is not logged in');
@@ -66,13 +66,13 @@ test('changes need a user, and address the traveller', async () => {
   ]);
 });
 
-test('an answer without a traveller fails', async () => {
+test('rejects if the answer holds no traveller', async () => {
   setUserId('7');
   fakeNetwork(() => jsonResponse(null));
   await expect(addTraveller(request)).rejects.toThrow('Failed to decode saved passenger');
 });
 
-test('the request holds the day of birth in Norway, and no right of the user', () => {
+test('sends the date of birth in Norwegian time, without personnel rights', () => {
   const passenger: Passenger = {
     id: '1',
     birthdate: '1990-05-16T23:30:00.000Z',

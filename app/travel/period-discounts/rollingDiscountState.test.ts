@@ -27,7 +27,7 @@ async function open(network: ReturnType<typeof fakeNetwork>) {
   return { result, comeBack };
 }
 
-test('a discount that a tunnel has hidden comes back with the network, by one request', async () => {
+test('loads discounts again with one request when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   const { result, comeBack } = await open(network);
   expect(result.current.reisStatusLoadable.state).toBe('hasError');
@@ -37,7 +37,7 @@ test('a discount that a tunnel has hidden comes back with the network, by one re
   expect(result.current.hasReisInSession).toBe(true);
 });
 
-test('whoever comes back on another day sees the discount of that day', async () => {
+test('loads the discount again when the traveller returns on another day', async () => {
   const network = fakeNetwork(() => jsonResponse([status]));
   const { result, comeBack } = await open(network);
   expect(await comeBack()).toBe(1);

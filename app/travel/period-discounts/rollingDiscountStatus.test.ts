@@ -13,7 +13,7 @@ const status = {
   tripsRequiredBeforeDiscount: 2,
 };
 
-test('a discount that the app does not know is logged once and costs nobody the others', async () => {
+test('logs an unknown discount once and keeps the others', async () => {
   const types = ['REIS', 'STEPFARE_VARMLAND', 'SKYSS'];
   const network = fakeNetwork(() => jsonResponse(types.map((discountType) => ({ ...status, discountType }))));
   expect((await getRollingDiscountStatus()).map(({ discountType }) => discountType)).toEqual(['REIS', 'SKYSS']);
@@ -21,7 +21,7 @@ test('a discount that the app does not know is logged once and costs nobody the 
   expect(network.logs).toMatchObject([{ level: 'ERROR', message: 'Error fetching rolling discount status' }]);
 });
 
-test('an answer without a list is a failure', async () => {
+test('rejects an answer without a list', async () => {
   fakeNetwork(() => jsonResponse({ message: 'Welcome' }));
   await expect(getRollingDiscountStatus()).rejects.toBeDefined();
 });

@@ -23,7 +23,7 @@ const signIn = (id: string | null) => act(async () => appStore.set(userIdAtom, i
 beforeEach(() => jest.spyOn(userId, 'getUserId').mockReturnValue('1'));
 afterEach(() => signIn(null));
 
-test('nobody signed in: no request; one unreadable period: no list, and two records tell why', async () => {
+test('returns no periods if one is unreadable, and sends no request if nobody is signed in', async () => {
   const { belongsToCurrentDevice: _, ...broken } = createStepfarePeriod();
   const network = fakeNetwork(() => jsonResponse([createStepfarePeriod(), broken]));
   expect(await getStepfarePeriods('NORWAY', 'ACTIVE')).toEqual([]);
@@ -37,13 +37,13 @@ test('nobody signed in: no request; one unreadable period: no list, and two reco
   expect(network.requests).toHaveLength(1);
 });
 
-test('the trips of several orders are asked for at once', async () => {
+test('asks for the trips of several orders in one request', async () => {
   const network = fakeNetwork(() => jsonResponse([]));
   await getStepfareTrips(['A-1', 'B-2']);
   expect(network.requests[0]?.url).toMatch(/\/stepfare\/trips\?orderIds=A-1,B-2$/);
 });
 
-test('the most used period comes first, a tunnel takes none away, and the next traveller sees none', async () => {
+test('sorts periods by use, keeps them without a network, and hides them from the next traveller', async () => {
   const periods = [createStepfarePeriod({ id: 1, counted: 3 }), createStepfarePeriod({ id: 2, counted: 7 })];
   const network = fakeNetwork(() => jsonResponse(periods));
   await signIn('1');
@@ -66,7 +66,7 @@ test('the most used period comes first, a tunnel takes none away, and the next t
   expect(getIds()).toEqual([]);
 });
 
-test('a region that the phone remembers late has its own periods', async () => {
+test('loads the periods of the new region when the region changes', async () => {
   const sweden = createStepfarePeriod({ id: 1 });
   fakeNetwork(({ url }) => jsonResponse(url.includes('region=SWEDEN') ? [sweden] : [createStepfarePeriod({ id: 2 })]));
   await signIn('1');
@@ -79,7 +79,7 @@ test('a region that the phone remembers late has its own periods', async () => {
   await act(async () => appStore.set(appRegionAtom, AppRegion.Norway));
 });
 
-test('periods that are loaded anew before they first come, in vain, aren’t taken for none', async () => {
+test('stays loading, not empty, if a reload before the first answer fails', async () => {
   const network = fakeNetwork(() =>
     network.requests.length === 2 ? jsonResponse({}, 500) : jsonResponse([createStepfarePeriod({ id: 1 })]),
   );
@@ -98,7 +98,7 @@ test('periods that are loaded anew before they first come, in vain, aren’t tak
   expect([...new Set(seen)]).toEqual(['loading', '1 known']);
 });
 
-test('two reloads at once that nobody answers break nothing', async () => {
+test('two reloads at once can fail without throwing', async () => {
   fakeNetwork(() => jsonResponse({}, 401));
   await signIn('1');
   const { result } = await renderHook(useReloadStepfarePeriods, { wrapper });

@@ -24,12 +24,12 @@ test.each([
   ['FARTE', 'FARTE', 'ALL'],
   ['TRAIN_NORWAY', 'ALL', 'GENERIC_TRAIN_NORWAY'],
   ['TRAIN_SWEDEN', 'ALL', 'TRAIN_SWEDEN_SEASON_TICKETS'],
-])('the stops of %s are found by %s, for season tickets by %s', (operator, zone, season) => {
+])('searches the stops of %s with the filter %s, and for season tickets with %s', (operator, zone, season) => {
   expect(mapFromLocalOperatorInBookingToOperatorFilter(operator)).toBe(zone);
   expect(mapFromSeasonTicketOperatorInBookingToOperatorFilter(operator)).toBe(season);
 });
 
-test('an operator that the app doesn’t know yet takes none of the others away', async () => {
+test('drops only an unknown operator from the list', async () => {
   fakeNetwork(() =>
     jsonResponse({
       operators: [
@@ -41,7 +41,7 @@ test('an operator that the app doesn’t know yet takes none of the others away'
   expect(await fetchZoneTicketLocalOperators()).toEqual([vovav]);
 });
 
-test('an offer is asked for in local time, without what wasn’t chosen', async () => {
+test('asks for an offer in local time and leaves out what wasn’t chosen', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({ products: [], passengerInformation: { passengers: [] } }));
   await fetchZoneTicketOffer(request);
   expect(JSON.stringify(requests[0]?.body)).toBe(
@@ -49,7 +49,7 @@ test('an offer is asked for in local time, without what wasn’t chosen', async 
   );
 });
 
-test('an offer with a fault in it is passed on; a web page in its place is a failure', async () => {
+test('passes on an offer with unknown values, but rejects a web page', async () => {
   const odd = { products: [{ id: 'z1' }], passengerInformation: { passengers: [{ type: 'ROBOT' }] } };
   fakeNetwork(() => jsonResponse(odd));
   expect(await fetchZoneTicketOffer(request)).toEqual(odd);
@@ -57,7 +57,7 @@ test('an offer with a fault in it is passed on; a web page in its place is a fai
   await expect(fetchZoneTicketOffer(request)).rejects.toThrow();
 });
 
-test('orders: the log gets no buyer, and no ticket begins in the past', async () => {
+test('logs no buyer of an order, and starts no season ticket in the past', async () => {
   const odd = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
   const network = fakeNetwork(({ url }) =>
     url.endsWith('/create-order') ? jsonResponse({ id: 'N1' }) : jsonResponse({ ...odd, user: { email: 'kari@x.no' } }),
@@ -82,7 +82,7 @@ test('orders: the log gets no buyer, and no ticket begins in the past', async ()
   }
 });
 
-test('a season ticket without supplements has none to offer', () =>
+test('reads missing supplements of a season ticket as an empty list', () =>
   expect(mapToAvailableSeasonTicket({ id: 's1', price: 90000 } as SeasonTicketProductRecord)).toEqual({
     id: 's1',
     totalPrice: 90000,

@@ -23,7 +23,7 @@ test.each([
     'x:TURNIT:77',
   ],
   ['an address by nothing', toPlace('1'), undefined, undefined],
-])('%s', (_name, place, id, busId) => {
+])('the ID sent for a place: %s', (_name, place, id, busId) => {
   expect(getStopPlaceForSelectablePlace(place)?.id).toBe(id);
   expect(getExternalRefIdForSelectablePlaceBus(place)).toBe(busId);
 });
@@ -45,7 +45,7 @@ const products = [
   product('month', 30, 650),
 ];
 
-test('each passenger sees their own tickets, the cheapest first', () => {
+test('shows only tickets of the passenger’s type, the cheapest first', () => {
   const adult = filterTickets(products, { type: 'ADULT' });
   expect(adult.map(({ id }) => id)).toEqual(['week', 'month', 'year']);
   expect(getPassengersFromProducts(products).map(({ type }) => type)).toEqual([
@@ -55,7 +55,7 @@ test('each passenger sees their own tickets, the cheapest first', () => {
   ]);
 });
 
-test('somebody with two contracts can travel on either', () => {
+test('offers one passenger type for each personnel contract', () => {
   const contract = { description: '', type: '', typeShortName: '' };
   const contractsForUser = [
     { ...contract, uuid: 'a', name: 'Tjenestereise' },
@@ -77,6 +77,6 @@ test.each([
   [1, 'MONTH', '1 måned'],
   [24, 'HOURS', '24 timer'],
   [2, 'DECADES', '2 decades'],
-])('%s %s reads %s', (validFor, validForTimeUnit, text) =>
+])('writes %s %s as %s', (validFor, validForTimeUnit, text) =>
   expect(getDurationText({ validFor, validForTimeUnit })).toBe(text),
 );

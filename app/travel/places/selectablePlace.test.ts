@@ -62,9 +62,9 @@ test.each<[boolean, string, SelectablePlace, SelectablePlace]>([
   [false, 'two points', at(59), at(59.0001)],
   [true, 'stations by name', station, { ...station, latitude: 0 }],
   [false, 'kinds that the app does not know', { type: 'new' } as never, { type: 'new' } as never],
-])('equal: %s, %s', (expected, _name, a, b) => expect(selectablePlacesAreEqual(a, b)).toBe(expected));
+])('places are equal: %s, %s', (expected, _name, a, b) => expect(selectablePlacesAreEqual(a, b)).toBe(expected));
 
-test('a place shows by its name, home and work and the device by words of the language', () => {
+test('shows places by name, but home, work and the own position in the app’s language', () => {
   const home = saved(UserPlaceType.HOME, 'Hjem');
   const places = [here, at(1), home, saved(UserPlaceType.CUSTOM, 'Hytta'), station];
   expect(places.map(getDisplayTextOfSelectablePlace)).toEqual([
@@ -78,7 +78,7 @@ test('a place shows by its name, home and work and the device by words of the la
   expect([here, home].map(getDisplayTextOfSelectablePlace)).toEqual(['My position', 'Home']);
 });
 
-test('a search takes what each kind of place knows', async () => {
+test('gives position, categories and references of a place, and its search query', async () => {
   expect(getPositionOfPlace(station)).toEqual(position);
   expect(getCategoriesOfSelectablePlace(saved(UserPlaceType.RAILWAY_STATION, 'a'))).toEqual([]);
   expect(getExternalReferenceOfSelectablePlace(station)).toEqual([]);
@@ -97,12 +97,12 @@ test.each([
   ['CUSTOM', ['ferry-stop'], 'NSR'],
   ['CUSTOM', ['railway-station'], 'SILVER_RAIL'],
   ['CUSTOM', [], 'NSR'],
-] as const)('is saved as %s: %j of %s', (expected, ids, origin) => {
+] as const)('saves a place as %s with the categories %j from %s', (expected, ids, origin) => {
   const place = { categories: ids.map((id) => ({ id })), externalReferences: [{ id: '1', origin }] };
   expect(getUserPlaceTypeFromAutosuggestPlace(place)).toBe(expected);
 });
 
-test('home and work stand before other places, each group by title', () => {
+test('sorts home and work before other places, each group by title', () => {
   const places = [
     saved(UserPlaceType.CUSTOM, 'alpha'),
     saved(UserPlaceType.CUSTOM, 'Alpha'),

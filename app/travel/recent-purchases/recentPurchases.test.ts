@@ -53,7 +53,7 @@ const journey = (from: string, to: string, more: Partial<RebuySingleTicket> = {}
 });
 const useJourneys = () => ({ shown: useRebuySingleTickets(), ...useAddRebuySingleTicket() });
 
-test('a journey is offered again in Norway once it was bought three times; four are remembered', async () => {
+test('offers a journey again in Norway after three purchases, and remembers four', async () => {
   const result = await start(useJourneys);
   const buy = (...ends: [string, string]) => act(() => result.current.addRebuySingleTicket(journey(...ends)));
   for (const end of ['A', 'B', 'C', 'D']) await buy('Oslo S', end);
@@ -87,7 +87,7 @@ test.each([
   expect(result.current.map(({ from }) => from.userQuery.searchTerm)).toEqual(expected);
 });
 
-test('of two travellers on one phone, each sees and counts the own journeys', async () => {
+test('keeps the journeys of two travellers on one phone apart', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
   const { result } = await renderHook(useJourneys, { wrapper });
@@ -127,7 +127,7 @@ const zoneTicket = (
   });
 const useZoneTickets = () => ({ shown: useMostRecentZoneTickets(), ...useAddExpressPurchaseZoneTicket() });
 
-test('a zone ticket replaces the one for the same travellers, there or back', async () => {
+test('a new zone ticket replaces the one for the same travellers, also in the other direction', async () => {
   const result = await start(useZoneTickets);
   const buy = (bought: BookingDetails) => act(() => result.current.addExpressPurchaseZoneTicket(bought));
   await buy(zoneTicket('1', '2', ['ADULT', 'CHILD']));
@@ -143,7 +143,7 @@ test('a zone ticket replaces the one for the same travellers, there or back', as
   expect(await readStored('express-purchase-zone-tickets')).toHaveLength(4);
 });
 
-test('a zone that was added on the way is bought again, too, and makes another ticket', async () => {
+test('keeps zones added on the way when a ticket is bought again', async () => {
   const { requests } = fakeNetwork(({ method }) =>
     jsonResponse(
       method === 'GET'
@@ -167,7 +167,7 @@ test('a zone that was added on the way is bought again, too, and makes another t
   expect(result.current.shown).toMatchObject([{ selectedViaZoneIds: ['2V'] }, { selectedViaZoneIds: [] }]);
 });
 
-test('an order that doesn’t tell whether it has zones on the way is not offered again', () => {
+test('doesn’t offer an order again if it doesn’t tell its zones on the way', () => {
   const read = (from: string, to: string) => {
     const [product] = zoneTicket(from, to, ['ADULT']).periodTickets;
     return getExpressPurchaseZoneTicketFromBookingDetails(order({ ...product, selectedViaZoneIds: undefined }));
@@ -181,7 +181,7 @@ const useTickets = () => ({
   ...{ ...useAddExpressPurchaseZoneTicket(), ...useAddExpressPurchaseSeasonTicket() },
 });
 
-test('the next traveller on a phone sees no zone and no season ticket of the last one', async () => {
+test('shows the next traveller no zone or season tickets of the last one', async () => {
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
   const { result } = await renderHook(useTickets, { wrapper });
@@ -221,25 +221,31 @@ test.each([
   ['MONTH', {}, undefined, undefined],
   ['HOUR', {}, 'E', undefined],
   ['ETERNITY', {}, 'E', undefined],
-] as const)('a season ticket is remembered until its end: %s %j %s', async (duration, more, orderId, expected) => {
-  jest.useFakeTimers({ now: new Date('2026-02-01T12:00:00Z'), doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
-  const result = await start(useAddExpressPurchaseSeasonTicket);
-  await act(() => result.current.addExpressPurchaseSeasonTicket(seasonTicket(duration, more), orderId));
-  await settle();
-  const [stored] = await readStored('purchased-season-tickets');
-  if (expected) expect(stored).toMatchObject(expected);
-  else expect(stored).toBeUndefined();
-  jest.useRealTimers();
-});
+] as const)(
+  'remembers a season ticket with its end, or not at all: %s %j %s',
+  async (duration, more, orderId, expected) => {
+    jest.useFakeTimers({
+      now: new Date('2026-02-01T12:00:00Z'),
+      doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
+    });
+    const result = await start(useAddExpressPurchaseSeasonTicket);
+    await act(() => result.current.addExpressPurchaseSeasonTicket(seasonTicket(duration, more), orderId));
+    await settle();
+    const [stored] = await readStored('purchased-season-tickets');
+    if (expected) expect(stored).toMatchObject(expected);
+    else expect(stored).toBeUndefined();
+    jest.useRealTimers();
+  },
+);
 
-test('the three season tickets that ended last are shown, for sixty days', () => {
+test('shows the three season tickets that ended last, for sixty days', () => {
   const ended = (days: number) =>
     ({ orderId: String(days), validTo: moment().subtract(days, 'days').toISOString() }) as PurchasedSeasonTicket;
   const shown = getMostRecentlyExpiredSeasonTickets([60, 59, -1, 3, 20, 2].map(ended));
   expect(shown.map(({ orderId }) => orderId)).toEqual(['2', '3', '20']);
 });
 
-test('a season ticket between two stations takes the place of the one that an earlier version has remembered', () => {
+test('a new season ticket between two stations replaces one stored by an earlier version', () => {
   const validTo = moment().subtract(1, 'day').toISOString();
   const known = { orderId: '1', validTo, title: 'Oslo S – Moss', description: '30 dager' } as PurchasedSeasonTicket;
   const zoneData = { from: 'Oslo S', to: 'Moss' };

@@ -12,7 +12,7 @@ import { journeyStateAtom } from './searchAtoms';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
 
-test('the first choice is the way out, every later one the way back', async () => {
+test('the first choice is the outbound journey, every later one the return journey', async () => {
   const now = { type: 'departNow' } as const;
   appStore.set(journeyStateAtom, { type: JourneyType.RoundTrip, departureSearchTime: now, returnSearchTime: now });
   const { result, rerender } = await renderHook((id: string) => useUpdateRoundTripItineraries({ id } as ItineraryV2), {
@@ -41,7 +41,7 @@ test.each([
     '07:50',
     at('departAfter', '07:51'),
   ],
-])('the way back is searched from %s', (_name, returnSearchTime, arrival, expected) => {
+])('searches for the return journey from %s', (_name, returnSearchTime, arrival, expected) => {
   const departureSearchTime = at('arriveBefore', '08:00');
   appStore.set(journeyStateAtom, { type: JourneyType.RoundTrip, departureSearchTime, returnSearchTime });
   const itinerary = { arrival: `2026-12-22T${arrival}:00` } as ItineraryV2;

@@ -49,7 +49,7 @@ const show = (ids: string[]) =>
     { initialProps: ids, wrapper },
   );
 
-test('asks once for each journey, and again for other passengers, another code, journey type or traveller', async () => {
+test('asks for each price once, and again for other passengers, codes, journey types or users', async () => {
   const network = fakeNetwork(({ body }) =>
     jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => offer(id)) }),
   );
@@ -70,7 +70,7 @@ test('asks once for each journey, and again for other passengers, another code, 
   expect(network.requests[0]?.headers['X-currency']).toBe('nok');
 });
 
-test('what was asked for before a change and back, and fails late, takes no price away', async () => {
+test('a late failure of an earlier request removes no known price', async () => {
   const answers: (() => void)[] = [];
   const network = fakeNetwork(({ body }) => {
     const itineraryOffers = (body as Body).itineraryIds.map((id) => offer(id));
@@ -92,7 +92,7 @@ test('what was asked for before a change and back, and fails late, takes no pric
   expect(result.current).toBe('success');
 });
 
-test('while the price of a journey that opens is asked for anew, and when it is still the same, the known one needs no other drawing', async () => {
+test('doesn’t redraw while checking a known price, nor if the price is the same', async () => {
   const journeys = [{ id: 'a', departure: '2026-12-22T11:00:00', legs: [] }];
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
   const seen = new Set<unknown>();
@@ -112,7 +112,7 @@ test('while the price of a journey that opens is asked for anew, and when it is 
   expect(seen.size).toBe(before);
 });
 
-test('one that may be tried again is tried again once; one without an offer has failed', async () => {
+test('retries a price once if that is allowed; a journey without an offer fails', async () => {
   const network = fakeNetwork(() =>
     jsonResponse({ itineraryOffers: [offer('b', 'RETRYABLE_ERROR'), { itineraryId: 'a' }] }),
   );
@@ -128,7 +128,7 @@ test('one that may be tried again is tried again once; one without an offer has 
   expect(network.logs).toEqual(expect.arrayContaining([expect.objectContaining({ message: expect.any(String) })]));
 });
 
-test('a price that is still missing at the second try can be asked for, as often as it takes', async () => {
+test('a price still missing after the retry can be asked for again any number of times', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
   const { result } = await renderHook(
     () => {
@@ -148,7 +148,7 @@ test('a price that is still missing at the second try can be asked for, as often
   expect(result.current.type).toBe('success');
 });
 
-test('a price that could not be had is asked for again when the network returns, one that is known is not', async () => {
+test('asks again only for failed prices when the network returns', async () => {
   const network = fakeNetwork(({ body }) => {
     const { itineraryIds } = body as Body;
     return itineraryIds.includes('a')
@@ -167,7 +167,7 @@ test('a price that could not be had is asked for again when the network returns,
   expect(bodiesOf(network).at(-1)?.itineraryIds).toEqual(['a']);
 });
 
-test('prices of some time ago are asked for again at the return, and stay in sight until there are new ones', async () => {
+test('renews old prices when the traveller returns, and shows them until new ones come', async () => {
   let price = 24900;
   const priced = (id: string) => ({ ...offer(id), minimumPrice: { value: price, currency: 'NOK' } });
   const network = fakeNetwork(({ body }) =>
@@ -200,7 +200,7 @@ test('prices of some time ago are asked for again at the return, and stay in sig
   jest.restoreAllMocks();
 });
 
-test('each journey is priced with the age on its day', async () => {
+test('sends the passenger’s age on the day of each journey', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [] }));
   const child = { id: '1', categories: [{ type: 'child' } as const], birthdate: '2008-12-23' };
   appStore.set(passengersTravelPlannerAtom, { compositionId: 'child', passengers: [child], addons: [] });
@@ -212,13 +212,13 @@ test('each journey is priced with the age on its day', async () => {
   ]);
 });
 
-test('no journeys, no question', async () => {
+test('sends no request without journeys', async () => {
   const network = fakeNetwork();
   await show([]);
   expect(network.requests).toEqual([]);
 });
 
-test('passengers and add-ons as the booking service wants them', () => {
+test('converts passengers and add-ons for the booking service', () => {
   const born = { id: '1', categories: [{ type: 'adult' } as const], birthdate: '2000-06-15' };
   const ageOn = (date: string) => mapPassengerToBookingApiPassenger(born, moment(date)).age;
   expect([ageOn('2024-06-14T10:00'), ageOn('2024-06-15T10:00')]).toEqual([23, 24]);
@@ -233,7 +233,7 @@ test('passengers and add-ons as the booking service wants them', () => {
   ]);
 });
 
-test('a price that an order was refused for is asked for anew, without the others', async () => {
+test('asks again only for the price that an order was refused for', async () => {
   const network = fakeNetwork(({ body }) =>
     jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => offer(id)) }),
   );
@@ -250,7 +250,7 @@ test('a price that an order was refused for is asked for anew, without the other
   expect(bodiesOf(network).map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'a']);
 });
 
-test('a journey whose train is cancelled meanwhile is asked for once more: it may no longer be for sale', async () => {
+test('asks again for a price if the train is cancelled in the meantime', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
   const { result, rerender } = await renderHook(
     (legs: ItineraryV2['legs']) => {
@@ -297,7 +297,7 @@ async function openDetailsUnanswered() {
   return { result, answer };
 }
 
-test('a price that is known outlasts the failure of what another screen has asked for before', async () => {
+test('keeps a known price if an earlier request of another screen fails', async () => {
   const { result, answer } = await openDetailsUnanswered();
   await answer(1, jsonResponse({ itineraryOffers: [offer('a')] }));
   expect(result.current).toBe('success');
@@ -305,7 +305,7 @@ test('a price that is known outlasts the failure of what another screen has aske
   expect(result.current).toBe('success');
 });
 
-test('a known price stays while the seller can’t tell for a moment', async () => {
+test('keeps a known price while the seller can’t give a new one', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a')] }));
   const { result, rerender } = await showDetailsOverList();
   await act(async () => network.settle());
@@ -315,7 +315,7 @@ test('a known price stays while the seller can’t tell for a moment', async () 
   expect([result.current, network.requests.length]).toEqual(['success', 2]);
 });
 
-test('a late answer without a price ends no wait for the second try', async () => {
+test('a late answer without a price doesn’t end the wait for the retry', async () => {
   const { result, answer } = await openDetailsUnanswered();
   const unready = () => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] });
   await answer(1, unready());
@@ -325,7 +325,7 @@ test('a late answer without a price ends no wait for the second try', async () =
   expect(result.current).toBe('success');
 });
 
-test('a train that is cancelled while its price is on its way leaves nobody waiting', async () => {
+test('doesn’t wait for ever if the train is cancelled while its price is loading', async () => {
   const answers: ((response: Response) => void)[] = [];
   const network = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
   const { result, rerender } = await renderHook(
@@ -345,7 +345,7 @@ test('a train that is cancelled while its price is on its way leaves nobody wait
   expect(result.current).toBe('failure');
 });
 
-test('a price that was not ready is tried again by one screen alone', async () => {
+test('only one screen retries a price that wasn’t ready', async () => {
   const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
   const { rerender } = await showDetailsOverList();
   await act(async () => network.settle());

@@ -12,7 +12,7 @@ import {
 beforeEach(() => void setUserId('42'));
 afterEach(() => void clearUserId());
 
-test('what is asked for, and where', async () => {
+test('sends searches, reservations and cancellations as the backend expects them', async () => {
   const network = fakeNetwork(() => jsonResponse(pageOfDepartures([])));
   await getItineraryWithReservations('0042', '100', '200', '2026-03-05T13:25:00');
   await getItineraryWithReservations(42, '100', '200', '2026-03-05T13:25:00', 'next');
@@ -42,7 +42,7 @@ test('what is asked for, and where', async () => {
   ]);
 });
 
-test('a departure that can’t be read is left out; numbers may come as texts', async () => {
+test('leaves out unreadable departures and accepts numbers as texts', async () => {
   const walk = legWithSeats('14:00', { transportType: 'WALK', trainJourney: undefined, line: null, bookable: false });
   const good = departureWithSeats('13:48', { journeyReservationId: '12', numberOfStops: null, legs: [walk] });
   const network = fakeNetwork(() => jsonResponse(pageOfDepartures([{ tripId: 'half' }, good])));
@@ -56,7 +56,7 @@ test.each([
   ['departures', () => getItineraryWithReservations('42', '100', '200', ''), { data: {} }],
   ['reservations', () => getReservationDataForTicket('42'), { data: { railcarId: 3 } }],
   ['rules', getReservationInfo, { texts: {} }],
-])('without its list, an answer with %s is a failure', async (_name, ask, json) => {
+])('rejects an answer with %s that lacks its list', async (_name, ask, json) => {
   const network = fakeNetwork(() => jsonResponse(json));
   await expect(ask()).rejects.toThrow('Decoder');
   await network.settle();

@@ -34,13 +34,13 @@ test.each([
   ['', []],
 ])('"%s" finds %j', (query, names) => expect(find(query)).toEqual(names));
 
-test('blanks find every station; a whole name comes before one with priority', () => {
+test('finds every station for a blank, and puts an exact name before one with priority', () => {
   expect(find(' ')).toHaveLength(stations.length);
   const alike = [station('Moss sentrum', { priority: true }), station('Moss')];
   expect(sortStationsByQuery(alike, 'moss').map(({ name }) => name)).toEqual(['Moss', 'Moss sentrum']);
 });
 
-test('by name as Norwegians sort, those with priority first; or one type first', () => {
+test('sorts stations by priority and the Norwegian alphabet, or by type', () => {
   const names = (list: SearchStation[]) => list.map(({ name }) => name);
   const list = ['Ål', 'Ørje', 'Asker'].map((name) => station(name));
   expect(names(sortStations([...list, station('Voss', { priority: true })]))).toEqual(['Voss', 'Asker', 'Ørje', 'Ål']);
@@ -56,12 +56,12 @@ test.each([
   ['oslo', 'ooslo', 1],
   ['Oslo', 'oslo', 1],
   ['kitten', 'sitting', 3],
-])('from "%s" to "%s" it takes %i edits', (one, other, distance) => {
+])('the distance from "%s" to "%s" is %i edits', (one, other, distance) => {
   expect([levenshteinDistance(one, other), levenshteinDistance(other, one)]).toEqual([distance, distance]);
   expect(isAtMostOneEditApart(one, other)).toBe(distance <= 1);
 });
 
-test('a list with a broken station is no list', async () => {
+test('rejects a list with an unreadable station', async () => {
   const network = fakeNetwork(() => jsonResponse(stations));
   expect(await fetchStationsList()).toEqual(stations);
   expect(network.requests[0]).toMatchObject({ method: 'GET', headers: { Accept: 'application/json' } });

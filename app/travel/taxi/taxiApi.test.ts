@@ -30,7 +30,7 @@ const body = {
   arriveAt: '2026-12-22T12:00:00+01:00',
 };
 
-test('prices are asked for by name, or by nobody', async () => {
+test('asks for taxi prices anonymously or with the user ID', async () => {
   const network = fakeNetwork(() => jsonResponse([]));
   await postAnonymousPriceRequest(route, body.arriveAt);
   setUserId('7');
@@ -42,7 +42,7 @@ test('prices are asked for by name, or by nobody', async () => {
   ]);
 });
 
-test('the way by car is a number of seconds or unknown, never a failure', async () => {
+test('returns the travel time by car, or undefined if it is unknown or the call fails', async () => {
   const answers = [
     () => jsonResponse({ routes: [{ durationInSeconds: 600 }] }),
     () => jsonResponse({ routes: [] }),
@@ -54,12 +54,12 @@ test('the way by car is a number of seconds or unknown, never a failure', async 
   expect(network.requests[0]?.url).toMatch(/\/location\/routing\/v1\?from=59\.91,10\.75&to=60,11$/);
 });
 
-test('whoever has no taxi has no status', async () => {
+test('returns no status if there is no active taxi', async () => {
   fakeNetwork(() => new Response(null, { status: 204 }));
   expect(await fetchTripStatusForActiveTrip()).toBeUndefined();
 });
 
-test('whoever waits for a taxi isn’t told that there is none while no token can be had', async () => {
+test('rejects instead of reporting no taxi while no access token is available', async () => {
   const network = fakeNetwork(() => jsonResponse({ trips: [], status: 'CANCEL' }));
   await startLogin({ accessToken: '', refreshToken: 'r1', issuer: '' });
   const questions = [

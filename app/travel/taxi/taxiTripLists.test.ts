@@ -3,7 +3,7 @@ import { getCompletedTaxiTrips } from './taxiTripLists';
 
 const trip = { tripId: '1', from: 'A', to: 'B', status: 'FINISHED', requestedPickupTime: '2026-12-22T12:00:00+01:00' };
 
-test('a taxi service that fails or is silent leaves the list as it was, for the same traveller', async () => {
+test('keeps the traveller’s last list if the taxi service fails or doesn’t answer', async () => {
   jest.useFakeTimers();
   const silence = () => new Promise<Response>(() => {});
   const answers = [() => jsonResponse({ trips: [trip, { tripId: 2 }] }), networkFailure, silence, networkFailure];

@@ -12,6 +12,6 @@ test.each([
   ['soon', 0],
 ])('%s is %i ms away', (time, remaining) => expect(getTimeRemainingInMs(time)).toBe(remaining));
 
-test('the countdown begins anew after a day', () => {
+test('the countdown leaves out whole days', () => {
   expect(formatTimeRemainingForCountdown((25 * 3600 + 61) * 1000)).toBe('01:01:01');
 });

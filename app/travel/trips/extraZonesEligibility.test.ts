@@ -22,6 +22,6 @@ test.each([
   ['one on another phone', { belongsToThisDevice: false }, false],
   ['one that hasn’t begun', { validFrom: inDays(1) }, false],
   ['an extension itself', { ticketType: 'SONEUTVIDELSE' }, false],
-])('zones can be added: %s', (_name, more, expected) =>
+])('whether zones can be added to a ticket: %s', (_name, more, expected) =>
   expect(isEligibleForZoneExtension(createTicket(more))).toBe(expected),
 );

@@ -8,4 +8,6 @@ test.each([
   ['2026-01-01T12:00:00', '2026-01-01T14:30:00', '2 timer igjen'],
   ['2026-01-01T12:00:00', '2026-01-01T12:59:59', '59 minutter igjen'],
   ['2026-01-01T12:00:00', '2026-01-01T12:00:59', '59 sekunder igjen'],
-])('from %s to %s: %s', (from, to, expected) => expect(getTimeRemainingText(moment(to), moment(from))).toBe(expected));
+])('the time remaining from %s to %s: %s', (from, to, expected) =>
+  expect(getTimeRemainingText(moment(to), moment(from))).toBe(expected),
+);

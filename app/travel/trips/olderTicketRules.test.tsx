@@ -34,11 +34,11 @@ test.each([
   ['one on another phone', { belongsToThisDevice: false }, false],
   ['a cancelled one', { cancelledAt: NOW }, false],
   ['a season ticket for buses', { ...PERIOD, isBusTicket: true }, false],
-])('an older ticket before the inspector: %s: %#', (_, more, expected) => {
+])('whether an older ticket can be inspected: %s (%#)', (_, more, expected) => {
   expect(canShowInspectionButtonForTicket(exampleOlderTicket(more))).toBe(expected);
 });
 
-test('a ticket that an earlier version has stored, or that is odd in places, stays a ticket', () => {
+test('still decodes a ticket stored by an earlier version or with odd values', () => {
   const stored = {
     ticketId: 7,
     validFrom: NOW,
@@ -51,7 +51,7 @@ test('a ticket that an earlier version has stored, or that is odd in places, sta
   expect(result).toMatchObject({ isOk: true, value: { ticketId: '7', legs: [], receipt: undefined } });
 });
 
-test('the clock tells once when a ticket begins, however late it looks, and never for one that has begun', async () => {
+test('the countdown reports once that a ticket begins, even after the phone has slept', async () => {
   const onTicketStateChange = jest.fn();
   const clock = (to: string) => <Countdown to={to} onTicketStateChange={onTicketStateChange} />;
   const { rerender } = await renderWithApp(clock('2026-12-22T11:01:30'));

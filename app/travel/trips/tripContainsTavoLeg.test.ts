@@ -9,10 +9,10 @@ test.each([
   [false, [leg('WALK', 'Tavo')]],
   [false, [leg('TRAIN', 'TAVO'), leg('TRAIN', 'Tavo Sverige')]],
   [false, []],
-])('%s: %j', (expected, legs) => {
+])('tripContainsTavoLeg is %s for %j', (expected, legs) => {
   expect(tripContainsTavoLeg({ itinerary: { legs } } as unknown as Trip)).toBe(expected);
 });
 
-test('a ticket without a journey has no leg', () => {
+test('tripContainsTavoLeg is false without a journey', () => {
   expect(tripContainsTavoLeg({} as Trip)).toBe(false);
 });

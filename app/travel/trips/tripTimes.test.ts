@@ -16,19 +16,19 @@ test.each([
   ['a journey beyond what the ticket is for', '12:40', [leg('11:15'), leg('12:40')], '11:15'],
   ['a journey without legs', '12:15', [], '11:15'],
   ['times that are none', 'soon', [leg('later', 'never')], '11:15'],
-])('the ticket for %s', (_, arrival, legs, expected) => {
+])('the end of a ticket for %s', (_, arrival, legs, expected) => {
   const itinerary = { arrivalTime: at(arrival), legs };
   expect(getTripEnd({ latestValidTo: at('11:15'), itinerary }).valueOf()).toBe(Date.parse(at(expected)));
 });
 
-test('who couldn’t take a cancelled train shows the ticket on the next one', () => {
+test('a ticket for a cancelled train stays valid longer, for a later train', () => {
   const cancelled = { ...leg('11:15', '11:15'), cancellationStatus: 'FULLY_CANCELLED' as const };
   const itinerary = { arrivalTime: at('11:15'), legs: [cancelled] };
   const getEnd = (latestValidTo: string) => getTripEnd({ latestValidTo: at(latestValidTo), itinerary }).valueOf();
   expect(['11:15', '23:59'].map(getEnd)).toEqual(['17:15', '23:59'].map((end) => Date.parse(at(end))));
 });
 
-test('of two tickets, each lasts until its own train is there', () => {
+test('each of two tickets for one journey lasts until its own train arrives', () => {
   const legs = [leg('10:15', '10:25'), leg('11:15', '12:15', '10:30')];
   const ends = ['10:15', '11:15'].map((end) =>
     getTripEnd({ latestValidTo: at(end), itinerary: { arrivalTime: at('12:15'), legs } }).valueOf(),
@@ -36,7 +36,7 @@ test('of two tickets, each lasts until its own train is there', () => {
   expect(ends).toEqual(['10:25', '12:15'].map((end) => Date.parse(at(end))));
 });
 
-test('a ticket for the whole day doesn’t outlast it, however late the train; one without a journey ends when it says', () => {
+test('a late train doesn’t extend a day ticket; a ticket without a journey ends as stated', () => {
   const itinerary = { arrivalTime: at('12:15'), legs: [leg('11:15', '12:15')] };
   expect(getTripEnd({ latestValidTo: at('23:59'), itinerary }).valueOf()).toBe(Date.parse(at('23:59')));
   expect(getTripEnd({ latestValidTo: at('23:59') }).valueOf()).toBe(Date.parse(at('23:59')));

@@ -30,7 +30,7 @@ const decode = (more: object) => {
 const product = { type: 'SEASON_TICKET_ZONE_BASED', ticketDescription: '30 dager' };
 const NEITHER = 'Both itinerary and seasonAndZoneTicketInformation missing from trip.';
 
-test('a trip is a journey when it holds one, else a season or zone ticket', () => {
+test('decodes a trip as a journey if it has one, else as a season or zone ticket', () => {
   expect(decode({ seasonAndZoneTicketInformation: product }).itinerary).toMatchObject({ id: 'i1' });
   expect(decode({ itinerary: null, seasonAndZoneTicketInformation: product })).toMatchObject({
     type: 'trip',
@@ -38,7 +38,7 @@ test('a trip is a journey when it holds one, else a season or zone ticket', () =
   });
 });
 
-test('an odd record costs only itself, and an odd leg not even its trip', async () => {
+test('drops only unreadable trips, and keeps a trip with an unreadable leg', async () => {
   const network = fakeNetwork();
   const legs = [{ mode: 'BUS', departureScheduled: '2026-03-05T14:00', arrivalScheduled: '2026-03-05T14:10' }];
   const trips = [
@@ -63,7 +63,7 @@ test.each([
   ['right after a move to this phone', '05 14:00', { hideValidationButtonUntil: '2026-03-05T14:10:00+01:00' }, false],
   ['on another phone', '05 14:00', { validations: [validation({ belongsTo: { belongsOn: 'OTHER' } })] }, false],
   ['without tickets', '05 14:00', { validations: undefined }, false],
-])('inspection %s', (_name, time, more, expected) => {
+])('whether a trip can be inspected: %s', (_name, time, more, expected) => {
   setTime(time);
   expect(canShowInspectionButtonForTrip(decode(more))).toBe(expected);
 });
@@ -72,7 +72,7 @@ test.each([
   ['an hour behind hides a ticket no longer after its move here', '05 13:11', '2026-03-05T14:10:00+01:00'],
   ['a day behind hides no ticket that holds', '04 14:11', null],
   ['hours ahead hides none either', '05 18:11', null],
-])('a clock that is %s', (_name, time, hideValidationButtonUntil) => {
+])('a phone’s clock that is %s', (_name, time, hideValidationButtonUntil) => {
   const trip = decode({ hideValidationButtonUntil });
   const tell = (date: string) => followServerClock(new Response(null, { headers: { date } }));
   setTime(time);
@@ -82,7 +82,7 @@ test.each([
   tell(new Date().toUTCString());
 });
 
-test('the active list: today, to come, expired', () => {
+test('sorts active trips: today, later, expired', () => {
   const trip = (orderId: string, from: string, to: string): TicketListItem =>
     ({ ...decode({}), orderId, earliestValidFrom: `2026-03-${from}`, latestValidTo: `2026-03-${to}` }) as Trip;
   const items = [
@@ -96,7 +96,7 @@ test('the active list: today, to come, expired', () => {
   expect(items.sort(sortActiveList).map((item) => (item as Trip).orderId)).toEqual(['C', 'E', 'A', 'D', 'B', 'F']);
 });
 
-test('the taxi that should be there by now comes before tomorrow’s', () => {
+test('sorts a taxi that is due now before tomorrow’s', () => {
   const taxi = (tripId: string, time: string, status: string) =>
     ({ type: 'taxiTrip', tripId, status, requestedPickupTime: `2026-03-${time}:00+01:00` }) as TicketListItem;
   const items = [

@@ -13,7 +13,7 @@ test.each([
   ['in 12 hours and a minute', 721, false, []],
   ['a minute ago', -1, false, []],
   ['in a minute, but is cancelled', 1, true, []],
-])('a ticket that begins %s', async (_name, minutes, isCancelled, expected) => {
+])('whether to report the start of a ticket that begins %s', async (_name, minutes, isCancelled, expected) => {
   const tell = jest.fn();
   const trip = {
     earliestValidFrom: moment().add(minutes, 'minutes').toISOString(),
@@ -24,7 +24,7 @@ test.each([
   expect(tell.mock.calls).toEqual(expected);
 });
 
-test('a ticket that is loaded 20 hours ahead, and again later, begins to hold', async () => {
+test('reports the start of a ticket first loaded 20 hours ahead and again later', async () => {
   const tell = jest.fn();
   const trip = {
     earliestValidFrom: moment().add(20, 'hours').toISOString(),
@@ -39,7 +39,7 @@ test('a ticket that is loaded 20 hours ahead, and again later, begins to hold', 
   expect(tell.mock.calls).toEqual([[true]]);
 });
 
-test('a ticket begins on time though the app learns only later that the phone’s clock is two hours behind', async () => {
+test('reports a ticket’s start on time if the phone’s clock turns out to be two hours behind', async () => {
   const tell = jest.fn();
   const hear = (time: moment.Moment) =>
     act(async () => followServerClock(new Response(null, { headers: { date: time.toDate().toUTCString() } })));

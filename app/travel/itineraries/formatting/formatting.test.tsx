@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the same journey found twice stands once, the earliest first or last', () => {
+test('removes duplicate journeys and sorts by departure, earliest first or last', () => {
   const found = ['10:00', '09:00', '10:00'].map((time, id) => leaving(`${today}T${time}:00+01:00`, String(id)));
   const getIds = (reversed?: boolean) => removeDuplicatesAndSortByDeparture(found, reversed).map(({ id }) => id);
   expect([getIds(), getIds(true)]).toEqual([
@@ -27,7 +27,7 @@ test('the same journey found twice stands once, the earliest first or last', () 
   ]);
 });
 
-test('a late time stands above the old one, in the time of its place, and is the one that is read out', async () => {
+test('shows a late time above the old one, in local time, and reads out only the late one', async () => {
   const scheduledTime = `${today}T10:00:00+01:00`;
   const show = async (late: string) => {
     const { unmount } = await renderWithApp(
@@ -42,7 +42,7 @@ test('a late time stands above the old one, in the time of its place, and is the
   expect(await show('10:01:00')).toEqual({ seen: ['09:01', '09:00'], heard: ['09:01'] });
 });
 
-test('colours and waits', () => {
+test('returns line colours, minutes to departure and whether a journey is only a walk', () => {
   expect(lineTextStyleIfColorPresent({ colour: 'red' })).toMatchObject({ backgroundColor: 'red', borderWidth: 0 });
   expect(lineTextStyleIfColorPresent({})).toMatchObject({ borderWidth: 1 });
   const inMinutes = (minutes: number) => getTimeToDeparture(moment().add(minutes, 'minutes').format());

@@ -68,9 +68,9 @@ test.each<[string, Sample[], ValueTag[], string[]]>([
     [IMS_NDS_PROMOTION_CODE, TAVO_TRAIN_SPECIAL_OFFER],
     [TAVO_TRAIN_SPECIAL_OFFER],
   ],
-])('%s', (_name, samples, tags, expected) => expect(find(samples, tags)).toEqual(expected));
+])('value tags: %s', (_name, samples, tags, expected) => expect(find(samples, tags)).toEqual(expected));
 
-test('discount tags', () => {
+test('hasDiscountValueTag knows the six discount tags', () => {
   expect(all.filter(hasDiscountValueTag)).toHaveLength(6);
   expect([undefined, null, FASTEST].some(hasDiscountValueTag)).toBe(false);
 });

@@ -42,7 +42,7 @@ const show = async (leg: TrainLeg) => {
 };
 const settle = () => act(async () => {});
 
-test('asks for the train at its stop on its day in Oslo, and tells it set by set', async () => {
+test('asks by the date in Norway and shows the fill rate of each train set', async () => {
   const { requests } = fakeNetwork(() => createAnswer(2));
   await show(createLeg('61'));
   expect(requests.map(({ body }) => body)).toEqual([
@@ -58,7 +58,7 @@ test('asks for the train at its stop on its day in Oslo, and tells it set by set
   ]);
 });
 
-test.each([0, 5])('grade %i has no title, so the closed box tells the sets', async (grade) => {
+test.each([0, 5])('describes each train set, as grade %i has no title', async (grade) => {
   fakeNetwork(() => createAnswer(grade, [createSet(1, 0)]));
   await show(createLeg('61'));
   screen.getByRole('button', { name: 'Fra  Oslo S  er det vanligvis Stengt i togsett nummer 1. Kollapset' });
@@ -69,7 +69,7 @@ test.each([
   ['a blank number', createLeg('  ')],
   ['a stop of another register', createLeg('61', [{ origin: 'SILVER_RAIL', code: '74' }])],
   ['a stop without a code', createLeg('61', [nsr(''), nsr('1')])],
-])('a train with %s is not asked for', async (_name, leg) => {
+])('doesn’t ask for a train with %s', async (_name, leg) => {
   const { requests } = fakeNetwork(() => createAnswer(1));
   await show(leg);
   expect(requests).toEqual([]);
@@ -80,13 +80,13 @@ test.each([
   ['an error', () => jsonResponse({}, 500)],
   ['an answer of another form', () => jsonResponse({ results: [{ fillrate: 'full' }] })],
   ['no result', () => jsonResponse({ results: [] })],
-])('%s shows nothing', async (_name, answer) => {
+])('shows nothing after %s', async (_name, answer) => {
   fakeNetwork(answer);
   await show(createLeg('61'));
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('another train never shows the crowd of the one before, however late its answer comes', async () => {
+test('never shows the fill rate of another train, even if its answer comes late', async () => {
   const answers: ((response: Response) => void)[] = [];
   const { requests } = fakeNetwork(() => new Promise<Response>((resolve) => answers.push(resolve)));
   const { rerender } = await show(createLeg('61'));
@@ -103,7 +103,7 @@ test('another train never shows the crowd of the one before, however late its an
   expect(screen.queryByText(/Vanligvis/)).toBeNull();
 });
 
-test('asked in a tunnel, it comes after the tunnel', async () => {
+test('loads again when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   await show(createLeg('61'));
   await act(() => appStore.set(hasUserInternetAtom, false));

@@ -23,7 +23,7 @@ test.each([
   [['INFO', 'INFO'], { name: 'R13' }, 'Info (2)', 'R13'],
   [['INFO', 'WARN', 'INFO'], { name: 'R13', serviceDestination: 'Drammen' }, 'Viktig info (3)', 'R13 Drammen'],
   [['WARN'], undefined, 'Viktig info (1)', 'Viktig info'],
-])('messages %j of line %j', async (severities, line, label, title) => {
+])('opens the messages %j of line %j', async (severities, line, label, title) => {
   const messages = severities.map(message);
   const { getByText } = await renderWithApp(<SituationMessages messages={messages} line={line} />);
   await fireEvent.press(getByText(label));
@@ -33,7 +33,7 @@ test.each([
   });
 });
 
-test('what was put away stays away until all is shown again', async () => {
+test('a hidden component stays hidden until all are reset', async () => {
   const show = async () => {
     const { result } = await renderHook(() => useShowComponentWithKey('train-live-position-modal'));
     await act(async () => {});
@@ -56,7 +56,7 @@ test.each([
   ['TRAIN Tavo, BUS Tavo', true, true],
   ['TRAIN Tavo, TRAIN SJ Nord', true, true],
   ['TRAIN SJ Nord, BUS Tavo', false, false],
-])('%s', (text, hasOwnTrain, isMixed) => {
+])('recognises the operator’s trains and mixed journeys: %s', (text, hasOwnTrain, isMixed) => {
   const legs = text.split(', ').map((leg) => {
     const [mode, ...name] = leg.split(' ');
     return { mode, authority: { name: name.join(' ') } } as unknown as Leg;
@@ -110,12 +110,12 @@ test.each([
 test.each([
   ['NOT_CANCELLED', true],
   ['FULLY_CANCELLED', false],
-])('a late train that is %s is told as late: %s', (cancellationStatus, expected) => {
+])('counts a late train that is %s as delayed: %s', (cancellationStatus, expected) => {
   const leg = { ...ownTrain, cancellationStatus, departureRealTime: '2026-12-22T11:10:00Z', from: {} };
   expect(findDelayedTrains([leg as unknown as Leg]).hasDelayedTrain).toBe(expected);
 });
 
-test('where a train is says nothing about a journey that has been made', async () => {
+test('hides the train’s position once the journey is over', async () => {
   const leg = { ...ownTrain, vehiclePositionStatusMessage: position('DELAYED') } as unknown as PublicTransportLeg;
   const props = { leg, itinerary: { legs: [leg] }, navigateToMap: jest.fn() };
   const view = await renderWithApp(<LivePosition {...props} />);
@@ -124,7 +124,7 @@ test('where a train is says nothing about a journey that has been made', async (
   expect(view.queryByText('Kjørte fra Oslo S')).toBeNull();
 });
 
-test('a train that runs only a part of its way says so while it runs', async () => {
+test('shows both the position and the status of a partly cancelled train', async () => {
   const leg = {
     ...ownTrain,
     vehiclePositionStatusMessage: position('ON_TIME'),

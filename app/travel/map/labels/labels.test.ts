@@ -10,7 +10,7 @@ test.each([
   ['a walk to a train', ['WALK', 'TRAIN'], ['WALK', 'TRAIN'], ['hidden']],
   ['three kinds of vehicles', ['WALK', 'BUS', 'TRANSFER', 'TRAIN', 'METRO'], ['BUS', 'TRAIN'], Array(3).fill('hidden')],
   ['a last walk', ['TRAIN', 'TRANSFER', 'TRAIN', 'WALK'], ['TRAIN', 'WALK'], ['hidden', 'arrival']],
-])('from afar: %s', (_name, modes, shown, others) => {
+])('the labels on a zoomed-out map: %s', (_name, modes, shown, others) => {
   const [first, ...rest] = getLegsWithMarkerInfo(legs(...modes));
   expect(first).toEqual({ modalitiesOnZoomOut: shown });
   expect(rest).toEqual(
@@ -20,7 +20,7 @@ test.each([
   );
 });
 
-test('the ends of a journey have their labels on the outer side', () => {
+test('puts the labels of start and end on the outer side of the journey', () => {
   expect([getVerticalAlignment(true, false, true), getVerticalAlignment(false, true, true)]).toEqual(['top', 'bottom']);
   expect([getVerticalAlignment(true, true, false), getVerticalAlignment(false, true, false)]).toEqual([
     'bottom',
@@ -38,7 +38,7 @@ test.each<[string, Partial<LabelLook>]>([
   ['Walk', { transportMode: 'WALK' }],
   ['Arrival', { transportMode: 'WALK', shouldCombine: true, isZoomedIn: false }],
   ['Et langt navn på et hentested', {}],
-])('the box of "%s" fits its canvas at either side', (text, more) => {
+])('the box of the label "%s" fits its canvas on either side (%#)', (text, more) => {
   setLanguage('en');
   const look = { ...plain, text, ...more };
   const [width, canvas] = [getWidth(look, 50), getViewBoxWidth(look, 50)];

@@ -13,7 +13,7 @@ import { useLoadPersonnelTicketRights } from './personnelTicketRightsFetched';
 
 const right = { name: 'Kari', typeOfContract: 'Ansatt', isUser: true, contractsForUser: [] };
 
-test('the rights are fetched for a user only, and again at most once a minute', async () => {
+test('loads rights only for a signed-in user, and again at most once a minute', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-22T10:00:00Z'));
   const { requests } = fakeNetwork(() => jsonResponse([right]));
   const store = createStore();
@@ -40,7 +40,7 @@ test('the rights are fetched for a user only, and again at most once a minute', 
   now.mockRestore();
 });
 
-test('rights that got lost in a tunnel come behind it', async () => {
+test('loads rights again when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   const store = createStore();
   store.set(userIdAtom, '7');
@@ -52,7 +52,7 @@ test('rights that got lost in a tunnel come behind it', async () => {
   await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', contents: [right] }));
 });
 
-test('one unreadable right counts as having none', async () => {
+test('returns no rights if one of them is unreadable', async () => {
   const { isUser: _, ...unreadable } = right;
   fakeNetwork(() => jsonResponse([right, unreadable]));
   const store = createStore();
@@ -60,7 +60,7 @@ test('one unreadable right counts as having none', async () => {
   expect(await store.get(personnelTicketRightsSelector)).toEqual([]);
 });
 
-test('a right without contracts selects none', () => {
+test('a right without contracts has no selected contract', () => {
   const [category] = mapEmployeeTicketRightsToPassenger(right).categories;
   expect(category).toMatchObject({ type: 'personnel_ticket', selectedContractUuid: '' });
 });

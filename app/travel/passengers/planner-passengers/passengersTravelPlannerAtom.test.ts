@@ -58,7 +58,7 @@ async function start(state = createStore()) {
   return result;
 }
 
-test('a senior who was chosen in Norway is an adult in Sweden, where that would claim a disability, and a senior back in Norway', async () => {
+test('a senior chosen in Norway is an adult in Sweden, and a senior again in Norway', async () => {
   const state = createStore();
   let planner = await start(state);
   const ids = () => planner.current.passengers.map(({ id }) => id);
@@ -135,7 +135,7 @@ test.each<[string, object, object]>([
   expect(planner.current.passengerCompositionId).not.toBe('old');
 });
 
-test('who needs no answer is there without a network; saved travellers and rights are asked for side by side', async () => {
+test('restores a general passenger without a request; loads travellers and rights in parallel', async () => {
   const asked: string[] = [];
   fakeNetwork(({ url }) => {
     asked.push(url);
@@ -154,7 +154,7 @@ test('who needs no answer is there without a network; saved travellers and right
 test.each([
   ['a saved traveller', { ...student, id: '42', isSavedTraveller: true }],
   ['a holder', { id: 'old', categories: [personnel('c1')] }],
-])('after a restart in a tunnel, %s is still who travels', async (_name, stored) => {
+])('after a restart without a network, %s is still selected', async (_name, stored) => {
   fakeNetwork(networkFailure);
   await store(stored);
   const planner = await start();
@@ -162,7 +162,7 @@ test.each([
   expect(planner.current.passengers).toMatchObject([stored]);
 });
 
-test('signed out, a restart begins with one adult', async () => {
+test('starts with one adult if nobody is signed in', async () => {
   clearUserId();
   await store(student);
   const planner = await start();
@@ -170,7 +170,7 @@ test('signed out, a restart begins with one adult', async () => {
   expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
 });
 
-test('what was chosen before the stored selection came stands', async () => {
+test('keeps passengers chosen before the stored selection has loaded', async () => {
   let answer = () => {};
   const waiting = new Promise<void>((resolve) => (answer = resolve));
   fakeNetwork(async () => waiting.then(() => jsonResponse([])));
@@ -182,7 +182,7 @@ test('what was chosen before the stored selection came stands', async () => {
   expect(planner.current.passengers).toEqual([defaultAdultPassenger, { ...student, id: 'new' }]);
 });
 
-test('those of a journey bought again are there at once, and take no place of whom the traveller has chosen since', async () => {
+test('shows the passengers of a repeated journey at once and keeps a selection made since', async () => {
   let answer = () => {};
   const waiting = new Promise<void>((resolve) => (answer = resolve));
   fakeNetwork(async () => waiting.then(() => jsonResponse({ travellers: [ola] })));
@@ -201,7 +201,7 @@ test('those of a journey bought again are there at once, and take no place of wh
   expect(planner.current.passengers).toEqual([student]);
 });
 
-test('only the end of a change is stored, and only one passenger', async () => {
+test('stores a selection only if it has one passenger', async () => {
   const planner = await start();
   await act(settle);
   await act(() => planner.current.setPassengers([student]));
@@ -211,7 +211,7 @@ test('only the end of a change is stored, and only one passenger', async () => {
   expect(await readStored()).toEqual([student]);
 });
 
-test('what is left of the selection of a traveller who has gone doesn’t take the place of theirs', async () => {
+test('keeps the stored selection when a login ends, until somebody chooses anew', async () => {
   const state = createStore();
   const planner = await start(state);
   await act(settle);
@@ -229,7 +229,7 @@ test.each([
   ['the same one is back', '7', undefined, ['Ola', 'student_00']],
   ['another one signs in', '8', undefined, ['student_00']],
   ['somebody was chosen meanwhile', '7', defaultAdultPassenger, ['adult_00']],
-])('whom a traveller had chosen when the login ended by itself: %s', async (_name, userId, chosen, expected) => {
+])('the earlier selection after a login has ended by itself: %s', async (_name, userId, chosen, expected) => {
   const planner = await start(appStore);
   await act(settle);
   await act(() => planner.current.setPassengers([{ ...student, id: 'Ola', isSavedTraveller: true }, student]));
@@ -249,7 +249,7 @@ test.each([
   await act(async () => appStore.set(userIdAtom, null));
 });
 
-test('two who are nobody’s stay when a login ends by itself, and no flex ticket pays for one of them alone', async () => {
+test('keeps two general passengers when a login ends, without a flex ticket for one of them', async () => {
   const planner = await start(appStore);
   appStore.set(userIdAtom, '7');
   const both = [defaultAdultPassenger, student];
@@ -264,7 +264,7 @@ test('two who are nobody’s stay when a login ends by itself, and no flex ticke
   await act(async () => appStore.set(userIdAtom, null));
 });
 
-test('a search whose only traveller is deleted is for one adult', async () => {
+test('selects one adult if the only passenger is deleted', async () => {
   const planner = await start();
   const companion = { ...student, id: '42', isSavedTraveller: true };
   await act(() => planner.current.setPassengers([companion]));
@@ -272,7 +272,7 @@ test('a search whose only traveller is deleted is for one adult', async () => {
   expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
 });
 
-test('who saves a tenth traveller still searches for nine', async () => {
+test('doesn’t add a tenth passenger to the search', async () => {
   const planner = await start();
   const nine = Array.from({ length: 9 }, (_, index) => ({ ...student, id: `student_0${index}` }));
   await act(() => planner.current.setPassengers(nine));
@@ -280,7 +280,7 @@ test('who saves a tenth traveller still searches for nine', async () => {
   expect(planner.current.passengers).toEqual(nine);
 });
 
-test('a flex ticket pays for whoever travels alone; those who come along are searched for, too', async () => {
+test('uses a flex ticket for one passenger, but not for several', async () => {
   fakeNetwork(() => jsonResponse([toFlexTicket()]));
   const state = createStore();
   state.set(userIdAtom, '7');

@@ -41,7 +41,7 @@ beforeEach(() => {
   phoneSays('granted');
 });
 
-test('one watch serves all, and ends with the last who follows', async () => {
+test('shares one position watch, which ends with the last follower', async () => {
   const first = await renderHook(() => useLocation(true));
   await act(() => watches[0]?.fix(59));
   const second = await renderHook(() => useLocation(true));
@@ -57,14 +57,14 @@ test('one watch serves all, and ends with the last who follows', async () => {
   expect(runningWatches()).toHaveLength(0);
 });
 
-test('who needs one fix stops the watch after it', async () => {
+test('stops the watch after one position unless following', async () => {
   const { result } = await renderHook(() => useLocation());
   await act(() => watches[0]?.fix(59));
   expect(result.current.status).toBe('success');
   expect(runningWatches()).toHaveLength(0);
 });
 
-test('where the traveller was some minutes ago is enough to sort by, not to begin a journey from', async () => {
+test('uses an old position for sorting, but not for starting a journey', async () => {
   const [rough, exact] = [await renderHook(useRoughLocation), await renderHook(() => useLocation())];
   await act(() => watches[0]?.fix(59, true));
   expect([rough, exact].map(({ result }) => result.current.status)).toEqual(['success', 'init']);
@@ -72,7 +72,7 @@ test('where the traveller was some minutes ago is enough to sort by, not to begi
   expect(exact.result.current.status).toBe('success');
 });
 
-test('a map stays in the right town when nobody can tell more', async () => {
+test('a map keeps the rough position if no better one comes', async () => {
   const { result } = await renderHook(useLocationForMap);
   await act(() => watches[0]?.fix(59, true));
   await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
@@ -82,7 +82,7 @@ test('a map stays in the right town when nobody can tell more', async () => {
 const StopMap = () => void useLocation(true);
 const Timetable = () => null;
 
-test('nobody is followed below another screen', async () => {
+test('stops following while another screen lies above', async () => {
   const { navigation } = await renderInStack({ StopMap, Timetable });
   expect(runningWatches()).toHaveLength(1);
   await act(() => navigation.navigate('Timetable'));
@@ -92,7 +92,7 @@ test('nobody is followed below another screen', async () => {
   await act(() => navigation.navigate('Timetable'));
 });
 
-test('an error reaches all who follow and ends the watch; an unknown one is logged', async () => {
+test('reports an error to all followers and ends the watch; logs only an unknown one', async () => {
   const both = [await renderHook(() => useLocation(true)), await renderHook(() => useLocation(true))];
   await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
   expect(both.map(({ result }) => result.current.status)).toEqual(['unavailable', 'unavailable']);
@@ -109,7 +109,7 @@ test('an error reaches all who follow and ends the watch; an unknown one is logg
 test.each([
   ['who is followed is looked for again after a while', true, () => jest.advanceTimersByTimeAsync(10_000)],
   ['who is asked for once, on the way back to the app', false, async () => retryFailedReads()],
-])('a failure isn’t the end: %s', async (_name, follow, wait) => {
+])('looks for a position again after a failure: %s', async (_name, follow, wait) => {
   jest.useFakeTimers();
   const { result } = await renderHook(() => useLocation(follow));
   await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
@@ -120,7 +120,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('without a fix in time a single read fails', async () => {
+test('a single read fails if no position comes in time', async () => {
   const read = getCurrentLocationOnceWithTimeout(20);
   await expect(read).rejects.toMatchObject({ code: 'TIMEOUT', message: 'No position within 20 ms' });
   expect(runningWatches()).toHaveLength(0);
@@ -129,7 +129,7 @@ test('without a fix in time a single read fails', async () => {
   expect((await next).coords.latitude).toBe(61);
 });
 
-test('the position comes once the traveller allows it; a refusal reaches every screen', async () => {
+test('finds the position once the traveller allows it; a refusal reaches every screen', async () => {
   phoneSays('denied');
   const location = await renderHook(() => useLocation());
   const { result } = await renderHook(useLocationAuthorization);
@@ -147,7 +147,7 @@ test('the position comes once the traveller allows it; a refusal reaches every s
   expect(location.result.current.status).toBe('success');
 });
 
-test('a permission given in the phone’s settings counts on the way back, and what was refused stays refused', async () => {
+test('notices a permission given in the phone’s settings when the traveller returns', async () => {
   phoneSays('blocked');
   const { result } = await renderHook(() => useLocationAuthorization());
   expect(result.current.status).toBe('denied');

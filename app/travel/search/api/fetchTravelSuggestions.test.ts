@@ -34,7 +34,7 @@ const search = (from: string, to: string, date = '2026-12-22T22:40:00+01:00', in
     includeModes.length ? SearchContext.FIND_JOURNEY_NON_RIDE_SEARCH : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
   );
 
-test('asks the planner and reads all that it answers', async () => {
+test('sends a search and decodes the whole answer', async () => {
   const network = fakeNetwork((request) => jsonResponse(answerSearch(request)));
   const { suggestions, plannedDeviationMessages, permittedValueTags } = await search('OSL', 'BRG');
   await network.settle();
@@ -56,7 +56,7 @@ test('asks the planner and reads all that it answers', async () => {
   expect([plannedDeviationMessages.length, permittedValueTags.length, network.logs]).toEqual([1, 4, []]);
 });
 
-test('a bad part is left out, not the answer', async () => {
+test('leaves out unreadable parts of an answer', async () => {
   const network = fakeNetwork((request) => {
     const { suggestions } = answerSearch(request);
     const message = { title: 'T', description: 'D' };
@@ -82,7 +82,7 @@ test('a bad part is left out, not the answer', async () => {
   ]);
 });
 
-test('what is no search result fails, and so does a failed call', async () => {
+test('rejects an answer without results and a failed call', async () => {
   const network = fakeNetwork(() => jsonResponse({ journeys: [] }));
   await expect(search('OSL', 'BRG')).rejects.toContain('TravelPlannerResponseDecoder');
   network.answer = () => jsonResponse({ message: 'Closed' }, 503);
@@ -97,7 +97,7 @@ test.each([
   ['10:05:59', true, false],
   ['10:06:00', true, true],
   ['09:50:00', false, false],
-])('a departure at 10:00 that leaves at %s', (realtime, isLate, isVeryLate) => {
+])('tells how late a 10:00 departure is if it leaves at %s', (realtime, isLate, isVeryLate) => {
   const [scheduled, real] = ['2026-12-22T10:00:00', realtime && `2026-12-22T${realtime}`];
   expect([isDelayedAtLeastOneMinute(scheduled, real), isDelayedMoreThanFiveMinutes(scheduled, real)]).toEqual([
     isLate,
@@ -108,7 +108,7 @@ test.each([
   expect(isDepartureDelayed({ legs: [{ mode: 'WALK' }, train] } as ItineraryV2)).toBe(false);
 });
 
-test('knows ways without a ride', async () => {
+test('recognises journeys only on foot or by bike', async () => {
   fakeNetwork((request) => jsonResponse(answerSearch(request)));
   const { suggestions } = await search('OSL', 'NTH', undefined, ['WALK']);
   expect([suggestions.length, hasOnlyWalkSuggestions(suggestions), suggestions.some(isBikeSuggestion)]).toEqual([

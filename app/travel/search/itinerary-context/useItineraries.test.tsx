@@ -40,7 +40,7 @@ async function startPlanner() {
   return { planner: () => result.current, days, departures: () => days().map((time) => time.slice(11, 16)) };
 }
 
-test('finds journeys and pages both ways, without a journey twice', async () => {
+test('finds journeys and loads earlier and later ones without duplicates', async () => {
   const network = fakeNetwork(answerPlanner);
   const { planner, departures } = await startPlanner();
   await act(async () => planner().fetchInitialItineraries(morning));
@@ -59,7 +59,7 @@ test('finds journeys and pages both ways, without a journey twice', async () => 
 test.each([
   ['fetchEarlierItineraries', 'departAfter', '08:00', ['07:12', '08:00', '08:12']],
   ['fetchLaterItineraries', 'arriveBefore', '16:00', ['08:12', '08:00', '07:12']],
-] as const)('a way on foot that takes hours hides no ride from %s (%s)', async (fetch, type, time, expected) => {
+] as const)('a walk of several hours hides no rides from %s (%s)', async (fetch, type, time, expected) => {
   fakeNetwork(async (request) => {
     const answer = await (await answerPlanner(request)).json();
     const [{ legs, ...first }] = answer.suggestions;
@@ -77,7 +77,7 @@ test.each([
   expect(departures().slice(place - 1, place + 2)).toEqual(expected);
 });
 
-test('a first ride so slow that a whole page of later ones overtakes it hides none before it', async () => {
+test('a very slow first ride hides no earlier rides', async () => {
   const network = fakeNetwork(async (request) => {
     const {
       suggestions: [first, ...others],
@@ -92,7 +92,7 @@ test('a first ride so slow that a whole page of later ones overtakes it hides no
   expect(departures().slice(0, 2)).toEqual(['07:12', '08:12']);
 });
 
-test('arriving by a time lists the latest first, and "later" goes back in time', async () => {
+test('lists the latest journey first when searching by arrival, and pages back in time', async () => {
   fakeNetwork(answerPlanner);
   const query = toQuery('DRM', 'HAM', { type: 'arriveBefore', datetime: at('12:05') });
   const { planner, days } = await startPlanner();
@@ -103,7 +103,7 @@ test('arriving by a time lists the latest first, and "later" goes back in time',
   expect(days()).toEqual([...days()].sort().reverse());
 });
 
-test('only the answer to the newest search is shown', async () => {
+test('shows only the answer to the newest search', async () => {
   const answers: (() => void)[] = [];
   const hold = (request: SentRequest) =>
     new Promise<Response>((resolve) => answers.push(() => resolve(answerPlanner(request))));
@@ -117,7 +117,7 @@ test('only the answer to the newest search is shown', async () => {
   expect(departures()[0]).toBe('18:12');
 });
 
-test('a failed page leaves the list and ends paging; a refresh begins anew', async () => {
+test('a failed page keeps the list and stops paging until a refresh', async () => {
   const network = fakeNetwork(answerPlanner);
   const { planner, departures } = await startPlanner();
   await act(async () => planner().fetchInitialItineraries(morning));
@@ -137,7 +137,7 @@ test('a failed page leaves the list and ends paging; a refresh begins anew', asy
   expect(planner().itineraryState.type).toBe('not-asked');
 });
 
-test('the way back never leaves before the way out is there', async () => {
+test('shows no return journeys that leave before the outbound journey arrives', async () => {
   const itinerary = { arrival: at('09:46').format() } as ItineraryV2;
   appStore.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now });
   appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary } });
@@ -150,7 +150,7 @@ test('the way back never leaves before the way out is there', async () => {
   appStore.set(searchQueryState, RESET);
 });
 
-test('a page with nothing new says so', async () => {
+test('reports an error if a page has no new journeys', async () => {
   const network = fakeNetwork(answerPlanner);
   const { planner } = await startPlanner();
   await act(async () => planner().fetchInitialItineraries(morning));
@@ -160,7 +160,7 @@ test('a page with nothing new says so', async () => {
   expect(planner().itineraryState.type).toBe('fetching-later-error');
 });
 
-test('two searches for now are the same, two for different times or places are not', () => {
+test('isSameQuery treats two searches for now as the same, but not other times or places', () => {
   const now = toQuery('OSL', 'BRG', { type: 'departNow' });
   const same = { ...now, searchTime: { type: 'departNow', datetime: at('09:00') } } as SearchQuery;
   expect(isSameQuery({ searchQuery: now }, same)).toBe(true);

@@ -62,7 +62,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('two tickets that are paid at once are both asked for until they are there, however long it takes', async () => {
+test('asks for two tickets paid at once until both are there', async () => {
   const { issued, count } = follow();
   const reloadWidgets = jest.spyOn(host.BrenkNativeBridge, 'reloadWidgets');
   awaitTicket(toOrder('A'));
@@ -87,7 +87,7 @@ test('two tickets that are paid at once are both asked for until they are there,
   expect(count('/flex-ticket-orders')).toBe(0);
 });
 
-test('the way back of a round trip is asked for after the way there has come', async () => {
+test('keeps asking for the return ticket after the outbound one has come', async () => {
   const { issued, count } = follow();
   const day = (date: string) => ({ departure: `${date}T11:00:00`, arrival: `${date}T18:00:00` });
   awaitTicket({ ...toOrder('A', 'JOURNEY'), travelTimes: [day('2026-12-22'), day('2026-12-23')] });
@@ -102,7 +102,7 @@ test('the way back of a round trip is asked for after the way there has come', a
   expect(count('/trips')).toBe(loads);
 });
 
-test('a flex ticket is asked for where flex tickets are, and prices know of it', async () => {
+test('looks for a paid flex ticket in its own list and notes that it is coming', async () => {
   const { issued, count } = follow();
   awaitTicket(toOrder('A', 'FLEX_TICKET'));
   await pass(60);
@@ -115,7 +115,7 @@ test('a flex ticket is asked for where flex tickets are, and prices know of it',
   expect(appStore.get(comingFlexTicketPaidAtAtom)).toBeUndefined();
 });
 
-test('the lists load at once when network or traveller return', async () => {
+test('loads the lists at once when the network or the traveller returns', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { issued } = follow();
   awaitTicket(toOrder('A'));
@@ -133,7 +133,7 @@ test('the lists load at once when network or traveller return', async () => {
   expect(getAwaited()).toEqual([]);
 });
 
-test('the end of the app forgets no paid ticket of the last half hour, and shows it to its traveller only', async () => {
+test('remembers tickets paid in the last half hour after a restart, for their traveller only', async () => {
   awaitTicket(toOrder('A'));
   await pass(0);
   const [stored] = JSON.parse((await keyValueStore.getItem('awaited-tickets')) ?? '');
@@ -161,7 +161,7 @@ test.each([
   ['the same train', { travelTimes: at('11:00', '18:00') }, true],
   ['a later one', { travelTimes: at('18:00', '19:00') }, false],
   ['a season ticket', { kind: OrderKind.SEASON_TICKET }, false],
-])('who has just paid for a train and buys %s is asked first: %s', (_name, change, isAsked) => {
+])('whether buying %s right after paying for a train asks first (%s)', (_name, change, isAsked) => {
   awaitTicket({ ...toOrder('A', 'JOURNEY'), travelTimes: at('11:00', '18:00') });
   awaitTicket(toOrder('S'));
   expect(isLikeAwaitedJourney({ ...toOrder('B', 'JOURNEY'), ...change })).toBe(isAsked);

@@ -21,7 +21,7 @@ test.each([
   ['known', () => jsonResponse({ id: 'A', enturId: 'E', dinteroOrderId: 'D', itineraryIds: [] }), 'D', 'E'],
   ['lost', () => jsonResponse({}, 500), 'A', undefined],
   ['late', () => new Promise<Response>(() => {}), 'A', undefined],
-])('with related ids that are %s the traveller comes home to a placeholder', async (_name, answer, dintero, entur) => {
+])('opens the home screen with a placeholder if the related IDs are %s', async (_name, answer, dintero, entur) => {
   jest.useFakeTimers();
   fakeNetwork(answer);
   appStore.set(userIdAtom, '7');
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['a season ticket', [{ type: 'SEASON' }], 1],
   ['a journey', [], 0],
-])('the widgets on the phone show %s', async (_name, periodTickets, times) => {
+])('reloads the phone’s widgets only for a season ticket: %s', async (_name, periodTickets, times) => {
   fakeNetwork(() => jsonResponse({ id: 'A', itineraryIds: [] }));
   const reload = jest.spyOn(host.BrenkNativeBridge, 'reloadWidgets');
   const { result } = await renderHook(useAfterPaymentTasks);
@@ -54,7 +54,7 @@ test.each([
   reload.mockRestore();
 });
 
-test('a paid order closes the payment, whatever fails on the way to its ticket', async () => {
+test('closes the payment of a paid order even if something fails afterwards', async () => {
   const network = fakeNetwork();
   const { result } = await renderHook(useAfterPaymentTasks);
   const navigation = { navigate: jest.fn() } as unknown as Navigation;

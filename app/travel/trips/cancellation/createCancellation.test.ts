@@ -36,7 +36,7 @@ function play(...answers: [seconds: number, answer: Answer][]) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('what takes longer than anybody waits is sent once, and its late answer counts', async () => {
+test('sends a slow cancellation once, and its late answer counts', async () => {
   const { sent, onCancelled, press } = play([40, 'yes']);
   const first = await press(28);
   expect(first).toMatchObject({ type: 'unclear' });
@@ -50,7 +50,7 @@ test('what takes longer than anybody waits is sent once, and its late answer cou
   expect(onCancelled).toHaveBeenCalledTimes(1);
 });
 
-test('what has failed late can be sent again', async () => {
+test('can send a cancellation again after a late failure', async () => {
   const { sent, press } = play([40, 'lost'], [1, 'yes']);
   const first = await press(28);
   await jest.advanceTimersByTimeAsync(140_000);
@@ -59,14 +59,14 @@ test('what has failed late can be sent again', async () => {
   expect(sent).toHaveBeenCalledTimes(2);
 });
 
-test('a no is told at once, and isn’t doubted later', async () => {
+test('reports a refusal at once, and can then send again', async () => {
   const { sent, press } = play([1, 'no'], [1, 'yes']);
   expect(await press(1)).toEqual({ type: 'failed', isRefused: true });
   expect(await press(1)).toMatchObject({ type: 'done' });
   expect(sent).toHaveBeenCalledTimes(2);
 });
 
-test('a cut connection doesn’t stop the backend: nothing is sent again while it may be at it', async () => {
+test('doesn’t send again after a lost connection while the backend may still be working', async () => {
   const { sent, press } = play([1, 'lost'], [1, 'yes']);
   const first = await press(10);
   expect(first).toMatchObject({ type: 'unclear' });
@@ -77,7 +77,7 @@ test('a cut connection doesn’t stop the backend: nothing is sent again while i
   expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
 });
 
-test('whoever presses without a network has sent nothing, and can press again at once', async () => {
+test('can send again at once if there was no network when pressing', async () => {
   const { press } = play([0, 'lost'], [1, 'yes']);
   appStore.set(hasUserInternetAtom, false);
   expect(await press(0)).toEqual({ type: 'failed' });
@@ -85,7 +85,7 @@ test('whoever presses without a network has sent nothing, and can press again at
   expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
 });
 
-test('a request at the end of a tunnel may have arrived, though it was pressed without a network', async () => {
+test('treats a request as unclear if the network returned while sending', async () => {
   const { sent, press } = play([1, 'lost'], [1, 'yes']);
   appStore.set(hasUserInternetAtom, false);
   const first = press(10);
@@ -95,7 +95,7 @@ test('a request at the end of a tunnel may have arrived, though it was pressed w
   expect(sent).toHaveBeenCalledTimes(1);
 });
 
-test('the log gets nothing of what the service answers', async () => {
+test('logs only the status and code of a refusal, not its message', async () => {
   const log = jest.spyOn(remoteLogger, 'error').mockImplementation();
   const { cancel } = createCancellation({
     getKey: String,

@@ -19,7 +19,7 @@ test.each([
   ['14:01:00', false, [/^Avgang 5\. mars, kl\. /, '14:00', '14:01']],
   ['14:01:00', true, [/^Avgang 5\. mars, kl\. /, '14:00', '14:01']],
   ['14:00:00', true, ['Avbestilt']],
-])('a train that leaves at %s instead of 14:00 (cancelled: %s)', async (time, isCancelled, expected) => {
+])('shows a train that leaves at %s instead of 14:00 (cancelled: %s)', async (time, isCancelled, expected) => {
   const departureScheduled = '2026-03-05T14:00:00+01:00';
   const departureTime = `2026-03-05T${time}+01:00`;
   const trip = boughtTrip({ itinerary: { departureTime, legs: [{ departureScheduled }] } }) as unknown as Trip;
@@ -34,7 +34,7 @@ test.each([
   ['2026-03-05T14:00:00+01:00', 'Avgang i dag, kl. 14:00'],
   ['2026-03-06T00:05:00+01:00', 'Avgang i morgen, kl. 00:05'],
   ['2026-03-07T14:00:00+01:00', 'Avgang 7. mars 2026, kl. 14:00'],
-])('a near day has its name where that is asked for: %s', async (departure, expected) => {
+])('hasNearDays names today and tomorrow: %s', async (departure, expected) => {
   const legs = [{ departureScheduled: departure }];
   const trip = boughtTrip({
     earliestValidFrom: departure,
@@ -49,7 +49,7 @@ test.each([
   [['FULLY_CANCELLED'], / Innstilt$/],
   [['NOT_CANCELLED', 'FULLY_CANCELLED'], / Delvis innstilt$/],
   [['NOT_CANCELLED'], /kl\. 14:00$/],
-])('a journey whose rides are %j says so while it is to come', async (statuses, expected) => {
+])('shows before departure that the rides are %j', async (statuses, expected) => {
   const departureScheduled = '2026-03-05T14:00:00+01:00';
   const legs = statuses.map((cancellationStatus) => ({ mode: 'TRAIN', departureScheduled, cancellationStatus }));
   const trip = boughtTrip({ itinerary: { departureTime: departureScheduled, legs } }) as unknown as Trip;
@@ -62,7 +62,7 @@ test.each([
 test.each([
   ['FULLY_CANCELLED', 'Avgang 5. mars 2026, kl. 10:00 Innstilt'],
   ['NOT_CANCELLED', 'Fullført 5. mars 2026, kl. 11:00'],
-])('a journey whose train was %s ended as the train did', async (cancellationStatus, expected) => {
+])('the status of a past journey whose train was %s', async (cancellationStatus, expected) => {
   const at = (hour: number) => `2026-03-05T${hour}:00:00+01:00`;
   const itinerary = {
     departureTime: at(10),
@@ -73,7 +73,7 @@ test.each([
   expect(root).toHaveTextContent(expected);
 });
 
-test('a train that runs an hour late isn’t completed when it should have arrived, and its ticket can be shown', async () => {
+test('a ticket for a train an hour late stays valid until the train’s real arrival', async () => {
   const at = (time: string) => `2026-03-05T${time}:00+01:00`;
   const itinerary = {
     departureTime: at('11:15'),

@@ -12,12 +12,12 @@ test.each([
   ['2026-12-20T11:00:00+01:00', '2026-12-23T11:00:01+01:00', '1 dag 0 timer igjen'],
   ['2026-12-20T11:00:00+01:00', '2026-12-23T10:59:00+01:00', '23:59:00'],
   ['2026-12-25T16:00:00+01:00', '2027-01-25T16:00:00+01:00', '3 dager igjen'],
-])('what is left of a ticket from %s to %s is %s', async (validFrom, validTo, expected) => {
+])('the remaining time of a ticket from %s to %s is %s', async (validFrom, validTo, expected) => {
   await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} />);
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
-test('the end of a ticket is told once', async () => {
+test('calls onTicketStateChange once when the ticket ends', async () => {
   const tell = jest.fn();
   const [validFrom, validTo] = ['2026-12-20T11:00:00+01:00', '2026-12-22T11:00:02+01:00'];
   await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} onTicketStateChange={tell} />);
@@ -28,7 +28,7 @@ test('the end of a ticket is told once', async () => {
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
-test('a ticket whose last day begins, and ends, while it is shown says so', async () => {
+test('updates the remaining time when the last day begins and when the ticket ends', async () => {
   const tell = jest.fn();
   const [validFrom, validTo] = ['2026-12-20T11:00:00+01:00', '2026-12-23T12:00:00+01:00'];
   await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} onTicketStateChange={tell} />);
@@ -40,7 +40,7 @@ test('a ticket whose last day begins, and ends, while it is shown says so', asyn
   expect(tell).toHaveBeenCalled();
 });
 
-test('the bar of a ticket fills up to what has passed of it, and moves on', async () => {
+test('the progress bar shows how much of the ticket’s time has passed, and moves on', async () => {
   const trip = { earliestValidFrom: '2026-12-22T10:00:00+01:00', latestValidTo: '2026-12-22T12:00:00+01:00' };
   await renderWithApp(<ProgressBar trip={trip} isTripCancelled={false} isActive />);
   const getWidths = () => JSON.stringify(screen.toJSON()).match(/"width":"[\d.]+%"/g);

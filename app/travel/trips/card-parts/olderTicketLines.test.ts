@@ -17,7 +17,7 @@ test.each([
   [-0.5, 'Utløper om 0 min'],
   [-HOUR, 'Utløp 11:00'],
   [-28 * 24 * HOUR, 'Utløp 5. feb'], // the same day of another month
-])('what ends in %s minutes reads "%s"', (minutes, text) => {
+])('the text for a ticket that ends in %s minutes is "%s"', (minutes, text) => {
   expect(getExpiresInText(moment(NOW).add(minutes * 60, 'seconds'))).toBe(text);
 });
 
@@ -57,7 +57,7 @@ test.each([
     ticket('ENKELTBILLETT', '2026-03-07T14:00', '2026-03-07T18:00'),
     'Gyldig 7. mars, kl.\u00A014:00',
   ],
-])('%s', (_, item, text) => expect(getTicketSubText(item)).toBe(text));
+])('the status text of %s', (_, item, text) => expect(getTicketSubText(item)).toBe(text));
 
 test.each([
   ['2026-03-05T14:10:59', false],

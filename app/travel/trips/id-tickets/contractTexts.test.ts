@@ -39,7 +39,7 @@ function contract(beginsInHours: number, hours: number, more: object = {}): IdTi
 
 beforeEach(() => setLanguage('no'));
 
-test('a contract says each thing once, and what all of it costs', () => {
+test('describes a contract without repetition and adds up its price', () => {
   const bought = contract(0, 24);
   expect([
     getContractZoneText(bought),
@@ -56,13 +56,13 @@ test.each([
   ['begun since the phone last heard of it', -1, 24, 'NOT_ACTIVATED', [true, true], /^Gyldig til/],
   ['within half an hour after its end', -24.4, 24, 'ACTIVATED', [true, false], /^Utløpt/],
   ['later', -24.6, 24, 'ACTIVATED', [false, false], /^Utløpt/],
-])('it can be inspected or not: %s', (_name, begins, hours, state, expected, line) => {
+])('whether a contract can be inspected: %s', (_name, begins, hours, state, expected, line) => {
   const shown = contract(begins, hours, { state });
   expect([canShowInspectionButtonForContract(shown), isContractActive(shown)]).toEqual(expected);
   expect(getContractValidityText(shown)).toMatch(line);
 });
 
-test('on a phone whose clock is an hour behind, a contract that has begun says so', () => {
+test('a contract that has begun counts as valid even if the phone’s clock is an hour behind', () => {
   const tell = (time: number) =>
     followServerClock(new Response(null, { headers: { date: new Date(time).toUTCString() } }));
   const begun = contract(0.9, 24);

@@ -28,7 +28,7 @@ afterEach(() => {
   clearUserId();
 });
 
-test('all who ask at the first start share one token, and the next start finds it', async () => {
+test('shares one token between all first requests, and finds it again later', async () => {
   const { getLiveTokens, getCalls } = idTicketService();
   const [contracts, ...tokens] = await Promise.all([fetchActiveContracts(), getAbtToken(), getAbtToken()]);
   expect(contracts.map(({ id }) => id)).toEqual(['7001', '7002']);
@@ -38,7 +38,7 @@ test('all who ask at the first start share one token, and the next start finds i
   expect(getCalls().filter((path) => path.endsWith('/complete'))).toHaveLength(1);
 });
 
-test('a token belongs to its traveller', async () => {
+test('creates a new token for another traveller', async () => {
   const { getLiveTokens, network } = idTicketService();
   const ofKari = await getAbtToken();
   setUserId('100002');
@@ -48,7 +48,7 @@ test('a token belongs to its traveller', async () => {
   expect(JSON.stringify(network.requests)).not.toContain(`${ofKari?.tokenId}.`);
 });
 
-test('a token that comes when its traveller has gone is nobody’s', async () => {
+test('ignores a token that arrives after another traveller has signed in', async () => {
   const { network } = idTicketService();
   const { answer } = network;
   let letAnswer = () => {};
@@ -69,14 +69,14 @@ test('a token that comes when its traveller has gone is nobody’s', async () =>
   expect(contracts).toEqual([]);
 });
 
-test('a token is due an hour before its end, not a millisecond earlier', () => {
+test('renews a token from one hour before its end on', () => {
   jest.useFakeTimers({ now: 0 });
   const endsAt = (validityEnd: number) =>
     shouldTokenBeRenewed({ tokenId: 't', contextId: 'c', isActivated: true, validityStart: 0, validityEnd });
   expect([HOUR, HOUR + 1].map(endsAt)).toEqual([true, false]);
 });
 
-test('in its last hour a token is renewed, or goes on as long as it holds', async () => {
+test('in its last hour, renews a token or keeps using it if the renewal fails', async () => {
   const { answers, getLiveTokens } = idTicketService();
   const first = await getAbtToken();
   const end = first?.validityEnd ?? 0;
@@ -96,7 +96,7 @@ test.each([
   ['TOKEN_NOT_FOUND'],
   ['TOKEN_PERMISSION_DENIED'],
   ['TOKEN_ENCODING_INVALID'],
-])('after %s the request is signed with a new token', async (...codes) => {
+])('signs the request with a new token after %s (%#)', async (...codes) => {
   const { answers, getLiveTokens, network } = idTicketService();
   const first = await getAbtToken();
   answers.push(...codes.map((code) => refusal(code)));
@@ -111,7 +111,7 @@ test.each([
   'TOKEN_COMMAND_ERROR',
   'TOKEN_KEY_ATTESTATION_FAILED',
   'TOKEN_DEVICE_ATTESTATION_FAILED',
-])('%s fails this load alone', async (code) => {
+])('%s makes only this load fail', async (code) => {
   const { answers } = idTicketService();
   const token = await getAbtToken();
   answers.push(refusal(code));
@@ -120,7 +120,7 @@ test.each([
   expect(await getAbtToken()).toEqual(token);
 });
 
-test('a service that denies every token gets one new one, not one a load', async () => {
+test('creates only one new token if the service denies every token', async () => {
   const { network, getCalls } = idTicketService();
   await getAbtToken();
   const { answer } = network;
@@ -136,7 +136,7 @@ test.each([
   [MobileTokenFault.PermissionDenied, true],
   [MobileTokenFault.InvalidEncoding, true],
   [MobileTokenFault.LocalTimeout, false],
-])('when signing fails with %s, the load goes on', async (name, isReplaced) => {
+])('still loads contracts if signing fails with %s', async (name, isReplaced) => {
   const { getLiveTokens } = idTicketService();
   const first = await getAbtToken();
   const setClock = jest.spyOn(mobileToken?.clock as { setEnabled: () => Promise<void> }, 'setEnabled');
@@ -147,7 +147,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('a phone that can’t read its token gets another; the clock of one far ahead keeps none from the traveller', async () => {
+test('replaces an unreadable token, and keeps a valid one if the phone’s clock is far ahead', async () => {
   const { answers } = idTicketService();
   const first = await getAbtToken();
   jest.spyOn(getClient(), 'getToken').mockRejectedValueOnce(new Error('disk'));
@@ -162,7 +162,7 @@ test('a phone that can’t read its token gets another; the clock of one far ahe
   expect(await getAbtToken()).toEqual(second);
 });
 
-test('a service that wants to know the phone anew gets its attestation, once', async () => {
+test('sends the phone’s attestation once if the service asks for it', async () => {
   const { answers, network } = idTicketService();
   await getAbtToken();
   answers.push(refusal('REATTESTATION_REQUIRED', { reattestationData: 'why' }), refusal('TOKEN_ENCODING_CLOCK_SKEW'));
@@ -171,7 +171,7 @@ test('a service that wants to know the phone anew gets its attestation, once', a
   expect(sent).toEqual([undefined, expect.stringMatching(/^primary\..*why$/), undefined]);
 });
 
-test('the same answer for ever ends after three recoveries, and is told without secrets', async () => {
+test('gives up after three recoveries from the same error and logs no secrets', async () => {
   const { network, getCalls } = idTicketService();
   const token = await getAbtToken();
   const { answer } = network;
@@ -184,7 +184,7 @@ test('the same answer for ever ends after three recoveries, and is told without 
   expect(JSON.stringify(network.logs)).not.toContain((token as unknown as { key: string }).key);
 });
 
-test('a failure is no empty list, except for those who ask for one', async () => {
+test('rejects a failed load, except fetchActiveContracts, which returns an empty list', async () => {
   const { answers } = idTicketService();
   const token = await getAbtToken();
   answers.push(networkFailure, networkFailure, networkFailure);
@@ -193,7 +193,7 @@ test('a failure is no empty list, except for those who ask for one', async () =>
   expect(token && (await listRemoteTokens(token))).toEqual([]);
 });
 
-test('contracts are read one by one, and words count more than codes', async () => {
+test('drops only unreadable contracts, and accepts unknown codes that have a description', async () => {
   const { world } = idTicketService();
   const [first, second] = getContracts(world);
   Object.assign(first ?? {}, { customerPurchasePackages: [], type: 'other' });
@@ -207,7 +207,7 @@ test('contracts are read one by one, and words count more than codes', async () 
   expect(others).toEqual([]);
 });
 
-test('one token can be removed alone', async () => {
+test('removes a single token', async () => {
   const { getLiveTokens } = idTicketService();
   const token = await getAbtToken();
   expect(getLiveTokens()).toHaveLength(1);

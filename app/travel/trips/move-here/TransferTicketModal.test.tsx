@@ -32,7 +32,7 @@ const press = async (user: ReturnType<typeof userEvent.setup>, name: string) =>
 test.each([
   ['a trip by its order', trip, /\/pickupcode\/claim$/, { code: 'ABC123DEF' }],
   ['an older ticket by its own id', olderTicket, /\/tickets\/1234\/transfer$/, undefined],
-])('moves %s, without blanks', async (_, item, address, body) => {
+])('moves %s, without blanks in the ID', async (_, item, address, body) => {
   const network = fakeNetwork();
   network.answer = () => jsonResponse({});
   await press(await openFor(item), 'Flytt hit');
@@ -44,7 +44,7 @@ test.each([
 test.each([
   [{ errorMessage: 'Billetten er brukt' }, 'Billetten er brukt'],
   [{}, 'Sjekk at du har nett, og prøv igjen.'],
-])('a failure with %j says why, and the next try begins anew', async (json, message) => {
+])('shows the reason for a failure with %j until the next try', async (json, message) => {
   fakeNetwork().answer = () => jsonResponse(json, 409);
   const user = await openFor(trip);
   await press(user, 'Flytt hit');
@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['a trip', trip, { trips: [boughtTrip()] }],
   ['an older ticket', { ...olderTicket, ticketId: '77001231' }, { tickets: [toldOlderTicket()] }],
-])('%s whose answer got lost has moved if it is here, however its id is written', async (_, item, here) => {
+])('%s counts as moved after a lost answer if it is on this phone', async (_, item, here) => {
   setUserId('42');
   fakeNetwork(({ method }) =>
     method === 'GET' ? jsonResponse({ trips: [], tickets: [], ...here }) : networkFailure(),
@@ -67,7 +67,7 @@ test.each([
   clearUserId();
 });
 
-test('nobody says that a ticket hasn’t moved while it may, and once it is here the dialog goes', async () => {
+test('doesn’t report a failure while a ticket may still move, and succeeds once it is here', async () => {
   setUserId('42');
   fakeNetwork(networkFailure);
   await press(await openFor(trip), 'Flytt hit');
@@ -85,7 +85,7 @@ test('nobody says that a ticket hasn’t moved while it may, and once it is here
 test.each([
   ['meanwhile', null],
   ['before', '42'],
-])('a login that ended %s has moved nothing, and the traveller is told to log in', async (_name, ended) => {
+])('asks the traveller to log in if the login ended %s', async (_name, ended) => {
   setUserId('42');
   appStore.set(endedLoginAtom, ended);
   fakeNetwork(() => {

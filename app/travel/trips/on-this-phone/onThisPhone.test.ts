@@ -44,7 +44,7 @@ beforeEach(async () => {
   await emptyTripsDatabase();
 });
 
-test('keeps one record a ticket and day, and those of yesterday until tomorrow', async () => {
+test('keeps one record for each ticket and day, and deletes those from before yesterday', async () => {
   await writeValidationDataToDatabase([record('08'), record('09'), record('10'), record('10', '900123', 'newer')]);
   setTime('2026-03-10T12:00');
   await deleteInvalidValidationDataFromDatabase();
@@ -60,27 +60,27 @@ test('keeps one record a ticket and day, and those of yesterday until tomorrow',
 test.each([
   ['2026-03-06T03:59:59', '05'],
   ['2026-03-06T04:00:00', undefined],
-])('the record of a night train at %s', async (time, day) => {
+])('finds yesterday’s record of a night train until 04:00: %s', async (time, day) => {
   await writeValidationDataToDatabase([record('05')]);
   setTime(time);
   const found = await readSingleValidationDataFromDatabase('900123', 240);
   expect(found?.validationDataValidDate).toBe(day && `2026-03-${day}`);
 });
 
-test('finds a ticket whatever blanks and zeros its number has, and tells what went wrong', async () => {
+test('finds a ticket despite blanks and zeros in its number, and rejects a missing number', async () => {
   await writeValidationDataToDatabase([record('05', '0900 123')]);
   expect(await readSingleValidationDataFromDatabase('900123')).toMatchObject({ qrCode: 'code' });
   const noId = 'failed to perform DB operation: You need to provide a ticketId';
   await expect(readSingleValidationDataFromDatabase('')).rejects.toThrow(noId);
 });
 
-test('yesterday’s record is none for today', async () => {
+test('rejects if there is only yesterday’s record', async () => {
   await writeValidationDataToDatabase([record('04')]);
   const nothing = 'Failed to find validation data for 900123';
   await expect(getSingleValidationDataFromDatabase('900123')).rejects.toThrow(nothing);
 });
 
-test('an empty record takes no good one’s place, and leaves a missing one missing', async () => {
+test('an empty record doesn’t replace a good one and isn’t stored', async () => {
   await writeValidationDataToDatabase([record('05')]);
   fakeNetwork(() => jsonResponse(['900123', '7'].map((ticketId) => ({ ...record('05', ticketId), qrCode: '' }))));
   await fetchValidationDataForTokens(['token']);
@@ -97,7 +97,7 @@ test('remembers the trips of each traveller, also after a restart', async () => 
   expect((await getTicketsAndTripsFromLocalStorage('43')).trips).toEqual([]);
 });
 
-test('a damaged row reads as no trips, and is reported', async () => {
+test('reads a damaged row as no trips and logs it', async () => {
   const network = fakeNetwork();
   await writeTripsToDatabase([trip], '42');
   await (await getDatabase()).runAsync("UPDATE trips SET value = '{'");
@@ -106,7 +106,7 @@ test('a damaged row reads as no trips, and is reported', async () => {
   expect(network.logs).toMatchObject([{ level: 'ERROR', message: 'getActiveTripsFromCache() failed' }]);
 });
 
-test('of what an earlier version of the app wrote, all that can be shown stays', async () => {
+test('keeps all usable data that an earlier version of the app has stored', async () => {
   fakeNetwork();
   const earlier = [{ ...trip, itinerary: 'i1' }, { ...trip, validations: [{ ticketId: null }] }, trip];
   await writeTripsToDatabase(earlier as unknown as (typeof trip)[], '42');
@@ -120,7 +120,7 @@ test('of what an earlier version of the app wrote, all that can be shown stays',
   expect(await readSingleValidationDataFromDatabase('900123')).toBeUndefined();
 });
 
-test('a burst of statements shares one failed opening, and the next one opens anew', async () => {
+test('several statements share one failed opening of the database; the next one tries again', async () => {
   await closeDatabase();
   const start = jest.spyOn(NativeDatabase.prototype, 'initAsync').mockRejectedValue(new Error('locked'));
   const read = () => readTripsFromDatabase('42').catch(({ message }) => message);
@@ -132,7 +132,7 @@ test('a burst of statements shares one failed opening, and the next one opens an
   expect(await read()).toEqual({ fetchedAt: null, trips: [] });
 });
 
-test('an opening without an end is given up, and tried again', async () => {
+test('gives up opening a database that doesn’t answer, and tries again', async () => {
   await closeDatabase();
   const start = jest.spyOn(NativeDatabase.prototype, 'initAsync').mockReturnValue(new Promise(() => {}));
   const failure = expect(readTripsFromDatabase('42')).rejects.toThrow('The database does not answer');
@@ -142,7 +142,7 @@ test('an opening without an end is given up, and tried again', async () => {
   expect(await readTripsFromDatabase('42')).toEqual({ fetchedAt: null, trips: [] });
 });
 
-test('a statement without an end leaves the others their turn', async () => {
+test('a statement that never ends doesn’t block the others', async () => {
   const endless = withDatabase(() => new Promise(() => {}));
   const next = readTripsFromDatabase('42');
   const failure = expect(endless).rejects.toThrow('failed to perform DB operation: The database does not answer');
@@ -151,14 +151,14 @@ test('a statement without an end leaves the others their turn', async () => {
   expect(await next).toEqual({ fetchedAt: null, trips: [] });
 });
 
-test('a phone that can’t write shows what came in this run', async () => {
+test('uses records from memory if the phone can’t store them', async () => {
   jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockRejectedValueOnce(new Error('full'));
   await saveTicketsWithValidationData([record('05')]);
   expect(await readSingleValidationDataFromDatabase('900123')).toEqual(record('05'));
   expect(await readAllValidationDataFromDatabase()).toEqual([record('05')]);
 });
 
-test('on a full phone, too, a cancelled trip is gone after a restart, and today’s codes stay', async () => {
+test('on a full phone, removes a cancelled trip for good and keeps today’s codes', async () => {
   await writeTripsToDatabase([trip], '42');
   await writeValidationDataToDatabase([record('05')]);
   const execute = jest.spyOn(NativeDatabase.prototype, 'execAsync');
@@ -174,7 +174,7 @@ test('on a full phone, too, a cancelled trip is gone after a restart, and today�
   expect(rows).toEqual([{ ticketId: '900123' }]);
 });
 
-test('what is left out is gone also where the phone can’t change its lists, and the rest of this run stays', async () => {
+test('removes one trip for good and keeps the others even if the list can’t be changed', async () => {
   const other = decode({ orderId: 'other' });
   await writeTripsToDatabase([trip, other], '42');
   const change = jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockRejectedValueOnce(new Error('full'));
@@ -184,7 +184,7 @@ test('what is left out is gone also where the phone can’t change its lists, an
   expect((await readTripsFromDatabase('42')).trips).toEqual([other]);
 });
 
-test('a damaged file is replaced when there is something to write, once, with all that came in this run', async () => {
+test('replaces a damaged database once, at the next write, with all data of this run', async () => {
   await writeValidationDataToDatabase([record('05')]);
   await writeTripsToDatabase([trip], '42');
   damageDatabases();

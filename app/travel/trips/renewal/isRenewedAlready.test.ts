@@ -29,7 +29,7 @@ test.each([
   ['the first of two that end on different days', [toSeasonTicket(ENDING), toSeasonTicket(OTHER)], 3, false],
   ['the same, renewed', [toSeasonTicket(ENDING), toSeasonTicket(OTHER), toSeasonTicket(NEXT)], 3, true],
   ['one that was renewed from Monday on', [toSeasonTicket(ENDING), toSeasonTicket([6, 36])], 3, true],
-])('whoever renews a ticket may hold the next one already: %s', (_name, trips, start, isHeld) => {
+])('whether the next season ticket has already been bought: %s', (_name, trips, start, isHeld) => {
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
   expect(isRenewedAlready(toSeasonTicket(ENDING), moment().add(start, 'days'))).toBe(isHeld);
 });

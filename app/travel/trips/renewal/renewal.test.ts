@@ -39,7 +39,7 @@ test.each([
   ['one that ends in 4 days', { validTo: inDays(4) }, true],
   ['one that ended 100 days ago', { validTo: inDays(-100) }, true],
   ['a cancelled one', { validTo: inDays(60), cancelledAt: inDays(-1) }, true],
-])('a season ticket can be renewed: %s', (_name, more, expected) =>
+])('whether a season ticket can be renewed: %s', (_name, more, expected) =>
   expect(showRenewalButton(createTicket(more))).toBe(expected),
 );
 
@@ -47,7 +47,7 @@ const references = [{ id: 'E1', source: undefined }];
 const trip = { externalReferences: references, earliestValidFrom: inDays(1), latestValidTo: inDays(3) };
 const order = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
 
-test('a season ticket is ordered again from its end on, and the new order opens', async () => {
+test('orders a season ticket again and opens the new order', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(order));
   await renewSeasonTicketAction(trip, navigation, setIsBusy);
   expect(requests[0]?.body).toMatchObject({ orderId: 'E1', saleSystem: 'ENTUR' });
@@ -64,7 +64,7 @@ test.each([
   [{ topologyReferenceCode: null }, 0],
   [{ topologyReferenceCode: null, orderId: '12345678' }, 1],
   [{ topologyReferenceCode: null, orderId: '123456789' }, 0],
-])('an older season ticket is renewed if the backend can find it: %j', async (more, expected) => {
+])('renews an older season ticket only if the backend can find it: %j', async (more, expected) => {
   fakeNetwork(() => jsonResponse(order));
   await renewPeriodTicketAction(createTicket(more), setIsBusy, navigation);
   expect(navigate).toHaveBeenCalledTimes(expected);
@@ -78,7 +78,7 @@ test.each([
   ['an old app, without words', OLD_APP, [expect.stringMatching(/\w/), 'oldAppVersion']],
   ['an old ticket', { code: 'PERIOD_TICKET_RENEWAL_NOT_ALLOWED' }, [expect.anything(), 'oldApiTicket']],
   ['anything else', { code: 'OTHER', message: 'Stengt' }, []],
-])('the refusal of a renewal because of %s', async (_name, json, expected) => {
+])('explains that a renewal was refused because of %s', async (_name, json, expected) => {
   fakeNetwork(() => jsonResponse(json, 400));
   const tell = jest.fn();
   await renewPeriodTicketAction(createTicket(), setIsBusy, navigation, tell, tell);
@@ -89,7 +89,7 @@ test.each([
   expect(getBusyStates()).toEqual([true, false, true, false]);
 });
 
-test('a renewal in a tunnel is no refusal', async () => {
+test('says that the phone is offline if a renewal fails without a network', async () => {
   fakeNetwork(networkFailure);
   await renewPeriodTicketAction(createTicket(), setIsBusy, navigation);
   await renewSeasonTicketAction(trip, navigation, setIsBusy);

@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['a success', () => jsonResponse({}), 1, 0],
   ['a failure', networkFailure, 0, 1],
-])('%s of the start of a received ticket is told', async (_name, answer, started, alerted) => {
+])('reports %s when starting a received ticket', async (_name, answer, started, alerted) => {
   fakeNetwork(answer);
   const showAlert = jest.spyOn(alerts, 'showAlert').mockClear();
   const [onStarted, setIsBusy] = [jest.fn(), jest.fn()];
@@ -43,7 +43,7 @@ test.each([
   expect(setIsBusy.mock.calls).toEqual([[true], [false]]);
 });
 
-test('whose login has ended is told to log in', async () => {
+test('asks the traveller to log in if the login has ended', async () => {
   appStore.set(endedLoginAtom, '42');
   fakeNetwork(() => jsonResponse({ message: 'Sign in first' }, 401));
   const showAlert = jest.spyOn(alerts, 'showAlert').mockClear();

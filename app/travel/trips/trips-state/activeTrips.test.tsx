@@ -76,7 +76,7 @@ afterEach(async () => {
   stop();
 });
 
-test('without an answer the phone’s copy is shown, and stays when the load fails', async () => {
+test('shows the stored trips until an answer comes, and keeps them if the load fails', async () => {
   const { answer, fail } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -91,7 +91,7 @@ test('without an answer the phone’s copy is shown, and stays when the load fai
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
-test('a first load that fails without a copy is an error, not an empty list', async () => {
+test('reports an error, not an empty list, if the first load fails without stored trips', async () => {
   const { fail } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -100,7 +100,7 @@ test('a first load that fails without a copy is an error, not an empty list', as
   expect(result.current.state).toBe('hasError');
 });
 
-test('a load without an end is told of, and still helps when it comes', async () => {
+test('reports an error after 10 seconds without an answer, but still shows a late one', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const { pending } = answerLater();
   const { result } = await show();
@@ -113,7 +113,7 @@ test('a load without an end is told of, and still helps when it comes', async ()
   jest.useRealTimers();
 });
 
-test('an older answer never replaces a newer one, here or on the phone', async () => {
+test('an older answer doesn’t replace a newer one, neither on screen nor in storage', async () => {
   const { answer, pending } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -126,7 +126,7 @@ test('an older answer never replaces a newer one, here or on the phone', async (
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(2);
 });
 
-test('a cancelled trip is gone, here and on the phone, whatever an older answer says', async () => {
+test('removes a cancelled trip from screen and storage, even if an older answer has it', async () => {
   const { answer } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -143,7 +143,7 @@ test.each([
   ['after the sign-out', [null], null],
   ['when somebody else has signed in', [null, '43'], null],
   ['while the phone still reads its copy', [null], '42'],
-])('a cancellation that ends %s takes that ticket alone, also without network', async (_when, before, after) => {
+])('removes only the cancelled ticket if the cancellation ends %s', async (_when, before, after) => {
   const { network, answer } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -161,7 +161,7 @@ test.each([
   expect(result.current.shown).toEqual(['B']);
 });
 
-test('what a locked phone can’t tell at the start is shown later, though there is still no network', async () => {
+test('shows stored trips later if a locked phone can’t read them at first', async () => {
   const { network, answer } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -178,7 +178,7 @@ test('what a locked phone can’t tell at the start is shown later, though there
   expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
 });
 
-test('a valid ticket that an answer lacks is there once a slow phone has told what it remembers', async () => {
+test('adds a valid ticket missing from an answer once a slow phone has read its storage', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const trip = boughtTrip({ orderId: 'A', latestValidTo: moment().add(1, 'hour').format() });
   const answers = [[trip], []];
@@ -211,7 +211,7 @@ test('a valid ticket that an answer lacks is there once a slow phone has told wh
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
-test('an older answer helps while the newer load has none', async () => {
+test('shows an older answer while a newer load is still running or has failed', async () => {
   const { answer, fail } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -222,7 +222,7 @@ test('an older answer helps while the newer load has none', async () => {
   expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
 });
 
-test('nothing of one traveller reaches another', async () => {
+test('never shows or stores one traveller’s trips for another', async () => {
   const { answer } = answerLater();
   const { result } = await show();
   await signIn('42');
@@ -234,7 +234,7 @@ test('nothing of one traveller reaches another', async () => {
   expect((await readTripsFromDatabase('43')).trips).toEqual([]);
 });
 
-test('who waits for new trips hears of a load that began afterwards', async () => {
+test('useReloadActiveTripsSuccess notices only loads that began after it started waiting', async () => {
   const { answer, fail } = answerLater();
   const { result, rerender } = await show();
   await signIn('42');
@@ -247,7 +247,7 @@ test('who waits for new trips hears of a load that began afterwards', async () =
   expect(result.current).toMatchObject({ hasReloaded: true, shown: ['new'] });
 });
 
-test('fetches today’s records of the tickets on this phone that lack one', async () => {
+test('fetches missing codes only for today’s tickets on this phone', async () => {
   const inHours = (hours: number) => moment().add(hours, 'hours').format();
   const info = (token: string, fetchFrom = inHours(-1)) => ({
     ticketId: token,
@@ -274,7 +274,7 @@ test('fetches today’s records of the tickets on this phone that lack one', asy
   expect(asked).toEqual([['1', '4'], ['1'], ['4']].map((tokens) => ({ tokens, fetchReason })));
 });
 
-test('a phone whose clock is a day behind fetches today’s codes all the same', async () => {
+test('fetches today’s codes even if the phone’s clock is a day behind', async () => {
   const inHours = (hours: number) => moment().add(hours, 'hours');
   const info = { token: 't1', fetchFrom: inHours(12).format(), fetchTo: inHours(36).format() };
   const validations = [validation({ validationFetchInfo: { ...info, operatingTimeOffsetInMinutes: 0 } })];
@@ -295,7 +295,7 @@ test('a phone whose clock is a day behind fetches today’s codes all the same',
 test.each([
   ['the backend fails to give', undefined],
   ['comes empty', ''],
-])('a code that %s is asked for again', async (_what, qrCode) => {
+])('asks again for a code that %s', async (_what, qrCode) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const inHours = (hours: number) => moment().add(hours, 'hours').format();
   const info = { token: 't1', fetchFrom: inHours(-1), fetchTo: inHours(1), operatingTimeOffsetInMinutes: 0 };
@@ -317,7 +317,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('tickets don’t wait for the taxi service, nor a taxi for the tickets', async () => {
+test('loads tickets and taxis independently of each other', async () => {
   const taxi = { tripId: 't1', from: 'A', to: 'B', status: 'ASSIGNED', requestedPickupTime: moment().format() };
   const { network, answer, fail } = answerLater();
   const answerTrips = network.answer;
@@ -339,7 +339,7 @@ test('tickets don’t wait for the taxi service, nor a taxi for the tickets', as
   expect(getTaxis()).toEqual([taxi]);
 });
 
-test('a ticket doesn’t wait to be told apart: its mark comes later, and stays with the next load', async () => {
+test('shows tickets before their discount mark, and keeps the mark at the next load', async () => {
   const { network, answer } = answerLater();
   const answerTrips = network.answer;
   const marks: ((response: Response) => void)[] = [];
@@ -364,7 +364,7 @@ test('a ticket doesn’t wait to be told apart: its mark comes later, and stays 
   expect(getMarks()).toEqual([undefined, true]);
 });
 
-test('a valid ticket of which an answer holds only a part stays as it was, here and on the phone', async () => {
+test('keeps a valid ticket as it was if an answer holds only a part of it', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const latestValidTo = moment().add(1, 'hour').format();
   const [whole, other] = ['A', 'B'].map((orderId) => boughtTrip({ orderId, latestValidTo }));
@@ -390,7 +390,7 @@ test.each([
   ['while it is shown', 60, async () => {}],
   ['on a late train', -5, async () => {}],
   ['at the start of the app', 60, () => signIn(null)],
-])('a valid ticket that an answer lacks %s is gone only when the next one lacks it, too', async (_when, end, begin) => {
+])('removes a valid ticket only if two answers in a row lack it: %s', async (_when, end, begin) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const at = (minutes: number) => moment().add(minutes, 'minutes').format();
   const legs = [{ mode: 'TAXI', departureScheduled: at(end - 90), arrivalScheduled: at(end) }];

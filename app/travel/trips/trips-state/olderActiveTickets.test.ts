@@ -16,7 +16,7 @@ import { followActiveTrips, removeActiveTicket } from './activeTrips';
 const inHours = (hours: number) => moment().add(hours, 'hours').format('YYYY-MM-DDTHH:mm:ss');
 const source = (token: string, opensIn = -1) => ({ token, fetchFrom: inHours(opensIn), fetchTo: inHours(20) });
 
-test('the phone keeps older tickets with their codes, and forgets only the one that is cancelled', async () => {
+test('stores older tickets with their codes and removes only the cancelled one', async () => {
   await emptyTripsDatabase();
   await emptyTicketValidationDataDatabase();
   const tickets = [

@@ -67,7 +67,7 @@ test.each([
   ['an older ticket', older, { isHeld: false, isGone: true }],
   ['an ID ticket', contract, { isHeld: false, isGone: true }],
   ['a ticket whose time was over', ended, { isHeld: false, isGone: false }],
-])('only a newer list takes away %s, a tunnel doesn’t', async (_name, given, expected) => {
+])('only a newer list, not a failed load, removes %s', async (_name, given, expected) => {
   tell(all, [contract]);
   const { result } = await renderHook(() => useHeldTicket(given));
   expect(result.current).toMatchObject({ isHeld: true, isGone: false });
@@ -83,20 +83,20 @@ test.each([
   ['by what it is for, when there is no number yet', { ...child, validations: [] }, child],
   ['as the first of two alike, when there is no number yet', { ...adult, validations: [] }, adult],
   ['by its journey', { ...wayBack, validations: [] }, wayBack],
-])('of several trips of one order, each is found %s', async (_name, given, expected) => {
+])('finds the right one of several trips of an order %s', async (_name, given, expected) => {
   tell(all);
   const { result } = await renderHook(() => useHeldTicket(given as Trip));
   expect(result.current.ticket).toBe(expected);
 });
 
-test('the way back is no way there, though both have one number', async () => {
+test('tells outbound and return journey apart if both have the same number', async () => {
   const both = [wayThere, wayBack].map((trip) => ({ ...trip, validations: [validation({ ticketId: 'both' })] }));
   tell(loaded({ trips: both as Trip[] }));
   const { result } = await renderHook(() => useHeldTicket(both[1] as Trip));
   expect(result.current.ticket).toBe(both[1]);
 });
 
-test('the way back takes no place of a way there that is over, though both have one number', async () => {
+test('the return journey doesn’t replace a past outbound one with the same number', async () => {
   const validations = [validation({ ticketId: 'both' })];
   const past = { ...wayThere, validations, latestValidTo: inHours(-1) } as Trip;
   tell(loaded({ trips: [{ ...wayBack, validations, latestValidTo: inHours(48) } as Trip] }));
@@ -104,7 +104,7 @@ test('the way back takes no place of a way there that is over, though both have 
   expect(result.current).toEqual({ ticket: past, isHeld: false, isGone: false });
 });
 
-test('the way back takes no place of a way there that is cancelled, a changed journey does, though all have one number', async () => {
+test('a changed journey replaces a cancelled one with the same number, the return doesn’t', async () => {
   const validations = [validation({ ticketId: 'both' })];
   const toCome = { validations, latestValidTo: inHours(48) };
   const { from, to } = wayBack.itinerary as NonNullable<Trip['itinerary']>;
@@ -119,14 +119,14 @@ test('the way back takes no place of a way there that is cancelled, a changed jo
   expect(result.current).toEqual({ ticket: changed, isHeld: false, isGone: true });
 });
 
-test('of two tickets alike whose numbers are both new, neither takes the place of the one shown', async () => {
+test('doesn’t replace the ticket shown if two similar ones have new numbers', async () => {
   tell(loaded({ trips: [adult, seasonTicket('2', 'Voksen')] }));
   const { result } = await renderHook(() => useHeldTicket(adult));
   await act(async () => tell(loaded({ trips: ['3', '4'].map((id) => seasonTicket(id, 'Voksen')) })));
   expect(result.current).toEqual({ ticket: adult, isHeld: false, isGone: true });
 });
 
-test('the newest version is shown, and stays when the list can’t be had any more', async () => {
+test('shows the newest version of a ticket and keeps it while the list can’t be loaded', async () => {
   tell(all);
   const { result } = await renderHook(() => useHeldTicket(adult));
   const moved = seasonTicket('1', 'Voksen', { hideValidationButtonUntil: inHours(1) });
@@ -140,7 +140,7 @@ test.each([
   ['a list that has missed its end', child, true],
   ['a list of past tickets', ended, false],
   ['a train so late that the list has left it out', late, false],
-])('what was opened from %s is not held', async (_name, given, isGone) => {
+])('a ticket opened from %s isn’t held if the newest list lacks it', async (_name, given, isGone) => {
   tell(loaded({ trips: [adult] }));
   const { result } = await renderHook(() => useHeldTicket(given));
   expect(result.current).toEqual({ ticket: given, isHeld: false, isGone });

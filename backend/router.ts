@@ -77,14 +77,14 @@ export function decodePath(path: string): string {
 }
 
 /** The signed-in user's id; throws if there is none. */
-export function whoAsks({ userId }: Pick<Call, 'userId'>): string {
+export function requireUserId({ userId }: Pick<Call, 'userId'>): string {
   if (!userId) throw new HttpError(401, 'Sign in first');
   return userId;
 }
 
 /** The user id in the path. Throws if it isn't the signed-in user's. */
 export function ownUserId(call: Call): string {
-  const userId = whoAsks(call);
+  const userId = requireUserId(call);
   if (call.params.userId !== userId) throw new HttpError(403, 'These are another user’s data');
   return userId;
 }

@@ -3,8 +3,7 @@ import { beginScenario } from '../backend/scenarios.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openLogin,
   openMenu,
   restart,
@@ -13,23 +12,24 @@ import {
   startSignedIn,
   tab,
   test,
+  waitUntilStored,
 } from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
   await page.goto('/');
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await tab(page, 'Hjem').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await openMenu(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('stays signed in after a reload, also with a second tab, until signing out', async ({ page, context }) => {
   await page.goto('/');
   await openLogin(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
   const other = await context.newPage();
@@ -41,7 +41,7 @@ test('stays signed in after a reload, also with a second tab, until signing out'
   await openMenu(page);
   await page.getByRole('button', { name: 'Min profil' }).click();
   await expect(page.getByRole('heading', { name: 'Kari Nordmann' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Logg ut' }).click();
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
@@ -60,13 +60,13 @@ test('loads trips and operators once at the start, and again when the traveller 
   const count = (end: string) => requests.slice(from).filter(({ path }) => path.endsWith(end)).length;
   const shown = ['/trips', '/api/messages?region=norway', '/active-operators'];
   await expect.poll(() => count('/trips')).toBeGreaterThan(0);
-  await letWrite(page);
+  await waitUntilStored(page);
   from = requests.length;
   await restart(page);
   await tab(page, 'Søk og kjøp').click(); // a phone with slow storage starts on the home tab
   // The feature toggles are among the last requests.
   await expect.poll(() => Math.min(...[...shown, '/feature-toggles/lookup'].map(count))).toBeGreaterThan(0);
-  await letWrite(page);
+  await waitUntilStored(page);
   expect(shown.map(count)).toEqual([1, 1, 1]);
   await comeBack(page);
   await expect.poll(() => ['/trips', '/active-operators'].map(count)).toEqual([2, 2]);
@@ -81,11 +81,11 @@ test('opens a link’s screen on top of the tabs', async ({ page }) => {
 
 test('switches the language and keeps it', async ({ page }) => {
   await openSettings(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Språk' }).click();
   await page.getByRole('radio', { name: 'Svensk' }).click();
-  await expectUsableByAll(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Lagre og bytt språk til svensk' }).click();
   await expect(tab(page, 'Sök och köp')).toBeVisible();
   await restart(page);
@@ -112,7 +112,7 @@ test('switches the region and keeps it', async ({ page }) => {
   await openSettings(page);
   await page.getByRole('button', { name: 'Region' }).click();
   await page.getByRole('radio', { name: 'Sverige' }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Lagre og bytt region til Sverige' }).click();
   await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
   await restart(page);

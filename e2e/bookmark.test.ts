@@ -1,4 +1,4 @@
-import { expect, expectUsableByAll, tab, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, tab, testWithFailures } from './openApp.ts';
 import { button, choosePlaces } from './purchase.ts';
 
 const REFRESH = '/itinerary/api/travel-planner/itineraries/find-by-ids';
@@ -18,7 +18,7 @@ testWithFailures(
 
     await tab(page, 'Hjem').click();
     const card = button(page, /^Til Hamar/);
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     const before = countRequests();
     await card.dblclick();
     await expect(page.getByText('Reisedetaljer').filter({ visible: true })).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openMenu,
   restart,
   signIn,
@@ -41,7 +41,7 @@ test('shows the reference number if the code can’t load, and the code once the
   await button(page, 'Vis billett').click();
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
   await expect(page.getByLabel(/^Referansenummer: \d+/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Prøv på nytt').click();
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
   const tries = getBodies(backend, '/validationdata').filter((body) => JSON.stringify(body).includes('ukjent'));

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import { beginScenario } from '../backend/scenarios.ts';
-import { expect, expectUsableByAll, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
   countOrders,
@@ -39,7 +39,7 @@ test('buys an ended season ticket again from the front page, with a later start'
   });
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const card = button(page, 'Sone 1. 30-dagersbillett');
   backend.fail({ path: RENEWALS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
   await card.click();
@@ -49,7 +49,7 @@ test('buys an ended season ticket again from the front page, with a later start'
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   await expect(page.getByText(/13:\d\d \(nå\)/)).toBeVisible();
   expect(getBodies(backend, RENEWALS)).toHaveLength(2);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await button(page, 'Endre starttidspunkt').click();
   await page.getByText('Reis senere').click();
@@ -69,13 +69,13 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   holdSeasonTicket(backend, 2);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Start når den aktive' })).toBeChecked();
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
   await page.getByRole('radio', { name: 'Velg annet tidspunkt' }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   // An order that has been open for longer isn't paid itself; a new one is made.
   await page.clock.fastForward('02:00');
   getPeriodSales(backend.world).surcharge = 900;
@@ -99,7 +99,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await button(page, 'Forny periodebillett').click();
   await pay(page);
   await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Fortsett kjøpet').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();
 });
@@ -112,7 +112,7 @@ test('adds extra zones to a season ticket for one journey', async ({ page, backe
   await expect(field(page, 'Reise fra')).toHaveValue('Min posisjon');
   await button(page, 'Sone 12').click();
   await expectPrice(page, '31 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Legg til Sone 2V').click();
   await expectPrice(page, '62 kr');
   await button(page, 'Totalt: 62 kr.Prisdetaljer').click();
@@ -176,7 +176,7 @@ test('includes an added zone when a zone ticket is bought again', async ({ page,
   await button(page, 'Sone 1, Sone 2V, Sone 12. Starter nå. Antall reisende: 2').click();
   await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
   await expect(page.getByText('Sone 1, Sone 2V, Sone 12').filter({ visible: true }).first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await pay(page);
   await payByCard(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
@@ -222,7 +222,7 @@ test('orders the next departure of a frequent journey with one press, and pays w
   await card.dblclick();
   await expect(payButton).toBeVisible();
   expect(orders.size).toBe(1);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await payButton.click();
   await approve(page);
   const [order] = orders.values();

@@ -1,7 +1,7 @@
 import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import { stops } from '../backend/travel/stops.ts';
-import { expect, expectUsableByAll, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectAccessible, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys, takeFirstRide } from './purchase.ts';
 import { getPaidOrders, holdSeasonTicket } from './zoneTicket.ts';
 
@@ -23,7 +23,7 @@ test('a season ticket is renewed and paid in kronor', async ({ page, backend }) 
   await button(page, /30-dagersbillett/).click();
   await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Til betaling').dblclick();
   await button(page, 'Betal 1 520 kr').click();
   await button(page, 'Visa •••• 1234').click();
@@ -47,7 +47,7 @@ test('books a ride with a flex ticket in the older way of buying, up to the rece
   await button(page, 'Bestill').last().dblclick();
   await expect(page.getByRole('heading', { name: 'God tur!' })).toBeVisible();
   await expect(page.getByText('1/10 reiser').last()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Gå til Hjem-skjermen').click();
   await expect(page.getByText('1/10 reiser').filter({ visible: true })).toHaveCount(1);
   await tab(page, 'Søk og kjøp').click();
@@ -94,7 +94,7 @@ test('finds a journey bought with Stepfare again with one press', async ({ page,
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await expect(button(page, 'Stockholm C–Uppsala C. Neste avgang')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Stockholm C–Uppsala C. Neste avgang').click();
   await expect(journeys(page).first()).toBeVisible();
 });

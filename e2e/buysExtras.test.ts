@@ -1,6 +1,6 @@
 import { getGiftCards } from '../backend/orders/giftCards.ts';
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectAccessible, startSignedIn, tab, test } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -33,7 +33,7 @@ test('orders a bus journey with a bicycle and the details of a wheelchair', asyn
   await goOnTo(page, 'Velg plass');
   await goOnTo(page, 'Velg tillegg');
   await expectTotal(page, '249 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   // After going back and forward again there are still two.
   await button(page, 'Tilbake').click();
   await expectTotal(page, '149 kr');
@@ -45,7 +45,7 @@ test('orders a bus journey with a bicycle and the details of a wheelchair', asyn
   await radio(page, 'Stor rullestol').click();
   await expect(button(page, 'Fortsett')).toBeDisabled();
   await radio(page, 'Elektrisk rullestol').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goOnTo(page, 'Kontaktinformasjon');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Til betaling').click();
@@ -68,7 +68,7 @@ test('upgrades the ticket at the price shown, and pays by gift card and Visa', a
   await expectTotal(page, '199 kr');
   await button(page, 'Legg til en Ekstra bagasje').click();
   await expectTotal(page, '249 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   // Removed at the last moment, it isn't paid.
   await button(page, 'Fjern en Ekstra bagasje').click();
   await goOnTo(page, 'Oppsummering');
@@ -76,7 +76,7 @@ test('upgrades the ticket at the price shown, and pays by gift card and Visa', a
   await button(page, 'Til betaling').click();
   await button(page, 'Legg til gavekort').click();
   await page.getByRole('textbox', { name: 'Gavekortkode' }).fill('GAVE 100 ');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Bekreft').click();
   await page.getByRole('checkbox', { name: /^Bruk gavekort 100,10/ }).click();
   await expect(page.getByText('199 kr − 100,10 kr = 98,90 kr')).toBeVisible();
@@ -88,11 +88,11 @@ test('upgrades the ticket at the price shown, and pays by gift card and Visa', a
   await expectTotal(page, '249 kr');
   await expect(button(page, 'Bytt tilbake til Lavpris, − 50 kr')).toBeVisible();
   expect(getSeats()).toEqual(seats);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await button(page, 'Til betaling').click();
   await expect(page.getByText('249 kr − 100,10 kr = 148,90 kr')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [14890]);
@@ -119,7 +119,7 @@ test('staff choose a contract, which applies to both ways', async ({ page, backe
   await chooseJourney(page, true);
   await expect(page.getByRole('heading', { name: 'Personalbillett' })).toBeVisible();
   await expect(button(page, 'Fortsett')).toBeDisabled();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await radio(page, 'Privat reise').click();
   await goOnTo(page, 'Velg billettype');
   // Changing the choice makes another order.

@@ -7,7 +7,7 @@ import { holdFlexTicket } from '../backend/tickets/holdFlexTicket.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   restart,
   signIn,
   startOnHomeTab,
@@ -51,7 +51,7 @@ async function choose(page: Page, ticket: string): Promise<void> {
 async function goToContact(page: Page, isSignedIn = true): Promise<void> {
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Fortsett').last().click();
   if (!isSignedIn) await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
@@ -68,9 +68,9 @@ async function pay(page: Page, price: string): Promise<void> {
 test('buys a flex ticket, and uses rides in both ways of buying', async ({ page, backend }) => {
   await open(page, 'Flexbillett', false);
   await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goToContact(page, false);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goToPayment(page);
   await pay(page, '950 kr');
   await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 15_000 });
@@ -97,7 +97,7 @@ test('buys a flex ticket, and uses rides in both ways of buying', async ({ page,
 
   await page.getByRole('button', { name: /^Gå til oversiktsside for flexbillett/ }).click();
   await expect(page.getByText('13:37—14:15').first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('shows a paid flex ticket once it is issued, even after a restart', async ({ page, backend }) => {
@@ -136,7 +136,7 @@ test('shows and offers a flex ticket bought on another phone when the traveller 
 test('buys a season ticket for trains in Sweden', async ({ page, backend }) => {
   await open(page, 'Periodebillett');
   await expect(page.getByRole('radio', { name: 'Voksen 30 dager. 1 520 kr' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goToContact(page);
   await goToPayment(page);
   await pay(page, '1 520 kr');

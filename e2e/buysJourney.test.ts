@@ -1,5 +1,5 @@
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, test } from './openApp.ts';
+import { expect, expectAccessible, test } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -20,22 +20,22 @@ test('buys a train journey, from its details to the ticket on the home screen', 
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expect(radio(page, 'Fullfleks')).toBeDisabled();
   await radio(page, 'Fleksibel').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expectTotal(page, '199 kr');
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Komfort').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expectTotal(page, '249 kr');
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Til betaling').dblclick();
   await expect(page.getByText('1234')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [24900]);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getBodies(backend, '/book-itinerary')).toHaveLength(1);
 });
 
@@ -44,7 +44,7 @@ test('saves a new card if the traveller ticks the box', async ({ page, backend }
   await button(page, 'Til betaling').click();
   await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Nytt betalingskort').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('checkbox').click();
   await button(page, 'Betal med kort').click();
   await approve(page);
@@ -73,7 +73,7 @@ test('asks for contact details on a bus journey', async ({ page, backend }) => {
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
   await button(page, 'Fortsett').click();
   await expect(page.getByText('Mobilnummeret må bestå av åtte tall.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
   // Typed text is still there after going back.
   await button(page, 'Tilbake').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { passTime } from './passTime.ts';
 import {
   approve,
@@ -50,29 +50,29 @@ for (const testOfKind of [test, testWithFailures]) {
 test('buys a flexible ticket with a better place, and removes the luggage again', async ({ page, backend }) => {
   await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expectPrice(page, 'Totalt', '149 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await radio(page, 'Fleksibel').click();
   await expect(radio(page, 'Billett: Fullfleks')).toBeDisabled();
   await radio(page, 'Billett: Fleksibel').click();
   await expectPrice(page, 'Totalt', '199 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goOn(page);
   await radio(page, 'Plass: Komfort').click();
   await expectPrice(page, 'Totalt', '249 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
   await radio(page, 'Plass: Sitteplass').click();
   await radio(page, 'Plass: Komfort').click(); // the last press counts, even before the order has the first choice
   await goOn(page);
   await button(page, 'Legg til en, Ekstra bagasje').click();
   await expectPrice(page, 'Totalt', '299 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Fjern en, Ekstra bagasje').click();
   await expectPrice(page, 'Totalt', '249 kr'); // before that, a press can be lost
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
   await expectPrice(page, 'Totalt', '249 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goOn(page, 'Til betaling');
   await button(page, 'Betal med Visa').click();
   await approve(page);
@@ -88,7 +88,7 @@ test('staff choose different tickets for the two ways, both on the chosen contra
   await chooseJourney(page, true);
   await expect(step(page, 'Personalbillett')).toBeVisible();
   await expect(button(page, 'Fortsett').last()).toBeDisabled();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await radio(page, 'Privat reise').click();
   await goOn(page, 'Fortsett');
 
@@ -133,7 +133,7 @@ test('offers only the cheapest ticket on the second train after the cheapest on 
   await expect(radio(page, 'Lavpris, 119')).toBeChecked();
   await expect(radio(page, 'Fleksibel')).toBeHidden();
   await expectPrice(page, 'Totalt', '268 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Tilbake').last().click();
   await radio(page, 'Fleksibel').click();
   await radio(page, 'Billett: Fleksibel').click();
@@ -163,7 +163,7 @@ testWithFailures(
     await goOn(page, 'Til betaling');
     await expect(page.getByText('Skriv både fornavn og etternavn.').first()).toBeVisible();
     await expect(page.getByText('Velg det som passer rullestolen.').first()).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari Hansen');
     await radio(page, 'Stor rullestol').click();
     await radio(page, 'Manuell rullestol').click();
@@ -249,13 +249,13 @@ test.describe('on a night train', () => {
     await goOn(page);
     await radio(page, 'Plass: Egen').click();
     await expectPrice(page, 'Totalt', '1 099 kr');
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Legg til en kupé').click();
     await radio(page, 'Plass: Egen').click(); // which is chosen already
     await goOn(page);
     await page.getByRole('combobox', { name: 'Seng' }).selectOption('Nederst');
     await expectPrice(page, 'Totalt', '2 049 kr');
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await goOn(page);
     await expect(page.getByRole('heading', { name: 'Trenger du noe mer?' })).toBeVisible();
     expect(getOrders(backend)[0]?.journeys[0]).toMatchObject([
@@ -300,7 +300,7 @@ testWithFailures('leads from an expired summary back to the journey', async ({ p
   await expect(step(page, 'Reisedetaljer')).toBeVisible();
   await expect(step(page, 'Oppsummering')).toBeHidden();
   await expect(page.getByText(/^Avgangstiden var kl\./)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Finn ny reise').click();
   await expect(journeys(page).first()).toBeVisible();
 });

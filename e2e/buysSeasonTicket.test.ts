@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 import { fillPlaces } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
@@ -52,16 +52,16 @@ test('a student buys a monthly ticket for the zone they are in', async ({ page, 
   await openSeasonTickets(page, /^Vovav/);
   await expect(page.getByRole('radio', { name: /^Voksen 30 dager/ })).toHaveAttribute('aria-checked', 'true');
   await expectPrice(page, '900 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const searches = getBodies(backend, SEARCHES).length;
   await seen(page, '1 voksen.Endre reisende').click();
   await page.getByRole('radio', { name: /^Student/ }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Bekreft').click();
   await expectPrice(page, '540 kr');
   expect(getBodies(backend, SEARCHES)).toHaveLength(searches);
   await goOnTo(page, 'Oppsummering');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Til betaling').click();
   await signInToPay(page);
   await payByCard(page);
@@ -77,7 +77,7 @@ test('buys a monthly train ticket with a fixed seat', async ({ page, backend }) 
   await page.goto('/');
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Periodebillett/ }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, /^Tog/).click();
   await chooseStops(page, 'Oslo S', 'Drammen stasjon');
   await expectPrice(page, '2 100 kr');
@@ -85,7 +85,7 @@ test('buys a monthly train ticket with a fixed seat', async ({ page, backend }) 
   await expect(page.getByText('+300 kr')).toBeVisible();
   await page.getByRole('checkbox', { name: /Fast sete/ }).click();
   await expectPrice(page, '2 400 kr');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Totalt: 2 400 kr.Prisdetaljer').click();
   await seen(page, 'Lukk skuff').click();
   await goOnTo(page, 'Oppsummering');
@@ -126,7 +126,7 @@ test('buys a monthly bus ticket that starts tomorrow, with contact details', asy
   await seen(page, 'Fortsett').click();
   await signInToPay(page);
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Til betaling').click();
   await expect(button(page, 'Betal med Visa')).toBeVisible();
   await expect(button(page, 'Legg til gavekort')).toHaveCount(0);

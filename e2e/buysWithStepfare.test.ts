@@ -6,7 +6,7 @@ import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import {
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openLogin,
   openMenu,
   restart,
@@ -88,11 +88,11 @@ test('suggests the way back from the nearest station after a period’s first pu
 
   await nextTicket(page).click();
   await expect(button(page, /^Hamar–Oslo S/)).toHaveAttribute('aria-pressed', 'true');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   await expect(page.getByText('Vogn 3, sete')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getSearches(backend)).toMatchObject([
     { from: { userQuery: { searchTerm: 'Hamar' } }, to: { userQuery: { searchTerm: 'Oslo S' } } },
   ]);
@@ -198,7 +198,7 @@ test('says so and deletes the order if the next departure has no ticket for sale
   await nextTicket(page).click();
   await button(page, 'Fortsett').click();
   await expect(page.getByText(/^Vi fant ingen billett til neste avgang/).first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expect
     .poll(() => [...getSales(backend.world).orders.values()].map(({ status }) => status))
     .toEqual(['DELETED']);

@@ -5,7 +5,7 @@ import { beginScenario } from '../backend/scenarios.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openOtherPhone,
   restart,
   signIn,
@@ -46,10 +46,10 @@ test('a family buys a ticket for the zone they are in, and signs in before payin
   await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
   await expectPrice(page, '42 kr');
   await expect(page.getByText('Gyldig i Sone 1, 1 time')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, '1 voksen.Endre reisende').click();
   await button(page, 'Legg til Barn').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Bekreft').click();
   await expectPrice(page, '63 kr');
   expect(getBodies(backend, SEARCHES)).toHaveLength(2);
@@ -126,7 +126,7 @@ test('sends a ticket to somebody else, who picks it up on another phone', async 
   await goToPayment(page);
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Send billetten' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Send billett').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect.poll(countStandings).toBe(2); // tickets for others also count for the discount
@@ -147,11 +147,11 @@ test('lets the traveller choose company and zones if there is no position', asyn
   await page.goto('/');
   await openZoneTickets(page);
   await expect(page.getByRole('heading', { name: 'Velg kollektivselskap' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('radio', { name: /^Vovav/ }).click();
   await button(page, 'Tilbake').last().click();
   await button(page, 'Sone 1').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Sone 12').click();
   await expectPrice(page, '62 kr');
   await button(page, 'Legg til Sone 2V').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, tab, testWithFailures as test } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 import { getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
 
@@ -20,10 +20,10 @@ test.describe('while the campaign runs', () => {
     backend.world.toggles[TOGGLE] = true;
     await openFrontPage(page);
     await expect(button(page, 'Kanskje senere')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Kjøp billett').click();
     await expect(page.getByText('Sone 1').last()).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Endre passasjer').click();
     await page.getByRole('radio', { name: /^Student/ }).click();
     await button(page, 'Bekreft').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, beginPurchase, button, expectTicketAtHome } from './purchase.ts';
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
@@ -45,7 +45,7 @@ const getCharges = ({ world }: Backend) => getPayments(world).charges.map(({ val
 
 async function expectCancelledTrip(page: Page, backend: Backend): Promise<void> {
   await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getRefunds(backend)).toEqual(getCharges(backend));
   await button(page, 'Gå til mine reiser').click();
   await expect(tab(page, 'Aktive')).toBeVisible();
@@ -62,7 +62,7 @@ test('cancels a refundable trip and refunds the full price', async ({ page, back
   await buyRefundableTrip(page);
   await openRefundOptions(page);
   await expect(page.getByText('Du får tilbake')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   backend.fail({ path: '/ticket', method: 'POST', delay: 1500, times: 1 });
   await button(page, CANCEL).dblclick();
   await expect(heading(page, 'Vi avbestiller reisen …')).toBeVisible();
@@ -81,7 +81,7 @@ async function cancelWithoutAnswer(page: Page, backend: Backend): Promise<void> 
 test('confirms the cancellation later if the network fails before the answer', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   await cancelWithoutAnswer(page, backend);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await askAgain(page, backend, 'Sjekk igjen', heading(page, 'Reisen er avbestilt'));
   await expectCancelledTrip(page, backend);
 });
@@ -123,7 +123,7 @@ test('asks again before cancelling if the refund has become smaller', async ({ p
   await button(page, CANCEL).click();
   await expect(page.getByText(/^Du får mindre tilbake nå/)).toBeVisible();
   await expect(page.getByText('100\u00a0kr', { exact: true })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getRefunds(backend)).toEqual([]);
 });
 
@@ -133,7 +133,7 @@ test('refers to customer service if the app can’t cancel the ticket', async ({
   await openMyTrips(page);
   await openCancellation(page);
   await expect(heading(page, 'Reisen kan ikke avbestilles i appen')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('a trip that could not be cancelled stays, and can be cancelled later', async ({ page, backend }) => {
@@ -142,7 +142,7 @@ test('a trip that could not be cancelled stays, and can be cancelled later', asy
   backend.fail({ path: '/ticket', method: 'POST', status: 409, times: 1 });
   await button(page, CANCEL).click();
   await expect(heading(page, 'Reisen ble ikke avbestilt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getRefunds(backend)).toEqual([]);
   await button(page, 'Gå til mine reiser').click();
   await openCancellation(page);

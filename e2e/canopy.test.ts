@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getMembers } from '../backend/loyalty/membership.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
 import { button, findJourneys } from './purchase.ts';
 
 const KARI = '100001';
@@ -31,14 +31,14 @@ test('opens a downloaded paper offline, and deletes the downloads when the membe
   await startSignedIn(page);
   await openCanopy(page);
   await expect(button(page, 'Bli medlem')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Bli medlem').click();
   await expect(page.getByText('Du er medlem i Canopy')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Aviser og lyd').click();
   await button(page, 'Last ned: Skinneposten').click();
   await expect(button(page, 'Les Skinneposten')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await context.setOffline(true);
   await expect(page.getByText('Ingen internettforbindelse, viser kun nedlastet innhold.')).toBeVisible();
@@ -82,12 +82,12 @@ test('can retry joining, loading and downloading, and leaves nothing to the next
   backend.fail({ path: '/loyalty/api/media/i-kupeen/file', status: 500, times: 1 });
   await button(page, 'Last ned: I kupeen').click();
   await expect(page.getByText(/^Nedlastingen stoppet/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Prøv igjen: I kupeen').click();
   await page.bringToFront(); // browsers don't start sounds in a background page
   await button(page, 'Spill av I kupeen').click();
   await expect(page.getByText(/ \/ 0:05$/).last()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await goBack(page);
   await goBack(page);
@@ -113,7 +113,7 @@ test('shows the emissions of a journey, of a trip and of all trips', async ({ pa
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await button(page, /CO₂e på denne reisen/).click();
   await expect(page.getByLabel(/^Bil: \d/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await startSignedIn(page);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
@@ -122,9 +122,9 @@ test('shows the emissions of a journey, of a trip and of all trips', async ({ pa
     .click();
   await button(page, /^Du sparer .* CO₂e$/).click();
   await expect(page.getByText('Sammenlignet med bil')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.goto('/');
   await openCanopy(page, 'Klimaregnskapet ditt');
   await expect(page.getByText(/^Regnet ut fra 1 reise/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });

@@ -1,5 +1,5 @@
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, seenText, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectAccessible, seenText, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 
 // Choices that are changed late: the order must match the screen.
@@ -29,7 +29,7 @@ for (const isOlderFlow of [false, true]) {
     await journeys(page).last().click();
     // Four tickets at 119 kr instead of 149 kr.
     await expect(page.getByText('Fra476 kr', { exact: true })).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Fortsett').last().click();
 
     await expect.poll(() => getSales(backend.world).orders.size).toBe(1);
@@ -55,7 +55,7 @@ test('says that a mistyped promotion code gives no discount', async ({ page }) =
   await applyCode('SOMER');
   await button(page, 'Bekreft filtervalg').click();
   await expect(seenText(page, 'Koden SOMER gir ingen rabatt på disse reisene')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /^Flere valg/).click();
   await button(page, /SOMER/).click();
   await button(page, 'Bekreft filtervalg').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, startSignedIn, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startSignedIn, test, testWithFailures } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -35,7 +35,7 @@ test('picks a train seat on the map, and shows it in the summary and on the tick
   await openTrainMap(page);
   await expect(page.getByRole('dialog').getByText('Oslo S–Hamar')).toBeVisible();
   await expect(map(page).locator('[aria-pressed=true]')).toHaveCount(1);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await map(page).locator('[aria-pressed=true]').click();
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.getByText('Trykk på et ledig sete i kartet først.')).toBeVisible();

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { getClaims } from '../backend/claims/claims.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, startOnHomeTab, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, startOnHomeTab, testWithFailures as test } from './openApp.ts';
 import { button, radio } from './purchase.ts';
 
 // A claim arrives exactly once, with its photos, and no failure loses an answer.
@@ -92,11 +92,11 @@ function expectOneClaim({ world }: Backend): void {
 
 test('sends a claim for a taxi once, with its photos in order', async ({ page, backend }) => {
   await openClaim(page, backend);
-  await tellAboutTaxi(page, () => expectUsableByAll(page));
+  await tellAboutTaxi(page, () => expectAccessible(page));
   backend.fail({ path: '/form/file', delay: 1000, times: 1 });
   await button(page, 'Send inn').dblclick();
   await expectCaseNumber(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expectOneClaim(backend);
   await page.goBack();
   await expect(heading(page, 'Reisen din')).toBeVisible();
@@ -145,7 +145,7 @@ test('keeps all answers and photos after a failure, and opens only one case', as
   await expect(seen(page, /^Noe gikk galt/)).toHaveCount(0);
   await send(page);
   await expect(heading(page, 'Vi vet ikke om saken kom fram')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'OK').click();
   await expectAllAnswers(page);
   getClaims(backend.world).lostAnswers = 0;
@@ -196,7 +196,7 @@ test('sends every other kind of claim, with a foreign bank account', async ({ pa
   for (const [index, name] of ['Forhold på reisen', 'Problemer med betaling', 'Annet'].entries()) {
     await button(page, name).click();
     await expect(heading(page, name)).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Start').click();
     await expect(heading(page, 'Har du vedlegg?')).toBeVisible();
     await goOn(page);
@@ -209,7 +209,7 @@ test('sends every other kind of claim, with a foreign bank account', async ({ pa
     await page.getByLabel('Skriv inn IBAN').fill('SE4550');
     await page.getByLabel('BIC/Swift-kode').fill('ABCDSE22');
     await page.getByLabel('Kontaktinformasjon til banken').fill('Banken');
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await goOn(page);
     await send(page);
     await expect(seen(page, `Saksnummeret ditt er ${4711 + index}`)).toBeVisible();

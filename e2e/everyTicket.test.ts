@@ -4,13 +4,13 @@ import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getBinaryCode } from '../backend/tickets/trips.ts';
 import {
   expect,
-  letWrite,
   openMenu,
   restart,
   startOnHomeTab,
   startSignedIn,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
@@ -20,7 +20,7 @@ async function fetchTickets(page: Page): Promise<void> {
   const codes = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
   await startSignedIn(page);
   await (await codes).finished();
-  await letWrite(page);
+  await waitUntilStored(page);
   await tab(page, 'Hjem').click();
 }
 

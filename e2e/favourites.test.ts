@@ -3,7 +3,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getStop } from '../backend/travel/stops.ts';
 import { addFavorite } from '../backend/user/favorites.ts';
-import { expect, expectUsableByAll, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 
 const KARI = '100001';
@@ -22,14 +22,14 @@ test('saves a route, and shows its next departures with one press', async ({ pag
   await startOnHomeTab(page);
   await button(page, 'Legg til favoritt').click();
   await page.getByLabel('Hvor fra?').fill('Oslp');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /^Oslo S, /).click();
   await expect(page.getByLabel('Hvor til?')).toBeFocused();
   await page.keyboard.type('Hamar');
   await button(page, /^Hamar, /).click();
   await button(page, 'Legg til favoritt').click();
   await expect(button(page, 'Oslo S til Hamar. Slett')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getBodies(backend, FAVORITES)).toMatchObject([{ from: toStation('OSL'), to: toStation('HAM') }]);
 
   await button(page, 'Tilbake').click();
@@ -38,7 +38,7 @@ test('saves a route, and shows its next departures with one press', async ({ pag
   await expect(first).toContainText('11:48-13:00');
   await expect(first).toContainText('RE10');
   await expect(first).toContainText('Spor 4');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await departure(page, '14:48–16:00').hover();
   await page.mouse.wheel(600, 0);
   await expect(departure(page, '15:48–17:00')).toBeAttached();
@@ -134,7 +134,7 @@ test('offers to save a route when signed out, and continues after the login', as
   await page.setViewportSize({ width: 390, height: 560 });
   await page.goto('/');
   await tab(page, 'Hjem').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Legg til favoritt').hover();
   await page.mouse.wheel(0, 100);
   await button(page, 'Legg til favoritt').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, restart, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, restart, test, testWithFailures } from './openApp.ts';
 import { journeys } from './purchase.ts';
 
 const OSLO_BERGEN = '/itinerary/api/travel-planner/search';
@@ -44,7 +44,7 @@ test('finds journeys with prices between two places, and chooses another departu
   await expect(journeys(page)).toHaveCount(5);
   await page.getByRole('button', { name: 'Vis flere avganger' }).click();
   await expect.poll(() => journeys(page).count()).toBeGreaterThan(7);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   const morningTrain = journeys(page).filter({ hasText: '06:25' }).first();
   await morningTrain.click();
@@ -71,7 +71,7 @@ testWithFailures(
     backend.fail({ path: OSLO_BERGEN, status: 500 });
     await searchFromOsloToBergen(page);
     await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     backend.world.failures.length = 0;
 
     await restart(page);

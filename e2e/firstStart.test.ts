@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openMenu, restart, tab, test } from './openApp.ts';
+import { expect, expectAccessible, openMenu, restart, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
 test.setTimeout(180_000);
@@ -12,15 +12,15 @@ test.describe('on a new phone', () => {
   test('welcomes a new traveller once, then opens the search page', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.getByRole('link', { name: 'Fortsett uten å logge inn' }).click();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Fortsett uten å logge inn').click();
     await button(page, 'Slå på posisjon').click();
     await expect(page.getByText('Få viktig informasjon i sanntid!')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Hopp over til neste steg').filter({ visible: true }).last().click();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Bare nødvendige').click();
     expect(await readConsents(page)).toBe(
       '{"analytics_storage":false,"ad_storage":false,"ad_user_data":false,"ad_personalization":false}',
@@ -45,11 +45,11 @@ test.describe('on a new phone', () => {
     await restart(page);
     const dialog = page.getByRole('dialog');
     await expect(dialog.getByText('Hjelp oss å gjøre appen bedre!')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await expect(page.getByText('Tavo-appen kan oppdateres')).toHaveCount(0);
     await button(page, 'Tilpass').click();
     await expect(page.getByRole('heading', { name: /^Tilpass informasjons/ })).toBeFocused();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'Godta valgte').click();
     await expect(page.getByText('Tavo-appen kan oppdateres')).toBeVisible();
     expect(await readConsents(page)).toContain('"ad_storage":true');
@@ -87,7 +87,7 @@ test('the choice of cookies is shown and changed in the settings', async ({ page
   await page.getByRole('switch').last().click();
   await button(page, 'Godta valgte').click();
   await expect(button(page, /^Informasjonskapsler.*Statistikk og analyse/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Tilbake').click();
   await expect(tab(page, 'Hjem').or(button(page, 'Hjelp og kontakt')).first()).toBeVisible();
 });

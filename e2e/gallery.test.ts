@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openMenu, test } from './openApp.ts';
+import { expect, expectAccessible, openMenu, test } from './openApp.ts';
 
 async function openGallery(page: Page): Promise<void> {
   await page.goto('/');
@@ -19,7 +19,7 @@ test('every page of the gallery opens and is accessible', async ({ page }) => {
   for (const title of await entries.allInnerTexts()) {
     await open(page, title);
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await goBack(page);
   }
 });

@@ -6,8 +6,7 @@ import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openLogin,
   openMenu,
   restart,
@@ -15,6 +14,7 @@ import {
   startOnHomeTab,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { button } from './purchase.ts';
 
@@ -45,13 +45,13 @@ test('shows an ID ticket with a changing code, also offline', async ({ page, bac
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();
-  await expectUsableByAll(page);
-  await letWrite(page);
+  await expectAccessible(page);
+  await waitUntilStored(page);
   await card(page).click();
   await expect(page.getByText('ENT7001')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await showCode(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   for (const path of ['/user', '/id-ticket']) backend.fail({ path, cut: true });
   await restart(page);
@@ -67,7 +67,7 @@ test('keeps an ID ticket unchanged if the service leaves out data, also after a 
   backend.reset('idTickets');
   await open(page, backend);
   await expect(card(page)).toBeVisible();
-  await letWrite(page);
+  await waitUntilStored(page);
   for (const contract of getContracts(backend.world)) Object.assign(contract, { state: null });
   const countLoads = () => backend.world.requests.filter(({ path }) => path === '/id-ticket/app/contracts').length;
   for (let load = 0; load < 3; load += 1) {
@@ -76,7 +76,7 @@ test('keeps an ID ticket unchanged if the service leaves out data, also after a 
     await comeBack(page);
     await expect.poll(countLoads).toBeGreaterThan(before);
   }
-  await letWrite(page);
+  await waitUntilStored(page);
   await expect(card(page)).toBeVisible();
   await restart(page);
   await tab(page, 'Hjem').click();

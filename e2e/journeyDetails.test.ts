@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, test, testWithFailures } from './openApp.ts';
 import { choosePlaces } from './purchase.ts';
 
 /** The first journey. Its train is delayed by an uncertain time and leaves little time to change. */
@@ -16,13 +16,13 @@ const changeButtons = (page: Page) => page.getByRole('button', { name: 'Velg en 
 
 test('shows delays, short changes, other departures and the stops on the way', async ({ page }) => {
   await openJourney(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Usikker avgangstid' }).click();
   await expect(page.getByText(/møt opp i god tid/)).toBeVisible();
 
   await page.getByRole('button', { name: /Viktig info/ }).click();
   await expect(page.getByText('Ventet på kryssende tog.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Tilbake' }).click();
 
   const getColour = () =>
@@ -35,7 +35,7 @@ test('shows delays, short changes, other departures and the stops on the way', a
 
   await changeButtons(page).first().click();
   await expect(page.getByRole('radio', { name: /Avgang 11:38/ })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('radio', { name: /Avgang 11:38/ }).click();
   await expect(page.getByLabel('Avgang 11:38', { exact: true })).toBeVisible();
   await expect(page.getByText('Usikker avgangstid')).toBeHidden();
@@ -43,7 +43,7 @@ test('shows delays, short changes, other departures and the stops on the way', a
   await page.getByRole('button', { name: 'Se reisen i kart' }).click();
   await page.getByRole('button', { name: 'Se stoppene' }).click();
   await expect(page.getByText('Majorstuen').last()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 testWithFailures('keeps the journey if choosing another departure fails', async ({ page, backend }) => {
@@ -63,7 +63,7 @@ testWithFailures('keeps the journey if choosing another departure fails', async 
 test('announces the live map only once', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourney(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Ikke nå' }).click();
   await expect(page.getByText('Se hvor toget er')).toBeHidden();
   await page.getByRole('button', { name: 'Tilbake' }).click();

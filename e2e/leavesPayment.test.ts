@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, restart, startSignedIn, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, restart, startSignedIn, testWithFailures as test } from './openApp.ts';
 import {
   approve,
   beginNextPurchase,
@@ -95,7 +95,7 @@ test('warns before buying the same train again after an unconfirmed payment', as
   await goToPaymentAgain(page);
   await payByCard(page);
   await expect(page.getByText(/Betaler du nå, kan du ende med to billetter/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Vent med å betale').click();
   backend.world.failures.length = 0;
   await payByCard(page);
@@ -256,7 +256,7 @@ test('locks the order in the older way of buying, too, and leads home once Vipps
   await closeDrawer(page);
   await expect(page.getByText(NOT_SETTLED)).toBeVisible();
   await expect(button(page, /^Endre/).filter({ visible: true })).toHaveCount(0);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await goBack(page);
   await radio(page, 'Fleksibel').click();
   await radio(page, 'Billett: Fleksibel').click();

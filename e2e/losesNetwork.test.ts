@@ -1,5 +1,5 @@
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
 
 /** Typed text and choices survive the loss of the network, and missing content loads when it returns. */
@@ -10,7 +10,7 @@ test('buys a ticket although the network fails at several steps', async ({ page,
     await setOffline(true);
     await press();
     await expect(page.getByRole('heading', { name: 'Du er uten nett' })).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await setOffline(false);
     await button(page, 'OK').click();
   };
@@ -30,7 +30,7 @@ test('buys a ticket although the network fails at several steps', async ({ page,
   await setOffline(true);
   await journeys(page).first().click();
   await expect(page.getByText(/^Fra\s?\d+\skr$/).last()).toBeVisible(); // the same price as in the list
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await setOffline(false);
   await button(page, 'Fortsett').click();
   await signInToBuy(page);

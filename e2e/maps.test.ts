@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBack, expect, expectUsableByAll, seenText, tab, test, testWithFailures } from './openApp.ts';
+import { comeBack, expect, expectAccessible, seenText, tab, test, testWithFailures } from './openApp.ts';
 import { button, choosePlaces } from './purchase.ts';
 
 const POSITIONS = '/itinerary/api/travel-planner/train-positions';
@@ -26,7 +26,7 @@ test('shows a journey and its train on the map', async ({ page, backend }) => {
   await expect(label(page, 'Start')).toBeVisible();
   await expect(label(page, 'Ankomst')).toBeVisible();
   await expect(lines(page).first()).toBeAttached();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await train(page).click();
   await expect(seenText(page, 'Status')).toBeVisible();
@@ -44,7 +44,7 @@ test('shows a journey and its train on the map', async ({ page, backend }) => {
   await expect(label(page, 'Bytte')).toBeHidden();
 
   await button(page, 'Kartinnstillinger').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('switch', { name: 'Vis hvor toget er' }).click();
   await button(page, 'Lukk skuff').click();
   await expect(train(page)).toHaveCount(0);
@@ -74,13 +74,13 @@ test('finds a stop on the map and opens its board', async ({ page, backend, cont
   await button(page, /^Avganger og ankomster/).click();
   await button(page, 'Vis i kart').click();
   await expect(train(page).first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 59.9112, longitude: 10.7525 });
   await button(page, 'Aktiver min posisjon').click();
   await expect(page.getByRole('heading', { name: 'Steder i nærheten' }).last()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await train(page).first().click();
   await expect(page.getByRole('heading', { name: 'Oslo S' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Avgang \d\d:\d\d/ }).first()).toBeVisible();
@@ -122,11 +122,11 @@ test('shows and searches disruptions in Sweden', async ({ page }) => {
   await openTrafficInformation(page);
   await cards(page).first().click();
   await expect(page.getByText('Sist oppdatert: kl. 11:00')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Søk').click();
   await page.getByLabel('Søk stasjon eller tognummer').fill('malmo');
   await expect(cards(page)).toHaveCount(1);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByLabel('Søk stasjon eller tognummer').fill('malmö x');
   await expect(seenText(page, 'Vi fant ingen trafikkavvik')).toBeVisible();
 });

@@ -3,14 +3,14 @@ import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import {
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openMenu,
   restart,
   seenText,
   startSignedIn,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
@@ -27,7 +27,7 @@ async function openHome(page: Page, backend: Backend): Promise<void> {
   await page.clock.install({ time: backend.world.now() });
   await startSignedIn(page);
   await expect.poll(() => countCodeRequests(backend)).toBe(1);
-  await letWrite(page);
+  await waitUntilStored(page);
   await tab(page, 'Hjem').click();
 }
 
@@ -35,15 +35,15 @@ test('shows an older ticket offline, and cancels it online', async ({ page, back
   await openHome(page, backend);
   backend.fail({ path: '/user', cut: true });
   await restart(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await card(page, 'Hamar').click();
   await expect(page.getByRole('heading', { name: 'Billetten din' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /Vis billett$/)
     .last()
     .click();
   await expect(page.getByText('Trykk for å vise QR-koden')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /^Dagens bilde/).click();
   expect((await readCode(page))?.data).toBe('TAVO|77 001 231|2026-12-22');
   expect(countCodeRequests(backend)).toBe(1);
@@ -52,7 +52,7 @@ test('shows an older ticket offline, and cancels it online', async ({ page, back
   backend.world.failures.length = 0;
   await button(page, 'Avbestill').click();
   await expect(page.getByText('Du får tilbake')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Avbestill billetten').dblclick();
   await expect(page.getByText('Billetten er avbestilt')).toBeVisible();
   await button(page, 'OK').click();
@@ -70,11 +70,11 @@ test('confirms a refund whose answer was lost, and keeps the ticket hidden offli
   backend.fail({ path: '/user/users/100001/trips', cut: true });
   await button(page, 'Avbestill billetten').click();
   await expect(page.getByText('Vi vet ikke om billetten ble avbestilt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await askAgain(page, backend, 'Sjekk igjen', page.getByText('Billetten er avbestilt'));
   backend.fail({ path: '/user', cut: true });
   await button(page, 'OK').click();
-  await letWrite(page);
+  await waitUntilStored(page);
 
   await restart(page);
   await expect(card(page, 'Kristiansand').first()).toBeAttached();
@@ -91,7 +91,7 @@ test('moves a ticket here from another phone and shows it', async ({ page, backe
   await button(page, 'Flytt hit').click();
   await expect(button(page, 'Flytt hit, til denne telefonen')).toHaveCount(0);
   await button(page, /Vis billett$/).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /^Enkeltbillett: Oslo S.*Moss$/).click();
   await button(page, /^Dagens bilde/).click();
   expect((await readCode(page))?.data).toBe('TAVO|77 001 234|2026-12-22');
@@ -106,5 +106,5 @@ test('offers to buy an ended season ticket again', async ({ page, backend }) => 
   await button(page, 'Gjenta kjøp').click();
   await expect(seenText(page, '30-dagersbillett').filter({ visible: true }).last()).toBeVisible();
   await expect(page.getByText(/1.690/).filter({ visible: true }).last()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });

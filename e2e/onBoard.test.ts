@@ -1,5 +1,5 @@
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, startOnHomeTab, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startOnHomeTab, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 const FILL_RATE = '/itinerary/api/fillrate/batch';
@@ -18,12 +18,12 @@ testWithFailures(
     await button(page, /^Vanligvis .* Kollapset$/).click();
     await button(page, 'Hvordan måles dette?').click();
     await expect(page.getByText('Grønt togsett')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.keyboard.press('Escape');
     await button(page, 'Hvor på plattformen?').click();
     await expect(page.getByLabel('Stå i sektor C på plattformen for å være nærmest mulig vognen deres.')).toBeVisible();
     await expect(page.getByText('Spor 4').last()).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.keyboard.press('Escape');
 
     backend.fail({ path: FILL_RATE, status: 500 });
@@ -38,6 +38,6 @@ testWithFailures(
     backend.fail({ path: '/user', cut: true }); // works without requesting the ticket
     await page.clock.fastForward('01:30:00');
     await expect(page.getByText('Velkommen om bord')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
   },
 );

@@ -3,9 +3,9 @@ import { type Browser, test as base, expect, type Page } from '@playwright/test'
 import { type Backend, startBackend } from '../backend/startBackend.ts';
 import { expectAnswered, expectWhatAlwaysHolds } from './expectWhatAlwaysHolds.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
-import { knowTheApp } from './knowTheApp.ts';
 import { noteLastLook, noteLooks } from './looks.ts';
 import { reportLooseTexts } from './reportLooseTexts.ts';
+import { skipOnboarding } from './skipOnboarding.ts';
 import { storeLogin } from './storeLogin.ts';
 
 /**
@@ -26,7 +26,7 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
     await notePresses(context);
     await noteLooks(context, backend);
     await reportLooseTexts(context);
-    if (!isNewPhone) await knowTheApp(context);
+    if (!isNewPhone) await skipOnboarding(context);
     await use(context);
     await noteLastLook(context, backend, () => expectAnswered(backend));
   },
@@ -49,7 +49,7 @@ export { expect };
  * Checks that the screen is accessible: no serious fault in roles, states, labels or contrast, and none of the problems
  * in `findBarriers.ts`. Waits for a screen that is still opening.
  */
-export async function expectUsableByAll(page: Page, ignoredRules: string[] = []): Promise<void> {
+export async function expectAccessible(page: Page, ignoredRules: string[] = []): Promise<void> {
   // The title takes the focus once the screen has opened. The slower checks then run only once.
   const hasArrived = async () => expect(await findLostFocus(page)).toEqual([]);
   await expect(hasArrived)
@@ -86,7 +86,7 @@ export async function openOtherPhone(browser: Browser, backend: Backend): Promis
   await context.clock.install({ time: backend.world.now() });
   await notePresses(context);
   await noteLooks(context, backend);
-  await knowTheApp(context);
+  await skipOnboarding(context);
   return context.newPage();
 }
 
@@ -118,7 +118,7 @@ async function isDatabaseFree(): Promise<boolean> {
 }
 
 /** Waits until the app has stored what it has just received. Page and database take turns, however slow each is. */
-export async function letWrite(page: Page): Promise<void> {
+export async function waitUntilStored(page: Page): Promise<void> {
   for (let turn = 0; turn < 20; turn += 1) {
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
     await Promise.all(

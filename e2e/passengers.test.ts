@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { askAgain, button, choosePlaces } from './purchase.ts';
 
 async function openFamilyAndFriends(page: Page): Promise<void> {
@@ -30,23 +30,23 @@ async function openSelector(page: Page, selection: string): Promise<void> {
 test('selects two adults, a child with an age, and a saved traveller after a reload', async ({ page }) => {
   await startSignedIn(page);
   await openFamilyAndFriends(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Legg til').click();
   await fillInChild(page, 'Ola Nordmann');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Lagre').click();
   await expect(page.getByRole('button', { name: 'Endre Ola Nordmann, Barn' })).toBeVisible();
 
   await page.goto('/');
   await openSelector(page, '1 voksen');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Legg til en Voksen').click();
   await button(page, 'Legg til en Barn').click();
   // The button looks disabled, but says why when pressed.
   await button(page, 'Lagre').click({ force: true });
   await expect(page.getByText('Fyll inn alderen der den mangler.')).toBeVisible();
   await button(page, 'Fyll inn alder').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('textbox', { name: 'Legg til alder' }).fill('0');
   await page.keyboard.press('Enter');
   await expect(button(page, 'Fyll inn alder, 0')).toBeVisible();
@@ -95,7 +95,7 @@ testWithFailures('keeps a traveller on screen if saving or deleting fails', asyn
   await child.click();
   await button(page, 'Slett Ola Nordmann').click();
   const question = page.getByRole('dialog');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   backend.fail(failing);
   await question.getByRole('button', { name: 'Slett' }).click();
   await expect(question.getByText('Vi fikk ikke slettet den reisende. Prøv igjen.')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
-import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, testWithFailures as test } from './openApp.ts';
 import { beginPurchase, button, expectBought, getBodies } from './purchase.ts';
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
@@ -50,7 +50,7 @@ const payWithSwish = async (page: Page) => {
 
 test('pays with a new card that the bank checks', async ({ page, backend }) => {
   await goToPayment(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await approve(await openPage(page, () => payWithNewCard(page)));
   await expectBought(page, backend, [14900]);
   const [cards = []] = getPayments(backend.world).cards.values();
@@ -73,7 +73,7 @@ test('charges once and leads home by itself if the network fails after a Swish p
   await page.context().setOffline(true);
   await button(page, 'Avbryt').click();
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 25_000 });
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   backend.world.failures.length = 0;
   await page.context().setOffline(false);
   await expectBought(page, backend, [14900]);
@@ -92,7 +92,7 @@ test('pays after an expired card and a cancelled payment', async ({ page, backen
   await goToPayment(page);
   await payWithNewCard(page, '4000 0000 0000 0006');
   await expect(page.getByText('Kortet er utløpt. Betal med et annet kort.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const bank = await openPage(page, () => payWithNewCard(page));
   await bank.getByRole('button', { name: 'Avbryt' }).click();
   await expect(page.getByText('Betalingen ble avbrutt.')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { expect, expectAccessible, testWithFailures as test } from './openApp.ts';
 import {
   approve,
   askAgain,
@@ -41,7 +41,7 @@ test('shows a changed price before the payment', async ({ page, backend }) => {
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
   await expect(page.getByText('Prisen er endret til 279 kr.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(countOf(backend, '/initiate-payment')).toBe(0);
   await button(page, 'Til betaling').click();
   await payByCard(page);
@@ -54,7 +54,7 @@ test('says so if the train sells out just before the payment', async ({ page, ba
   await chooseCheapestTrain(page);
   await button(page, 'Til betaling').click();
   await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'OK').click();
   await expect(button(page, 'Til betaling')).toBeEnabled();
   expect(getPayments(backend.world).charges).toEqual([]);
@@ -65,7 +65,7 @@ test('lets the traveller pay again after a cancelled payment', async ({ page, ba
   await payByCard(page);
   await pressInFrame(page, 'Avbryt');
   await expect(page.getByText(/^Betalingen gikk ikke gjennom/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getPayments(backend.world).charges).toEqual([]);
   await payByCard(page);
   await approve(page);
@@ -105,7 +105,7 @@ test('doesn’t ask to pay again if the network fails after the payment', async 
   backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
   await approve(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expect(button(page, 'Betal med Visa')).toBeHidden();
   await askAgain(page, backend, 'Sjekk igjen', page.getByRole('tab', { name: 'Hjem', selected: true }));
   await expectBought(page, backend, [14900]);
@@ -132,7 +132,7 @@ test('leads back to the journey if the order expires during the payment', async 
   Object.assign(order ?? {}, { expires: new Date(0) });
   await pressInFrame(page, 'Avbryt');
   await expect(page.getByText('Bestillingen er utløpt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Start på nytt').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeHidden();
   await expect(button(page, 'Fortsett')).toBeVisible();

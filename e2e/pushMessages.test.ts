@@ -3,7 +3,7 @@ import { getPushes } from '../backend/push/pushMessages.ts';
 import {
   closeApp,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   restart,
   signIn,
   startOnHomeTab,
@@ -31,7 +31,7 @@ test('a tapped push message opens the inbox, and the bell shows nothing new from
   await restart(page);
   await expect(page.getByRole('heading', { name: 'Varsler' })).toBeVisible();
   await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Tilbake').click();
   await tab(page, 'Hjem').click();
   await expect(button(page, QUIET)).toBeVisible();
@@ -50,7 +50,7 @@ testWithFailures(
     await push(page, 'tab/varsler');
     await page.goto('/');
     await expect(page.getByText('Du er logget ut. Logg inn for å se varslene dine')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).click());
     await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
   },
@@ -61,7 +61,7 @@ testWithFailures('keeps the messages and which of them are new if loading fails'
   await startOnHomeTab(page);
   await button(page, LIT).click();
   await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const delay = page.getByRole('group', { name: /RE10 fra Oslo S/ });
   await askAgain(page, backend, 'Prøv igjen', delay);
   await expect(delay).toHaveAccessibleName(/^Nytt varsel/);

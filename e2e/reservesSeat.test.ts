@@ -3,7 +3,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, startOnHomeTab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startOnHomeTab, test, testWithFailures } from './openApp.ts';
 import { openScreen } from './openScreen.ts';
 import { button, getBodies, pressInFrame } from './purchase.ts';
 
@@ -49,13 +49,13 @@ async function chooseSeat(page: Page): Promise<void> {
 test('reserves a seat on the next train with a season ticket, and cancels it', async ({ page, backend }) => {
   await openDepartures(page, backend);
   await expect(page.getByText('14:02')).toBeVisible();
-  await expectUsableByAll(page, FAINT_DAYS);
+  await expectAccessible(page, FAINT_DAYS);
   await chooseSeat(page);
   await expect(page.getByText('Setet er reservert', { exact: true })).toBeVisible();
   await expect(page.getByText('Vogn 3, sete 12')).toBeVisible();
   await expect(page.getByText('Reisen din til Hamar er reservert.')).toBeVisible();
   await expect(page.getByText('14:02')).toHaveCount(0);
-  await expectUsableByAll(page, FAINT_DAYS);
+  await expectAccessible(page, FAINT_DAYS);
   expect(getBodies(backend, '/journeyreservations')).toMatchObject([
     { departureStationCode: '337', seatReservations: [{ seatSpecification: { car: 3, seatNumber: 12 } }] },
   ]);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, restart, seenText, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, restart, seenText, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 async function openMyPlaces(page: Page): Promise<void> {
@@ -18,16 +18,16 @@ async function addHome(page: Page): Promise<void> {
 
 test('saves the home address, and offers it in the search and for a taxi', async ({ page }) => {
   await openMyPlaces(page);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await addHome(page);
   await expect(seenText(page, 'La til Hjem')).toBeVisible();
   await expect(button(page, 'Lagret sted: Hjem, Karl Johans gate 22')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await restart(page);
   await tab(page, 'Søk og kjøp').click(); // a phone with slow storage starts on the home tab
   await page.getByLabel('Reise fra').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Hjem').click();
   await expect(page.getByLabel('Reise fra')).toHaveValue('Hjem');
 
@@ -48,7 +48,7 @@ testWithFailures(
     await addHome(page);
     const sheet = page.getByRole('dialog');
     await expect(sheet.getByText(/^Det oppstod en feil ved lagring av Hjem/)).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await expect(page.getByRole('searchbox')).toHaveValue('Karl Johans gate 22');
     await sheet.getByRole('button', { name: 'Legg til', exact: true }).click();
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, test } from './openApp.ts';
+import { expect, expectAccessible, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 
 interface Search {
@@ -31,14 +31,14 @@ test('applies the settings of a round trip only after their confirmation', async
     .first()
     .click();
   await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Bekreft').click();
   await expect(button(page, /^Avreise .*, \d\d:\d\d\. Endre tidspunkt$/)).toHaveCount(2);
 
   await page.getByRole('checkbox', { name: 'Tog' }).click();
   await page.getByRole('radio', { name: 'Tavo' }).click();
   await button(page, 'Legg til kampanjekode').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const confirm = button(page, 'Bekreft filtervalg');
   for (const size of [
     { width: 390, height: 844 },
@@ -53,7 +53,7 @@ test('applies the settings of a round trip only after their confirmation', async
   await expect(page.getByRole('heading', { name: 'Velg utreise' })).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
   await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(searches.at(-1)).toMatchObject({
     searchContext: 'FIND_JOURNEY_INITIAL_ROUND_TRIP',
     filter: { includeModes: ['TRAIN'], operatorQuery: 'TAVO_ONLY' },

@@ -4,7 +4,7 @@ import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSea
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getMinute } from '../backend/travel/foundItineraries.ts';
-import { expect, expectUsableByAll, returnLater, startOnHomeTab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, returnLater, startOnHomeTab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // Seats of a season ticket: on the home screen, on the ticket, and how to give them back.
@@ -36,10 +36,10 @@ const getHeld = ({ world }: Backend) => getReservations(world).all.map(({ id }) 
 test('opens the ticket from today’s seat, and cancels the seat there', async ({ page, backend }) => {
   await openWithSeats(page, backend);
   await expect(card(page, 1)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
   await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Avbestill setet').first().click();
   await seen(page, 'Nei, behold').click();
   expect(getHeld(backend)).toEqual([110, 100 + DAY]);

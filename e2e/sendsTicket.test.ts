@@ -3,7 +3,7 @@ import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import {
   closeApp,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openMenu,
   openOtherPhone,
   signIn,
@@ -34,7 +34,7 @@ test('sends a ticket that somebody else picks up, and lists it among the sent on
   await card(kari).click();
   await button(kari, 'Send billetten til en annen').click();
   await expect(kari.getByText('I morgen', { exact: true })).toBeVisible();
-  await expectUsableByAll(kari);
+  await expectAccessible(kari);
   await button(kari, 'Send billetten').click();
   const message = await kari.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
   const [link = ''] = /http\S+/.exec(message) ?? [];
@@ -46,7 +46,7 @@ test('sends a ticket that somebody else picks up, and lists it among the sent on
   await expect(sven.getByText('Logg inn for å hente billett')).toBeVisible();
   await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
   await expect(sven.getByText('2 reisende')).toBeVisible();
-  await expectUsableByAll(sven);
+  await expectAccessible(sven);
   await button(sven, 'Hent billett').click();
   await expect(card(sven)).toBeVisible();
 
@@ -68,5 +68,5 @@ test('sends a ticket that somebody else picks up, and lists it among the sent on
   await button(kari, 'Videresendte billetter').click();
   await button(kari, /Oslo S.*Drammen stasjon.*En annen reisende har hentet billetten/).click();
   await expect(kari.getByText('Voksen, Barn')).toBeVisible();
-  await expectUsableByAll(kari);
+  await expectAccessible(kari);
 });

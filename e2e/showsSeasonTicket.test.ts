@@ -6,13 +6,13 @@ import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import {
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openMenu,
   restart,
   startOnHomeTab,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
@@ -54,7 +54,7 @@ test('opens a monthly ticket from its card and shows its code, also offline', as
   const code = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
   await startOnHomeTab(page);
   await (await code).finished();
-  await letWrite(page);
+  await waitUntilStored(page);
   backend.fail({ path: '/user', cut: true });
   backend.fail({ path: '/ticket', cut: true });
   await restart(page);
@@ -63,7 +63,7 @@ test('opens a monthly ticket from its card and shows its code, also offline', as
   await expect(heading(page, 'Billetten din')).toBeVisible();
   await expect(page.getByText('Asker\u200B–\u200BOslo S')).toBeVisible();
   await expect(page.getByText('19 dager igjen')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Vis billett').click();
   await button(page, /Vis QR-kode$/)
     .first()
@@ -79,7 +79,7 @@ test('cancels the whole order of a ticket that starts tomorrow', async ({ page, 
   await expect(seen(page, 'Vis billett')).toHaveCount(0);
   await seen(page, 'Avbestill').click();
   await expect(page.getByText('Du får tilbake')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Avbestill').dblclick();
   await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
   await expect(seen(page, 'Tilbake')).toHaveCount(0);
@@ -108,7 +108,7 @@ test('refunds once and removes only the cancelled ticket if the answer is lost',
   // The cancelled trips can be requested, but not the remaining active ones.
   await askAgain(page, backend, 'Sjekk igjen', heading(page, 'Reisen er avbestilt'));
   backend.fail({ path: '/user', cut: true });
-  await letWrite(page);
+  await waitUntilStored(page);
   await restart(page);
   await tab(page, 'Hjem').click();
   await expect(button(page, /Månedsbillett/)).toBeVisible();
@@ -153,7 +153,7 @@ test('opens the compensation page of the company responsible for the ticket', as
     await seen(page, ticket).click();
     await seen(page, /^(Erstatning|Refusjon) og prisavslag/).click();
     const way = page.getByRole('button', { name: leadsOut }).or(page.getByRole('link', { name: leadsOut }));
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await readPage(way);
     await button(page, 'Lukk').last().click();
     await seen(page, /^tilbake$/i).click();
@@ -184,7 +184,7 @@ test('a link opens a ticket that is new to the phone, and the home screen if the
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true'); // nobody is signed in
   await startOnHomeTab(page);
   await expect(button(page, /30-dagersbillett/)).toBeVisible();
-  await letWrite(page);
+  await waitUntilStored(page);
   holdMonthlyTicket(backend, 'NEW-123-ONE', '900190', 0, {
     information: { ticketDescription: 'Ny månedsbillett', from: 'Ski', to: 'Oslo S' },
   });

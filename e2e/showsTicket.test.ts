@@ -8,14 +8,14 @@ import { findTrip, type Trip } from '../backend/travel/timetable.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openMenu,
   restart,
   startOnHomeTab,
   startSignedIn,
   tab,
   testWithFailures,
+  waitUntilStored,
 } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
@@ -27,7 +27,7 @@ async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await page.clock.install({ time: world.now() });
   await startSignedIn(page);
   await expect.poll(() => countCodeRequests(world)).toBe(1);
-  await letWrite(page);
+  await waitUntilStored(page);
 }
 
 /** Makes one answer contain no tickets, as when a service behind the backend is down. */
@@ -37,7 +37,7 @@ async function hearOfNone(page: Page, backend: Backend): Promise<void> {
   const answered = page.waitForResponse((response) => response.url().endsWith(path));
   await comeBack(page);
   expect(await (await answered).json()).toEqual({ tickets: [], trips: [] });
-  await letWrite(page);
+  await waitUntilStored(page);
 }
 
 /** Returns the timetable's entry for the first ride of a trip. */
@@ -62,13 +62,13 @@ testWithFailures('shows today’s picture and code with one press, also offline'
   await expect(page.getByRole('heading', { name: 'Billett 1 av 2' })).toBeFocused();
   await expect(page.getByText('Voksen')).toBeVisible();
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, /Vis QR-kode$/)
     .first()
     .click();
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Vis dagens bilde').click();
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
   await page.clock.fastForward('00:55:00');
@@ -141,7 +141,7 @@ testWithFailures(
 
     await openMenu(page);
     await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.context().setOffline(false);
     await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toHaveCount(0);
   },
@@ -160,13 +160,13 @@ testWithFailures(
     if (from) from.platform = '19';
     await tab(page, 'Hjem').click();
     await expect(card).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await card.click();
     await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
     await expect(page.getByText('Tirsdag 22. desember 2026, kl. 11:53')).toBeVisible();
     await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
     await expect(page.getByText('Spor 19')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
 
     backend.fail({ path: '/user', status: 500 });
     await restart(page);

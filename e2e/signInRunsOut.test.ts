@@ -4,8 +4,7 @@ import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import {
   closeApp,
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openMenu,
   restart,
   returnLater,
@@ -15,6 +14,7 @@ import {
   startSignedIn,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { chooseOffer } from './orderTaxi.ts';
 import { button, choosePlaces, journeys, radio } from './purchase.ts';
@@ -72,7 +72,7 @@ for (const [list, content] of [
     await expect(own).toBeVisible();
     await endLogin(page, backend);
     await expect(own).toHaveCount(0);
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await signIn(page, () => logIn(page).click());
     await expect(own).toBeVisible();
     await expect(signedOut(page)).toHaveCount(0);
@@ -120,7 +120,7 @@ test('keeps unsaved changes of the profile for the next sign-in', async ({ page,
   await name.fill('Karianne');
   await endLogin(page, backend);
   await expect(name).toHaveCount(0);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => logIn(page).click());
   await expect(name).toHaveValue('Karianne');
   await button(page, 'Lagre').filter({ visible: true }).click();
@@ -139,7 +139,7 @@ test('an open drawer doesn’t cover other screens after the sign-in has run out
   await page.setViewportSize({ width: 844, height: 390 }); // re-renders the hidden screen
   await page.evaluate(() => localStorage.setItem('tavo.push', 'tab/taxi'));
   await expect(button(page, 'Nå')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('keeps the purchase of a season ticket, with the typed name, for the next sign-in', async ({ page, backend }) => {
@@ -156,7 +156,7 @@ test('keeps the purchase of a season ticket, with the typed name, for the next s
   await firstName.fill('Karianne');
   await endLogin(page, backend);
   await expect(firstName).toHaveCount(0);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => logIn(page).click());
   await expect(firstName).toHaveValue('Karianne');
   await press('Til betaling');
@@ -175,7 +175,7 @@ test('keeps an employee’s order of a free season ticket for the next sign-in',
   await press('Fortsett');
   await expect(button(page, 'Bestill').filter({ visible: true })).toBeVisible();
   await endLogin(page, backend);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => logIn(page).click(), 'anne');
   await press('Bestill');
   await expect(page.getByText(/30-dagersbillett/).filter({ visible: true })).toBeVisible();
@@ -186,7 +186,7 @@ test('shows a ticket bought three weeks ago after a new sign-in', async ({ page,
   const ticket = button(page, /Oslo S.*Hamar/).first();
   await startOnHomeTab(page);
   await expect(ticket).toBeVisible();
-  await letWrite(page);
+  await waitUntilStored(page);
   await closeApp(page);
   const day = new Date('2027-01-12T11:00:00Z');
   const shift = day.getTime() - world.now().getTime();
@@ -197,7 +197,7 @@ test('shows a ticket bought three weeks ago after a new sign-in', async ({ page,
   await expect(signedOut(page)).toBeVisible();
   await restart(page);
   await expect(signedOut(page)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => logIn(page).click());
   await expect(ticket).toBeVisible();
   await expect(signedOut(page)).toHaveCount(0);

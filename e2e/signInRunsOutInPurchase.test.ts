@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   expect,
-  expectUsableByAll,
+  expectAccessible,
   restart,
   returnLater,
   signIn,
@@ -46,7 +46,7 @@ for (const [what, open] of [
     await signInToPay(page);
     await expectPayment(page);
     await returnLater(page, backend);
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await signInToPay(page);
     await expectPayment(page);
   });
@@ -96,7 +96,7 @@ test('continues buying extra zones after the next sign-in', async ({ page, backe
   await expectPrice(page, '31 kr');
   await returnLater(page, backend);
   await expect(page.getByText(/^Du er logget ut\. Logg inn for å kjøpe ekstra soner/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signIn(page, () => button(page, 'Logg inn').click());
   await expectPrice(page, '31 kr');
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 
 // Reserving a place on a bus with a season ticket.
@@ -39,10 +39,10 @@ test('reserves a spot as a ticket of its own, and suggests the same stops next t
   await openTicket(page, backend);
   await chooseStops(page);
   await expect(seen(page, 'Velg')).toHaveCount(4);
-  await expectUsableByAll(page, FAINT_DAYS);
+  await expectAccessible(page, FAINT_DAYS);
   await reserve(page);
   await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await seen(page, 'Reserver ny plass').click();
   await expect(page.getByText(/^Du har allerede reservert plass på en avgang/)).toBeVisible();
   await seen(page, 'Bytt retning').click();

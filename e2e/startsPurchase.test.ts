@@ -3,7 +3,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
 import { getFoundItineraries } from '../backend/travel/foundItineraries.ts';
 import type { Trip } from '../backend/travel/timetable.ts';
-import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectAccessible, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { choosePlaces, findJourneys, journeys } from './purchase.ts';
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
@@ -34,7 +34,7 @@ test('starts a purchase with a sign-in, and deletes the order when the traveller
   await openTrainToBergen(page);
   await goOn(page).dblclick({ delay: 400 }); // a slow phone delivers the second press late
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await signInToBuy(page);
   await expect(page.getByText('Velg billettype')).toBeVisible();
   await expect(goOn(page)).toBeDisabled();
@@ -58,7 +58,7 @@ for (const isOlderFlow of [false, true]) {
     await goOn(page).click();
     await signInToBuy(page);
     await expect(page.getByText(/^Prisen er endret til 149\skr/)).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     expect(getOrderCalls(backend)).toEqual([]);
     await goOn(page).click();
     await expect(page.getByRole('heading', { name: /^Velg billett/ })).toBeVisible();
@@ -78,7 +78,7 @@ test('puts both ways into one order, also after going back to the outward journe
   await signInToBuy(page);
   await expect(page.getByRole('button', { name: 'Oslo S-Bergen stasjon Lukk' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Bergen stasjon-Oslo S Åpne' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   const created = backend.world.requests.filter(({ method, path }) => method === 'POST' && path === ORDERS);
   expect(created).toMatchObject([{ body: { offerIds: [expect.any(String), expect.any(String)] } }]);
 });
@@ -100,7 +100,7 @@ test('keeps the purchase if a price is missing for a moment, and can ask for the
   await journeys(page).last().click();
   const getPrice = page.getByRole('button', { name: 'Hent prisen på nytt' });
   await expect(getPrice).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await getPrice.click();
   await expect(getPrice).toBeVisible();
   isSellerDown = false;
@@ -162,7 +162,7 @@ testWithFailures('leads back to the journey if the sign-in runs out during a pur
     .click({ timeout: 5000 })
     .catch(() => {});
   await expect(page.getByText('Du er logget ut', { exact: true })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByText('Velg billettype')).toBeHidden();
   await goOn(page).click();
@@ -190,7 +190,7 @@ test('says in the details and before the payment if the train is cancelled meanw
   run.isCancelled = true;
   await page.clock.fastForward('00:30');
   await expect(page.getByText('En avgang på reisen er innstilt. Du kan finne en ny reise.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Finn ny reise' }).click();
   await expect(journeys(page).first()).toContainText('Billett er ikke tilgjengelig nå');
   run.isCancelled = false;

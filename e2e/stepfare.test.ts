@@ -4,7 +4,7 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import {
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openMenu,
   startOnHomeTab,
   startSignedIn,
@@ -39,15 +39,15 @@ test('starts a period with a purchase, and shows the period’s progress', async
   await openSummary(page);
   await startSwitch(page).click();
   await expect(startSwitch(page)).toBeChecked();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await pay(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect(card(page)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await card(page).click();
   await expect(page.getByText('1 kommende reise', { exact: true })).toBeVisible();
   await expect(page.getByText('5 reiser igjen til 10 %')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getPeriods(backend.world)).toHaveLength(1);
 });
 
@@ -117,12 +117,12 @@ test('shows the Reis discount in a purchase, on the home screen and from the men
   await button(page, 'Reis. Min oversikt').click();
   await expect(page.getByText('Din personlige rabatt:')).toBeVisible();
   await expect(page.getByText('6 reiser', { exact: true })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await page.goto('/');
   await openMenu(page);
   await page.getByRole('button', { name: 'Mine rabattordninger' }).click();
   await button(page, 'Reis. Min oversikt').filter({ visible: true }).last().waitFor();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Reis. Min oversikt').filter({ visible: true }).last().click();
   await expect(page.getByText('Din personlige rabatt:')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
+import { expect, expectAccessible, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { approve, beginNextPurchase, button, expectBought, radio } from './purchase.ts';
 import { chooseTrainTicket } from './steps.ts';
 import { inBrowser } from './Traveller.ts';
@@ -11,7 +11,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await button(page, 'Min profil').click();
   await button(page, 'Mine betalingskort').click();
   await expect(page.getByLabel('VISA, som slutter på 1234. Utløper 08/2028')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Legg til nytt kort').click();
   await approve(page);
   await expect(page.getByLabel(/^MASTERCARD, som slutter på 5678/)).toBeVisible();
@@ -32,7 +32,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await button(page, 'Min profil').click();
   await button(page, 'Mine betalingskort').click();
   await button(page, /^Slett betalingsalternativ MASTERCARD/).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Slett kort').click();
   await expect(page.getByLabel(/^MASTERCARD/)).toBeHidden();
   await expect(page.getByLabel(/^VISA/)).toBeVisible();

@@ -7,11 +7,11 @@ import { getTrips } from '../backend/tickets/trips.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
-  letWrite,
+  expectAccessible,
   openMenu,
   startOnHomeTab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { button } from './purchase.ts';
 
@@ -69,7 +69,7 @@ for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
     await startOnHomeTab(page);
     await open(page);
     await expect(code(page)).toBeVisible();
-    await letWrite(page);
+    await waitUntilStored(page);
 
     for (const failure of [{ cut: true }, { status: 500 }, { delay: 20_000 }]) {
       for (const path of ['/user', '/id-ticket']) backend.fail({ path, ...failure });
@@ -82,7 +82,7 @@ for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
     takeAway(backend);
     await comeBack(page);
     await expect(page.getByText('Billetten er ikke lenger her')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await button(page, 'OK').click();
     await expect(code(page)).toHaveCount(0);
   });
@@ -120,7 +120,7 @@ test('a ticket opened from the cancelled ones shows no code', async ({ page, bac
     .last()
     .click();
   await expect(page.getByText('Avbestilt billett').first()).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expect(code(page)).toHaveCount(0);
   await expect(page.getByText(/igjen$/).filter({ visible: true })).toHaveCount(0);
 });

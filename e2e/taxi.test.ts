@@ -6,7 +6,7 @@ import {
   closeApp,
   comeBack,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   restart,
   seenText,
   signIn,
@@ -26,7 +26,7 @@ const isOrdered = (page: Page) => expect(seenText(page, 'Taxien er bestilt')).to
 
 test('orders a taxi for now, follows the car and rates the ride', async ({ page, backend }) => {
   await page.goto('/taxi');
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Nå').click();
   await button(page, 'Min posisjon').click();
   await page.getByLabel('Til', { exact: true }).fill('Rosenveien 5');
@@ -35,7 +35,7 @@ test('orders a taxi for now, follows the car and rates the ride', async ({ page,
     .first()
     .click();
   await expect(page.getByText(/^Reisetid: \d+ - \d+ min$/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   await button(page, 'Bestill taxi').click();
   await offer(page).click();
@@ -43,30 +43,30 @@ test('orders a taxi for now, follows the car and rates the ride', async ({ page,
   await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
   await expect(offer(page)).toBeVisible();
   expect(getPriceRequests(backend)).toEqual(['/taxi/price-request/anonymous', '/taxi/price-request/100001']);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await offer(page).click();
   await button(page, 'Skriv en melding til bilen').click();
   await page.getByLabel('Melding til bilen.').fill('Ring på');
   await page.getByRole('button', { name: /^Bekreft melding/ }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 
   const vipps = await openVipps(page);
   expect(getBodies(backend, '/taxi/payments')).toEqual([{ offerId: 'o3', messageToDriver: 'Ring på' }]);
   await expect(page.getByText('Gå til Vipps')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await approveInVipps(vipps);
   await button(page, 'Følg bilen i kartet').click();
 
   const car = { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 };
   moveRide(backend.world, 't1', { status: 'ON_ITS_WAY', car });
   await expect(seenText(page, 'Bil AB 1234 er på vei til')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   moveRide(backend.world, 't1', { status: 'FINISHED' });
   await button(page, '3 stjerner').click();
   await page.getByRole('checkbox', { name: 'Sen.' }).click();
   await button(page, 'Send inn tilbakemeldingen').click();
   await expect(seenText(page, 'Takk for tilbakemeldingen')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getTaxis(backend.world).rides[0]?.rating).toEqual({ ratingScore: 3, message: '', tags: ['Sen'] });
 });
 
@@ -101,7 +101,7 @@ test('orders a taxi for tomorrow, adds it to the calendar and cancels it', async
 
   await button(page, 'Gå til Hjem-skjermen').click();
   await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Avbestill eller endre').click();
   await button(page, 'Avbestill turen med taxi').click();
   await button(page, 'Avbestill turen med taxi').last().click();
@@ -123,7 +123,7 @@ test('says that a ride can’t be cancelled once a car is on its way', async ({ 
   moveRide(backend.world, 't1', { status: 'ON_ITS_WAY' });
   await button(page, 'Avbestill turen med taxi').last().click();
   await expect(page.getByText('Turen ble ikke avbestilt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('shows time and addresses in landscape with large text, even below a long notice', async ({ page }) => {
@@ -148,7 +148,7 @@ testWithFailures('finds prices at the next search after a failed one', async ({ 
   await chooseAddresses(page);
   await button(page, 'Bestill taxi').click();
   await expect(page.getByText('Vi fant ingen taxi')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Endre søket').click();
   await button(page, 'Bestill taxi').click();
   await expect(offer(page)).toBeVisible();
@@ -219,7 +219,7 @@ testWithFailures(
     for (let step = 0; step < 2; step += 1) await button(page, 'Tilbake').filter({ visible: true }).last().click();
     await orderTo(page, 'Storgata 9');
     await expect(earlierOrder(page)).toContainText(/Rosenveien 5.*Byens Taxi/);
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     const vipps = await openVipps(page, () => button(page, 'Gå til betalingen').click());
     await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
     await expect(page.getByText('Betalingen ble avbrutt')).toBeVisible();
@@ -245,7 +245,7 @@ testWithFailures('charges for one taxi only if the app ends while Vipps is open'
   await page.getByRole('button', { name: 'Lukk' }).filter({ visible: true }).last().click();
   await button(page, 'Betal med Vipps').filter({ visible: true }).click();
   await expect(page.getByText('Du har allerede bestilt en taxi')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Se bestillingen').click();
   await isOrdered(page);
   expect(getTaxis(backend.world).payments.size).toBe(1);
@@ -257,7 +257,7 @@ testWithFailures('offers no new order before the payment is settled', async ({ p
   const vipps = await openVipps(page);
   backend.fail({ path: '/taxi/payments/', status: 500 });
   await expect(page.getByText('Vi vet ikke om taxien ble bestilt.')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expect(page.getByRole('button').filter({ visible: true })).toHaveText(['Gå til Hjem-skjermen', 'Sjekk igjen']);
   await button(page, 'Sjekk igjen').click();
   await approveInVipps(vipps);
@@ -271,7 +271,7 @@ testWithFailures('orders the taxi if a cancelled payment is approved after all',
   const vipps = await openVipps(page);
   await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
   await expect(page.getByText('Betalingen ble avbrutt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   approvePayment(backend.world, [...getTaxis(backend.world).payments.keys()][0]);
   await isOrdered(page);
   await page.goBack(); // the payment can't be reached by going back
@@ -386,13 +386,13 @@ test('introduces a first-time traveller, who then chooses an address on the map'
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Taxi/ }).click();
   await expect(page.getByRole('heading', { name: 'Finn den beste taxien' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Bestill taxi').click();
   await button(page, 'Nå').click();
   await button(page, 'Velg i kartet').click();
   const confirm = button(page, 'Bekreft adresse').and(page.locator(':not([aria-disabled=true])'));
   await expect(confirm).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   // The map first zooms in by itself, and an address outside of it can't be confirmed.
   await expect(async () => {
     if (await confirm.isVisible()) await confirm.click();

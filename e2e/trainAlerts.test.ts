@@ -5,7 +5,7 @@ import { getStop } from '../backend/travel/stops.ts';
 import {
   comeBack,
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openMenu,
   signIn,
   startSignedIn,
@@ -60,11 +60,11 @@ async function chooseRoute(page: Page): Promise<void> {
 test('an alert for working days is added, changed and deleted', async ({ page, backend }) => {
   await openAlerts(page);
   await expect(button(page, 'Legg til')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await chooseRoute(page);
   await expect(page.getByRole('heading', { name: 'Oslo S til Hamar' })).toBeVisible();
   await line(page, 'RE10').click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   expect(getBodies(backend, LINES)).toMatchObject([{ startTime: '0700', endTime: '0900' }]);
   expect([...getPushes(backend.world).tokens.values()]).toEqual([KARI]);
 
@@ -92,7 +92,7 @@ testWithFailures('keeps all choices if an alert can’t be saved, and lists no n
   backend.fail({ path: ALERTS, method: 'POST', status: 500, times: 1 });
   await button(page, 'Lagre togvarselet').click();
   await expect(page.getByText('Noe gikk galt')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'OK').click();
   await expect(line(page, 'RE10')).toBeChecked();
   await expect(day(page, 'fre')).not.toBeChecked();
@@ -108,7 +108,7 @@ testWithFailures(
     backend.fail({ path: ALERTS, status: 500 });
     await openAlerts(page);
     await expect(page.getByText(/^Vi fikk ikke hentet togvarslene dine/)).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await askAgain(page, backend, 'Prøv igjen', button(page, 'Legg til'));
     await allowNotifications(page, 'blocked');
     await button(page, 'Legg til').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   expect,
-  expectUsableByAll,
+  expectAccessible,
   openLogin,
   openMenu,
   restart,
@@ -35,7 +35,7 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await signUp(page);
   await button(page, 'Neste').click();
   await expect(page.getByText('Skriv inn navnet ditt.')).toHaveCount(2);
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await typeInto(page, 'Fornavn', 'Åse');
   await typeInto(page, 'Etternavn', 'Dahl');
   await button(page, 'Neste').click();
@@ -48,13 +48,13 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await button(page, 'Neste').click();
 
   await page.getByRole('switch', { name: /^Samtykke til kommunikasjon/ }).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Neste').click();
   await expect(page.getByRole('heading', { name: /Canopy/ })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Neste').click();
   await expect(page.getByRole('heading', { name: 'Velkommen Åse' })).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
 
   expect([...backend.world.profiles.values()].at(-1)).toMatchObject({
@@ -68,14 +68,14 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await button(page, 'Min profil').click();
   await button(page, 'Kommunikasjon').click();
   await expect(page.getByRole('switch')).toBeChecked();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
 });
 
 test('signs in with Vipps and links it with the existing profile', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await logIn(page, 'Logg inn med Vipps', { Telefonnummer: '90000001' }, 'Bekreft');
   await expect(page.getByText(/^Vi har koblet Vipps .* kari@example\.com$/)).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'OK').click();
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 });
@@ -99,7 +99,7 @@ testWithFailures(
     failOnce('POST');
     await button(page, 'Lagre').click();
     await expect(page.getByText('Kunne ikke lagre endringene.')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
     await button(page, 'Lagre').click();
     await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
@@ -144,7 +144,7 @@ testWithFailures('saves the choice of receipts, and deletes the profile', async 
   await button(page, 'Kvitteringspreferanse').click();
   const choice = page.getByRole('checkbox', { name: 'Ja, send meg kvitteringer på e-post' });
   await expect(choice).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   backend.fail({ path: '/user/users/100001/update-user-preferences', status: 500, times: 1 });
   await choice.click();
   await expect(page.getByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.')).toBeVisible();
@@ -159,10 +159,10 @@ testWithFailures('saves the choice of receipts, and deletes the profile', async 
 
   await button(page, 'Mine data og personvern').click();
   await expect(button(page, 'Slett profilen min')).toBeVisible();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Slett profilen min').click();
   for (const point of [0, 1, 2, 3]) await page.getByRole('checkbox').nth(point).click();
-  await expectUsableByAll(page);
+  await expectAccessible(page);
   await button(page, 'Slett profilen min').click();
   await expect(button(page, 'Logg inn')).toBeVisible();
   expect(backend.world.profiles.has('100001')).toBe(false);
@@ -178,7 +178,7 @@ testWithFailures(
     await forgetLogin();
     await restart(page);
     await expect(page.getByText('kari@example.com')).toBeVisible();
-    await expectUsableByAll(page);
+    await expectAccessible(page);
     await page.getByRole('link', { name: /^Jeg har ikke tilgang/ }).click();
     await expect(page.getByRole('heading', { name: 'Hjelp og kontakt' })).toBeVisible();
     await expect(question).toBeHidden();

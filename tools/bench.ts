@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { type Backend, startBackend } from '../backend/startBackend.ts';
-import { knowTheApp } from '../e2e/knowTheApp.ts';
+import { skipOnboarding } from '../e2e/skipOnboarding.ts';
 import playwrightConfig from '../playwright.config.ts';
 import { benchResults } from './benchResults.ts';
 import { benchTicket } from './benchTicket.ts';
@@ -31,7 +31,7 @@ async function measureStart(browser: Browser, address: string): Promise<number> 
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
   });
-  await knowTheApp(context);
+  await skipOnboarding(context);
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   const time = await page.evaluate(

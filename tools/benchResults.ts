@@ -1,7 +1,7 @@
 // Measures the results of a journey search in Chromium. Part of bench.ts.
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
-import { knowTheApp } from '../e2e/knowTheApp.ts';
+import { skipOnboarding } from '../e2e/skipOnboarding.ts';
 import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
@@ -43,7 +43,7 @@ function watchAnswers(): void {
 /** Searches in a new browser profile and measures from the moment when the answer is awaited. */
 async function withSearch<Result>(browser: Browser, address: string, measure: (page: Page) => Promise<Result>) {
   const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
-  await knowTheApp(context);
+  await skipOnboarding(context);
   const page = await context.newPage();
   await page.addInitScript(watchAnswers);
   await page.goto(address);

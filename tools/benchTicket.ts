@@ -3,8 +3,8 @@ import type { Browser } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { knowTheApp } from '../e2e/knowTheApp.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
+import { skipOnboarding } from '../e2e/skipOnboarding.ts';
 import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
@@ -27,7 +27,7 @@ export async function benchTicket(browser: Browser, { world, address }: Backend,
     viewport: { width: 390, height: 844 },
     locale: 'nb-NO',
   });
-  await knowTheApp(context);
+  await skipOnboarding(context);
   const page = await context.newPage();
   await page.goto(address);
   await openLogin(page);

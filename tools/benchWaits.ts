@@ -8,7 +8,7 @@ import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Locator, type Page, type Request } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import { startBackend } from '../backend/startBackend.ts';
-import { knowTheApp } from '../e2e/knowTheApp.ts';
+import { skipOnboarding } from '../e2e/skipOnboarding.ts';
 import playwrightConfig from '../playwright.config.ts';
 import { answersInARow } from './waits/answersInARow.ts';
 import { otherRoads } from './waits/otherRoads.ts';
@@ -101,7 +101,7 @@ async function walk(
     ...(road.position && { geolocation: road.position, permissions: ['geolocation'] }),
   });
   await context.clock.install({ time });
-  await knowTheApp(context);
+  await skipOnboarding(context);
   const page = await context.newPage();
   page.setDefaultTimeout(60_000);
   const asked: Asked[] = [];

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Box, type BoxProps } from './Box';
+import { AlignWithFirstLine } from './base/AlignWithFirstLine';
 import { type AlertVariant, alertColors, getDefaultIcon } from './base/alertVariants';
-import { FirstLine } from './base/FirstLine';
 import { Text } from './Text';
 
 export interface AlertProps extends BoxProps {
@@ -45,7 +45,7 @@ export function BaseAlert({
       {...props}
     >
       <Box flexDirection="row">
-        <FirstLine>{leftIcon}</FirstLine>
+        <AlignWithFirstLine>{leftIcon}</AlignWithFirstLine>
         {/* Not "flex", as in `BaseCard`: some alerts are as wide as their text. */}
         <Box flexGrow={1} flexShrink={1} marginLeft={1.5}>
           {heading
@@ -61,7 +61,7 @@ export function BaseAlert({
               )
             : children}
         </Box>
-        {rightIcon && <FirstLine>{rightIcon}</FirstLine>}
+        {rightIcon && <AlignWithFirstLine>{rightIcon}</AlignWithFirstLine>}
       </Box>
       {heading ? children : null}
     </Box>

@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
-import { getVoice } from '../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../platform/pageLanguage';
 import { getHeadingLevel } from './base/getHeadingLevel';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
@@ -15,7 +15,7 @@ export function Box({ style, ...props }: BoxProps) {
   const isSpoken = (props.accessibilityLiveRegion ?? 'none') !== 'none';
   return (
     <View
-      {...(props.accessible && getVoice())}
+      {...(props.accessible && getSpeechLanguageProps())}
       // Android removes views that draw nothing, and with them the announcement.
       {...(isSpoken && { collapsable: false })}
       {...rest}

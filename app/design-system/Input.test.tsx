@@ -3,7 +3,7 @@ import { Activity, createRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { isTypedTextInLayer } from '../core/navigation/typedTexts';
 import { renderWithApp } from '../testing/renderWithApp';
-import { IsInDialog } from './base/ArrivingTitle';
+import { IsInDialog } from './base/FocusedScreenTitle';
 import { Input, type InputProps } from './Input';
 import { theme } from './theme';
 

@@ -1,9 +1,9 @@
 import { type ComponentRef, createContext, type Ref, use, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
-import { getVoice } from '../platform/pageLanguage';
-import { ArrivingTitle, IsInDialog } from './base/ArrivingTitle';
+import { getSpeechLanguageProps } from '../platform/pageLanguage';
 import { addSoftHyphens } from './base/addSoftHyphens';
+import { FocusedScreenTitle, IsInDialog } from './base/FocusedScreenTitle';
 import { getHeadingLevel, type HeadingLevelProps } from './base/getHeadingLevel';
 import { joinSpans } from './base/joinSpans';
 import { useSpokenChanges } from './base/useSpokenChanges';
@@ -50,7 +50,7 @@ export function Text({ style, variant, color, isScreenTitle, keepsFocus, childre
       {...telling}
       // Android ignores soft hyphens without this.
       {...(hyphenated !== children && { android_hyphenationFrequency: 'normal' })}
-      {...getVoice()}
+      {...getSpeechLanguageProps()}
       {...rest}
       {...(needsLines && { numberOfLines: undefined })}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
@@ -60,9 +60,9 @@ export function Text({ style, variant, color, isScreenTitle, keepsFocus, childre
     </PlatformText>
   );
   return isScreenTitle ? (
-    <ArrivingTitle words={children} keepsFocus={keepsFocus}>
+    <FocusedScreenTitle words={children} keepsFocus={keepsFocus}>
       {text}
-    </ArrivingTitle>
+    </FocusedScreenTitle>
   ) : (
     text
   );

@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from './Box';
 import { Button } from './Button';
-import { FirstLine } from './base/FirstLine';
+import { AlignWithFirstLine } from './base/AlignWithFirstLine';
 import { toastTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { CloseOutline18Icon, ErrorOutline24Icon, InformationOutline24Icon, SuccessOutline24Icon } from './icons';
@@ -29,7 +29,7 @@ export function Toast({ variant, children, actionType = 'none', onPress, buttonT
     <Box flexDirection="row" alignItems="center" {...props} style={[variant && toastVariants[variant], style]}>
       <Box flex={1} flexDirection="row">
         <Box marginRight={2}>
-          <FirstLine lineHeight={LINE_HEIGHT}>{Icon && <Icon />}</FirstLine>
+          <AlignWithFirstLine lineHeight={LINE_HEIGHT}>{Icon && <Icon />}</AlignWithFirstLine>
         </Box>
         <Box flex={1} flexDirection="row" flexWrap="wrap">
           <Text variant="sm" lineHeight={LINE_HEIGHT} flexShrink={1}>

@@ -1,8 +1,8 @@
 import { nativeSdk } from './nativeSdk';
 import { operatingSystem } from './operatingSystem';
 import { platformFetch } from './platformFetch';
+import { trackSystemWindow } from './systemWindows';
 import type { BotCheck, BotProtection } from './types';
-import { layOverApp } from './windowsOverApp';
 
 const FORBIDDEN = 403;
 
@@ -27,7 +27,7 @@ export const botProtection: BotProtection = {
     if (check === absent || !isProtected || response.status !== FORBIDDEN) return response;
     const { status, headers } = response;
     const body = await response.text().catch(() => '');
-    const hasPassed = await layOverApp(check.answerChallenge(url, toRecord(headers), body)).catch(() => false);
+    const hasPassed = await trackSystemWindow(check.answerChallenge(url, toRecord(headers), body)).catch(() => false);
     // The caller also needs the body, which has already been read. `response.clone()` fails on script engines without
     // TextDecoder.
     if (!hasPassed) return new Response(body, { status, headers });

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { requestAuthorization, requestRefresh, tradeAnswer } from './identityRequests';
+import { exchangeCodeForTokens, requestAuthorization, requestRefresh } from './identityRequests';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
 
-export { requestRefresh as refresh, tradeAnswer };
+export { exchangeCodeForTokens, requestRefresh as refresh };
 
 /**
  * Android can't tell a closed page from a traveller who fetches a code elsewhere: returning to the app counts as

@@ -1,11 +1,11 @@
 import { maybeCompleteAuthSession } from 'expo-web-browser';
-import { requestAuthorization, requestRefresh, tradeAnswer } from './identityRequests';
+import { exchangeCodeForTokens, requestAuthorization, requestRefresh } from './identityRequests';
 import { ownOrigin } from './ownOrigin';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
 
 const CALLBACK_PATH = '/oauth2callback';
 
-export { requestRefresh as refresh, tradeAnswer };
+export { exchangeCodeForTokens, requestRefresh as refresh };
 
 /** Browsers can't open the app's scheme, so the sign-in window returns to a page of the app's own origin. */
 export function authorize(config: OAuth2Config, _onPageOpened: (page: SignInPage) => void): Promise<Tokens> {

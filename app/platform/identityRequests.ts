@@ -6,10 +6,10 @@ import {
   TokenError,
   type TokenResponse,
 } from 'expo-auth-session';
-import { askAgain, RETRIES_ON_A_TRAIN } from './askAgain';
+import { trackSystemWindow } from './systemWindows';
 import type { OAuth2Config, SignInPage, Tokens } from './types';
 import { unlessHanging } from './unlessHanging';
-import { layOverApp } from './windowsOverApp';
+import { RETRIES_ON_A_TRAIN, withRetries } from './withRetries';
 
 /** Milliseconds to wait for the provider. Android has no timeout of its own. */
 const PATIENCE = 30_000;
@@ -32,11 +32,11 @@ export async function requestAuthorization(
   await request.makeAuthUrlAsync(config);
   const page = { config, state: request.state, codeVerifier: request.codeVerifier ?? '' };
   onPageOpened?.(page);
-  return toTokensOf(page, await layOverApp(request.promptAsync(config)));
+  return toTokensOf(page, await trackSystemWindow(request.promptAsync(config)));
 }
 
 /** Exchanges an answer that arrives after `requestAuthorization` has ended without one. */
-export async function tradeAnswer(page: SignInPage, url: string): Promise<Tokens> {
+export async function exchangeCodeForTokens(page: SignInPage, url: string): Promise<Tokens> {
   return toTokensOf(page, createRequest(page.config, page.state).parseReturnUrl(url));
 }
 
@@ -60,7 +60,7 @@ async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSess
     if (!isRefused) loss = error;
     return !isRefused;
   };
-  const answer = askAgain(trade, isLost, RETRIES_ON_A_TRAIN).catch((error) => {
+  const answer = withRetries(trade, isLost, RETRIES_ON_A_TRAIN).catch((error) => {
     throw loss ?? error; // a code works only once: a refusal after a network error means that the first answer was lost
   });
   return toTokens(await unlessHanging(answer, 'The identity provider does not answer', PATIENCE));

@@ -38,8 +38,8 @@ test.each([
   });
   globalThis.fetch = jest.fn(async () => answers.shift() as Response);
   const { botProtection } = require('./botProtection');
-  const { windowsOverApp } = require('./windowsOverApp');
-  const addWindow = jest.spyOn(windowsOverApp, 'add');
+  const { systemWindows } = require('./systemWindows');
+  const addWindow = jest.spyOn(systemWindows, 'add');
   botCheck.answerChallenge.mockResolvedValue(isAnswered);
   const answer = await botProtection.fetch('https://tavo.example/trips', { method: 'POST', datadome: true });
   expect(answer.status).toBe(status);

@@ -10,4 +10,4 @@ export function setPageLanguage(language: string): void {
 }
 
 /** Props for texts that are read aloud. Without them iPhones use the phone's language instead of the app's. */
-export const getVoice = (): Voice => voice;
+export const getSpeechLanguageProps = (): Voice => voice;

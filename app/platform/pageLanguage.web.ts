@@ -4,4 +4,4 @@ export function setPageLanguage(language: string): void {
 }
 
 /** Empty: texts are read in the page's language. */
-export const getVoice = () => ({});
+export const getSpeechLanguageProps = () => ({});

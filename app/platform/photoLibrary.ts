@@ -1,11 +1,11 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import { trackSystemWindow } from './systemWindows';
 import type { Photo, PhotoLibrary } from './types';
-import { layOverApp } from './windowsOverApp';
 
 /** Lets the traveller choose photos, with the phone's picker or the browser's file dialog. */
 export const photoLibrary: PhotoLibrary = {
   async pick() {
-    const { canceled, assets } = await layOverApp(
+    const { canceled, assets } = await trackSystemWindow(
       launchImageLibraryAsync({
         mediaTypes: ['images'],
         // Makes iPhones provide JPEG instead of their own format, which few programs can open.

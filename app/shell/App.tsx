@@ -13,8 +13,8 @@ import { hasValue } from '../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { OrbelProvider } from '../design-system/OrbelProvider';
 import { GestureHandlerRootView } from '../platform/GestureHandlerRootView';
+import { systemWindows } from '../platform/systemWindows';
 import type { HostProps } from '../platform/types';
-import { windowsOverApp } from '../platform/windowsOverApp';
 import { TaxiContextProvider } from '../screens/taxi';
 import { ItineraryOfferProvider } from '../travel/offers/ItineraryOfferProvider';
 import { BookingContextProvider } from '../travel/orders/BookingContextProvider';
@@ -52,7 +52,7 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
 
   if (!hasValue(initialState)) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }} onTouchStart={windowsOverApp.noticeTouch}>
+    <GestureHandlerRootView style={{ flex: 1 }} onTouchStart={systemWindows.noticeTouch}>
       {/* Without initial metrics the first render would be empty and replace the splash screen with nothing. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <PlatformStatusBar barStyle="dark-content" />

@@ -5,7 +5,7 @@ import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
-import { useHolderKey } from '../core/session/useHolderKey';
+import { useDataOwnerKey } from '../core/session/useDataOwnerKey';
 import { CookieDrawer } from '../screens/cookies';
 import { useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
@@ -41,7 +41,7 @@ export function MainStack() {
         screenLayout={screenLoader}
       >
         {draw(mainStackScreens)}
-        <Stack.Group navigationKey={useHolderKey()}>{draw(personalScreens)}</Stack.Group>
+        <Stack.Group navigationKey={useDataOwnerKey()}>{draw(personalScreens)}</Stack.Group>
       </Stack.Navigator>
       <FallbackBoundary fallback={null}>
         <UnratedTaxiTripContainer />

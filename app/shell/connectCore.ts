@@ -4,7 +4,7 @@ import { connectFeatures } from '../core/featureCalls';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { unknownThemeName } from '../design-system/styleProps';
-import { RETRIES_ON_A_TRAIN } from '../platform/askAgain';
+import { RETRIES_ON_A_TRAIN } from '../platform/withRetries';
 import { useHasInspectionButton } from '../screens/inspection';
 import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } from '../screens/marketing';
 import { updatePushToken } from '../screens/notifications';

@@ -1,6 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { inTime } from '../core/lifecycle/inTime';
+import { waitAtMost } from '../core/lifecycle/waitAtMost';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
@@ -21,7 +21,7 @@ export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable
     if (initialUrl) setState({ state: 'hasValue', content: undefined });
     else {
       // If the phone doesn't answer in time, nobody knows whether it holds a ticket: open home, where it would be.
-      const choice = inTime(chooseTab());
+      const choice = waitAtMost(chooseTab());
       choice.then((content = getInitialNavigationState(true)) => setState({ state: 'hasValue', content }));
     }
   }, [initialUrl]);

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { getAppState } from '../core/lifecycle/appState';
-import { inTime } from '../core/lifecycle/inTime';
+import { waitAtMost } from '../core/lifecycle/waitAtMost';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { loginSession } from '../core/session/loginSession';
@@ -22,7 +22,7 @@ const PATIENCE = 3000;
  */
 async function askHost(): Promise<HostLogin | undefined> {
   const wasActive = getAppState() === 'active';
-  const known = await inTime(readHostLogin(), PATIENCE).catch(doNothingAndReturnUndefined);
+  const known = await waitAtMost(readHostLogin(), PATIENCE).catch(doNothingAndReturnUndefined);
   const isSignedIn = known?.hasNativeUserId && known.hasNativeLoginToken;
   return isSignedIn || wasActive || getAppState() !== 'active' ? known : askHost();
 }

@@ -1,7 +1,7 @@
 import { isStartQuestionOpen } from '../core/lifecycle/startTurns';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
 import { resetTabStacks } from '../core/navigation/stackHelpers';
-import { holderAtom } from '../core/session/userIdAtom';
+import { dataOwnerAtom } from '../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../core/session/useWhenTravellerLeaves';
 import { forgetRecentAddresses } from '../screens/places/recent/recentPlaces';
 
@@ -21,5 +21,5 @@ export function useForgetTraveller(): void {
   useWhenTravellerLeaves(() => {
     resetTabStacks(undefined, getSentTicket);
     forgetRecentAddresses();
-  }, holderAtom);
+  }, dataOwnerAtom);
 }

@@ -1,7 +1,7 @@
 import { type Ticket, TicketDecoder } from '../travel/trips/olderTicket';
 
 /** An older ticket in the backend's format. Pass only the fields that matter to the test. */
-export const toldOlderTicket = (more: object = {}) => ({
+export const olderTicketJson = (more: object = {}) => ({
   ticketId: '77 001 231',
   orderId: 'AB12CD31',
   ticketType: 'ENKELTBILLETT',
@@ -23,7 +23,7 @@ export const toldOlderTicket = (more: object = {}) => ({
 
 /** The same ticket, decoded. */
 export function exampleOlderTicket(more: object = {}): Ticket {
-  const result = TicketDecoder.decode(toldOlderTicket(more));
+  const result = TicketDecoder.decode(olderTicketJson(more));
   if (!result.isOk) throw new Error(result.error);
   return { ...result.value, type: 'ticket' };
 }

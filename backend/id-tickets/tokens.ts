@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { type Call, HttpError, type Routes, whoAsks } from '../router.ts';
+import { type Call, HttpError, type Routes, requireUserId } from '../router.ts';
 import type { World } from '../world.ts';
 
 const YEAR = 365 * 86_400_000;
@@ -29,7 +29,7 @@ function begin(call: Call) {
   const now = call.world.now().getTime();
   const token: Token = {
     tokenId: randomBytes(8).toString('hex'),
-    userId: whoAsks(call),
+    userId: requireUserId(call),
     installationId: String(call.request.headers.terminalinstallationid),
     key: randomBytes(16).toString('hex'),
     state: 'pending',
@@ -45,7 +45,7 @@ function complete(call: Call) {
   const token = getTokens(call.world).find(
     ({ tokenId, userId, state }) =>
       tokenId === call.params.tokenId &&
-      userId === whoAsks(call) &&
+      userId === requireUserId(call) &&
       state === 'pending' &&
       call.body.tokenId === tokenId,
   );
@@ -67,14 +67,15 @@ export function readSignature(call: Call, wantedAction: string): Token {
   const token = getTokens(call.world).find((one) => one.tokenId === tokenId && one.key === key);
   // It may be of an earlier run of this backend.
   if (!token) throw new HttpError(403, 'Nobody knows this token', 'TOKEN_MUST_BE_REPLACED');
-  if (token.userId !== whoAsks(call)) throw new HttpError(403, 'It is another’s token', 'TOKEN_PERMISSION_DENIED');
+  if (token.userId !== requireUserId(call))
+    throw new HttpError(403, 'It is another’s token', 'TOKEN_PERMISSION_DENIED');
   if (token.state !== 'live') throw new HttpError(403, 'There is a newer token', 'TOKEN_HAS_BEEN_RENEWED');
   if (action !== wantedAction) throw new HttpError(403, 'It signs something else', 'TOKEN_ENCODING_INVALID');
   return token;
 }
 
 const liveTokens = (call: Call) => {
-  const userId = whoAsks(call);
+  const userId = requireUserId(call);
   return getTokens(call.world).filter((token) => token.userId === userId && token.state === 'live');
 };
 

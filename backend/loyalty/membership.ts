@@ -1,4 +1,4 @@
-import { type Call, HttpError, ownUserId, type Routes, whoAsks } from '../router.ts';
+import { type Call, HttpError, ownUserId, type Routes, requireUserId } from '../router.ts';
 import type { World } from '../world.ts';
 
 const membersOfWorlds = new WeakMap<World, Set<string>>();
@@ -11,7 +11,7 @@ export function getMembers(world: World): Set<string> {
 }
 
 export function requireMember(call: Call): void {
-  if (!getMembers(call.world).has(whoAsks(call))) throw new HttpError(403, 'Only for members of Canopy');
+  if (!getMembers(call.world).has(requireUserId(call))) throw new HttpError(403, 'Only for members of Canopy');
 }
 
 const tellMembership = (call: Call) => ({ json: { isMember: getMembers(call.world).has(ownUserId(call)) } });

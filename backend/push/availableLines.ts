@@ -1,4 +1,4 @@
-import { HttpError, type Routes, whoAsks } from '../router.ts';
+import { HttpError, type Routes, requireUserId } from '../router.ts';
 import { type Line, lines } from '../travel/lines.ts';
 import { type Stop, stops } from '../travel/stops.ts';
 
@@ -37,7 +37,7 @@ function getDepartures(line: Line, from: Stop, to: Stop): { times: number[]; end
 
 export const availableLineRoutes: Routes = {
   'POST /push/available-lines-for-subscription': (call) => {
-    whoAsks(call);
+    requireUserId(call);
     const { body } = call;
     const [from, to] = [findStop(body.from), findStop(body.to)];
     const [start, end] = [readTime(body.startTime), readTime(body.endTime)];

@@ -1,4 +1,4 @@
-import { type Call, HttpError, type Routes, whoAsks } from '../router.ts';
+import { type Call, HttpError, type Routes, requireUserId } from '../router.ts';
 import type { World } from '../world.ts';
 
 interface Subscription {
@@ -46,7 +46,7 @@ function readSubscription(body: Record<string, unknown>): Omit<Subscription, 'id
 
 function findOwn(call: Call): Subscription {
   const id = Number(call.params.id);
-  const found = getSubscriptions(call.world, whoAsks(call)).find((subscription) => subscription.id === id);
+  const found = getSubscriptions(call.world, requireUserId(call)).find((subscription) => subscription.id === id);
   if (!found) throw new HttpError(404, 'There is no such subscription');
   return found;
 }
@@ -57,10 +57,10 @@ const SUBSCRIPTIONS = '/subscription/period-subscriptions';
 
 /** Alerts about trains between two stations. They belong to the signed-in user. */
 export const subscriptionRoutes: Routes = {
-  [`GET ${SUBSCRIPTIONS}`]: (call) => ({ json: getSubscriptions(call.world, whoAsks(call)) }),
+  [`GET ${SUBSCRIPTIONS}`]: (call) => ({ json: getSubscriptions(call.world, requireUserId(call)) }),
 
   [`POST ${SUBSCRIPTIONS}`]: (call) => {
-    const owner = whoAsks(call);
+    const owner = requireUserId(call);
     lastId += 1;
     const added = { id: lastId, ...readSubscription(call.body) };
     getUsers(call.world).set(owner, [...getSubscriptions(call.world, owner), added]);
@@ -70,7 +70,7 @@ export const subscriptionRoutes: Routes = {
   [`PUT ${SUBSCRIPTIONS}/:id`]: (call) => ({ json: Object.assign(findOwn(call), readSubscription(call.body)) }),
 
   [`DELETE ${SUBSCRIPTIONS}/:id`]: (call) => {
-    const [owner, removed] = [whoAsks(call), findOwn(call)];
+    const [owner, removed] = [requireUserId(call), findOwn(call)];
     const left = getSubscriptions(call.world, owner).filter((subscription) => subscription !== removed);
     getUsers(call.world).set(owner, left);
     return { status: 204 };

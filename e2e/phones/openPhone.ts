@@ -1,7 +1,7 @@
 import { test as base, expect } from '@playwright/test';
 import { type Backend, startBackend } from '../../backend/startBackend.ts';
 import { expectWhatAlwaysHolds } from '../expectWhatAlwaysHolds.ts';
-import { storedByKnownApp } from '../knowTheApp.ts';
+import { storedAfterOnboarding } from '../skipOnboarding.ts';
 import { Phone } from './phone.ts';
 import type { System } from './specs.ts';
 
@@ -17,7 +17,7 @@ export const test = base.extend<{ system: System; stored: Record<string, string>
     expectWhatAlwaysHolds(backend);
   },
   phone: async ({ system, stored, backend }, use) => {
-    const phone = new Phone(system, backend, { ...storedByKnownApp, ...stored });
+    const phone = new Phone(system, backend, { ...storedAfterOnboarding, ...stored });
     await use(phone);
     phone.stop();
     expect([...phone.faults]).toEqual([]);

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import type { Backend } from '../../backend/startBackend.ts';
-import { storedByKnownApp } from '../knowTheApp.ts';
 import { noteLook } from '../looks.ts';
+import { storedAfterOnboarding } from '../skipOnboarding.ts';
 import { answerPage } from './answerPage.ts';
 import type { Memory } from './memory.ts';
 import { Network } from './network.ts';
@@ -46,7 +46,7 @@ export class Phone {
   app: App;
   private changes = 0;
 
-  constructor(system: System, backend: Backend, stored: Record<string, string> = storedByKnownApp, start?: Start) {
+  constructor(system: System, backend: Backend, stored: Record<string, string> = storedAfterOnboarding, start?: Start) {
     this.memory.texts = new Map(Object.entries(stored));
     this.system = system;
     this.specs = readSpecs(system);

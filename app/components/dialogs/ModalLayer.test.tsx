@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Platform, Pressable, Text, type TextInputInstance } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
-import { windowsOverApp } from '../../platform/windowsOverApp';
+import { systemWindows } from '../../platform/systemWindows';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { FramedInput } from '../fields/FramedInput';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
@@ -114,7 +114,7 @@ test('no layer opens or closes under a system window until that closes or the ap
   await act(() => jest.advanceTimersByTime(400));
   let tellEnd = () => {};
   await act(() => {
-    tellEnd = windowsOverApp.add();
+    tellEnd = systemWindows.add();
   });
   await rerender(layers(false));
   await act(() => jest.advanceTimersByTime(5000));
@@ -126,12 +126,12 @@ test('no layer opens or closes under a system window until that closes or the ap
   expect(screen.queryByText('Below')).toBeNull();
   expect(screen.getByText('New')).toBeOnTheScreen();
 
-  await act(() => void windowsOverApp.add());
+  await act(() => void systemWindows.add());
   await rerender(layers(true));
-  await act(() => windowsOverApp.noticeTouch()); // the press that opens the window
+  await act(() => systemWindows.noticeTouch()); // the press that opens the window
   await act(() => jest.advanceTimersByTime(5000));
   expect(screen.queryByText('Below')).toBeNull();
-  await act(() => windowsOverApp.noticeTouch());
+  await act(() => systemWindows.noticeTouch());
   await act(() => jest.advanceTimersByTime(400));
   expect(screen.getByText('Below')).toBeOnTheScreen();
 });
@@ -167,7 +167,7 @@ test('opens two waiting layers one after the other', async () => {
       </ModalLayer>
     </>
   );
-  const tellEnd = windowsOverApp.add();
+  const tellEnd = systemWindows.add();
   const { rerender } = await renderWithApp(layers(true));
   tellEnd();
   await act(() => jest.advanceTimersByTime(700));

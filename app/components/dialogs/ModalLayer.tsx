@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
-import { IsInDialog } from '../../design-system/base/ArrivingTitle';
+import { IsInDialog } from '../../design-system/base/FocusedScreenTitle';
 import { PressArea } from '../../design-system/base/PressArea';
 import { IsDialogComing } from '../../design-system/base/useAutoFocus';
 import { closeKeyboard } from '../layout/closeKeyboard';

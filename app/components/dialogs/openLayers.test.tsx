@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { getNavigationLinking } from '../../core/navigation/deepLinks';
 import { links } from '../../platform/links';
-import { windowsOverApp } from '../../platform/windowsOverApp';
+import { systemWindows } from '../../platform/systemWindows';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { ModalLayer } from './ModalLayer';
 
@@ -54,7 +54,7 @@ test('a link first closes the layers above, topmost first, unless it opens no sc
   expect(screen.queryByText('settings')).toBeNull();
   expect(screen.getByText('payment')).toBeOnTheScreen();
 
-  const tellEnd = windowsOverApp.add();
+  const tellEnd = systemWindows.add();
   await follow('com.tavo://taxi');
   expect(opened).toHaveLength(3);
   tellEnd();

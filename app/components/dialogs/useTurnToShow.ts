@@ -10,7 +10,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Platform } from 'react-native';
-import { windowsOverApp } from '../../platform/windowsOverApp';
+import { systemWindows } from '../../platform/systemWindows';
 
 interface Layer {
   id: string;
@@ -42,7 +42,7 @@ export const LayersAround = createContext<string[]>([]);
 
 /** Whether the layer should be shown. Doesn't change while a system window covers the app. */
 function useWhileUncovered(isVisible: boolean): boolean {
-  const isCovered = useSyncExternalStore(windowsOverApp.subscribe, windowsOverApp.areThere, windowsOverApp.areThere);
+  const isCovered = useSyncExternalStore(systemWindows.subscribe, systemWindows.areThere, systemWindows.areThere);
   const [isWanted, setIsWanted] = useState(isVisible && !isCovered);
   if (isCovered || isWanted === isVisible) return isWanted;
   setIsWanted(isVisible);

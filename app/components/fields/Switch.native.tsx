@@ -1,6 +1,6 @@
 import { Switch as PlatformSwitch } from 'react-native';
 import { isIos } from '../../core/device/device';
-import { getVoice } from '../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../platform/pageLanguage';
 import { colors } from '../colors';
 import type { SwitchProps } from './SwitchProps';
 
@@ -9,7 +9,7 @@ export const Switch = ({ color = colors.actionGreen, style, ...props }: SwitchPr
     accessibilityRole="switch"
     accessibilityState={{ disabled: !!props.disabled }}
     {...(isIos() && { trackColor: { true: color } })}
-    {...getVoice()}
+    {...getSpeechLanguageProps()}
     {...props}
     style={[{ alignSelf: 'center' }, style]} // iPhones would align it to the top of the row
   />

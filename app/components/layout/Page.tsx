@@ -8,8 +8,8 @@ import { useAbsoluteFooterGradient } from './FooterGradient';
 import { KeyboardSafeScrollView } from './KeyboardSafeScrollView';
 import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps';
 import { PageFooter } from './PageFooter';
+import { useBottomInset } from './useBottomInset';
 import { useIsLowWindow } from './useIsLowWindow';
-import { useLowerEdge } from './useLowerEdge';
 import { useIsLandscape } from './useOrientation';
 
 interface PageProps
@@ -64,7 +64,7 @@ export function Page({
   ...content
 }: PageProps) {
   const { top, left, right } = useSafeAreaInsets();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const isLandscape = useIsLandscape();
   const isPinned = !useIsLowWindow() && !(isFooterLoose && isLandscape);

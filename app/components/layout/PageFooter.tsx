@@ -5,7 +5,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import type { ColorName } from '../../design-system/theme';
 import { Column } from './Column';
 import { FooterGradient } from './FooterGradient';
-import { useLowerEdge } from './useLowerEdge';
+import { useBottomInset } from './useBottomInset';
 
 interface PageFooterProps {
   /** Whether the footer is fixed above the scrolling content, or comes after it. */
@@ -30,7 +30,7 @@ export function PageFooter({
   children,
 }: PageFooterProps) {
   const { spacing } = useTheme();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   return (
     <FooterGradient
       locations={[0, fade]}

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { contentWidth } from './contentWidth';
-import { useLowerEdge } from './useLowerEdge';
+import { useBottomInset } from './useBottomInset';
 
 interface PageListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
@@ -14,7 +14,7 @@ const ROOM_FOR_KEYBOARD = 400;
 
 /** A list as wide as a `Page`. It only renders rows near the visible part. */
 export function PageList<Item>({ isBesideKeyboard = false, contentContainerStyle, ...list }: PageListProps<Item>) {
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const paddingBottom = isBesideKeyboard ? ROOM_FOR_KEYBOARD : bottom;
   return (
     <FlatList

@@ -13,7 +13,7 @@ import { LoadFailure } from '../messages/LoadFailure';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { layoutTexts } from './layoutTexts';
 import { openFromPage } from './openFromPage';
-import { useLowerEdge } from './useLowerEdge';
+import { useBottomInset } from './useBottomInset';
 import { usePageScript } from './usePageScript';
 import { useRevivePage } from './useRevivePage';
 import { getOrigin, type WebPageProps } from './WebPageProps';
@@ -86,7 +86,7 @@ function useWaysOut(view: RefObject<WebView<object> | null>) {
 /** A web page inside a screen, with a spinner while it loads and a way to try again. */
 export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
   const { left, right } = useSafeAreaInsets();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const isDialogComing = use(IsDialogComing);
   const [attempt, setAttempt] = useState(0);
   const [hasEnded, setHasEnded] = useState(false);

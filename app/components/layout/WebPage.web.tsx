@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNewest } from '../../core/lifecycle/newest';
+import { useLatestRequest } from '../../core/lifecycle/latestRequest';
 import { usePassedOnFocus } from '../../design-system/base/usePassedOnFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
@@ -25,7 +25,7 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
   latestOnMessage.current = onMessage;
   const isOwnPage = isOfApp(url);
   const hasScript = pageScript !== undefined;
-  const newestLoad = useNewest();
+  const newestLoad = useLatestRequest();
 
   const runScript = async ({ create, origin, onFailure }: PageScript) => {
     const isShown = newestLoad.begin();

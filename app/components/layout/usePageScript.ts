@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { Platform } from 'react-native';
 import type { WebView, WebViewProps } from 'react-native-webview';
-import { useNewest } from '../../core/lifecycle/newest';
+import { useLatestRequest } from '../../core/lifecycle/latestRequest';
 import { getOrigin, guardScript, type PageScript } from './WebPageProps';
 
 /** Runs the script in every page that the web view loads. Returns the event handlers that the web view needs. */
@@ -9,7 +9,7 @@ export function usePageScript(
   view: RefObject<WebView<object> | null>,
   pageScript: PageScript | undefined,
 ): Pick<WebViewProps, 'onLoadStart' | 'onLoad' | 'onError'> {
-  const newestLoad = useNewest();
+  const newestLoad = useLatestRequest();
   const isLoading = useRef(true);
 
   const run = async ({ create, origin, onFailure }: PageScript, address: string) => {

@@ -5,7 +5,7 @@ import { useFocusWhenShown } from '../../design-system/base/useFocusWhenShown';
 import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
-import { getVoice } from '../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../platform/pageLanguage';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
 
@@ -36,7 +36,7 @@ export function MessageBox({ message, level = 'warn', style, iconStyle, children
     <View
       ref={useFocusWhenShown()}
       accessible
-      {...getVoice()}
+      {...getSpeechLanguageProps()}
       accessibilityLiveRegion="assertive"
       style={[{ flexDirection: 'row', padding: SIZES.MD, backgroundColor: getBackgroundColor(level) }, style]}
     >

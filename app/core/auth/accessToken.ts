@@ -1,4 +1,4 @@
-import { inTime } from '../lifecycle/inTime';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { retryFailedReads } from '../remoteData/failedReads';
@@ -77,7 +77,7 @@ async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promi
     // Without a refresh token the login can't be renewed, so it has expired.
     if (!loginInfo.refreshToken) throw { code: EXPIRED };
     const renewal = refreshToken(loginInfo.issuer, loginInfo.refreshToken, generation);
-    const renewed = await inTime(renewal, PATIENCE);
+    const renewed = await waitAtMost(renewal, PATIENCE);
     if (!renewed) {
       // Requests that failed without the token are repeated once it arrives.
       renewal.then(retryFailedReads, doNothingAndReturnUndefined);

@@ -1,5 +1,5 @@
 import { buildSettings } from '../../platform/buildSettings';
-import { authorize, tradeAnswer } from '../../platform/identityClient';
+import { authorize, exchangeCodeForTokens } from '../../platform/identityClient';
 import { links } from '../../platform/links';
 import type { SignInPage, Tokens } from '../../platform/types';
 import { LogSource } from '../logging/LogSource';
@@ -91,7 +91,7 @@ async function finishLate(url: string): Promise<void> {
   // Wait for the start to finish first: it signs out users that it doesn't know.
   const result = finish(
     flow,
-    getSettledUserId().then(() => tradeAnswer(page, url)),
+    getSettledUserId().then(() => exchangeCodeForTokens(page, url)),
   );
   onLateResult?.(result);
 }

@@ -1,4 +1,4 @@
-import { requestRefresh, tradeAnswer } from '../../platform/identityRequests';
+import { exchangeCodeForTokens, requestRefresh } from '../../platform/identityRequests';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { oauth2Config } from './oauth2Config';
 
@@ -36,7 +36,7 @@ test('reports a network failure if a code is refused after its first answer was 
   const answers = [networkFailure, () => jsonResponse({ error: 'invalid_grant' }, 400)];
   const network = fakeNetwork(() => (answers.shift() ?? networkFailure)());
   const page = { config: oauth2Config(), state: 's', codeVerifier: 'v' };
-  const tokens = tradeAnswer(page, `${page.config.redirectUrl}?code=c&state=s`);
+  const tokens = exchangeCodeForTokens(page, `${page.config.redirectUrl}?code=c&state=s`);
   await expect(tokens).rejects.toThrow('Network request failed');
   expect(network.requests).toHaveLength(2);
 });

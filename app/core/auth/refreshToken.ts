@@ -1,5 +1,5 @@
-import { askAgain } from '../../platform/askAgain';
 import { refresh } from '../../platform/identityClient';
+import { withRetries } from '../../platform/withRetries';
 import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -24,7 +24,7 @@ export async function refreshToken(
 ): Promise<LoginInfo> {
   const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
   // Worth several tries: every signed-in request waits for this token.
-  const tokens = await askAgain(() => refresh(oauth2Config(policy), token), isLost);
+  const tokens = await withRetries(() => refresh(oauth2Config(policy), token), isLost);
   const loginInfo: LoginInfo = {
     accessToken: tokens.accessToken,
     accessTokenExpirationDate: tokens.accessTokenExpirationDate,

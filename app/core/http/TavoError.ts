@@ -26,7 +26,7 @@ const isTavoError = (value: unknown): value is TavoError =>
   typeof value === 'object' && value !== null && 'json' in value && 'response' in value;
 
 /** Reduces a failed call to its status and kind for the log: the answer may contain names and numbers. */
-export const withoutAnswer = (value: unknown): unknown =>
+export const toLoggableError = (value: unknown): unknown =>
   isTavoError(value)
     ? { status: value.response?.status, code: getCodeFromErrorIfPresent(value), error: value.error?.name }
     : value;

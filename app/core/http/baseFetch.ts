@@ -1,9 +1,9 @@
-import { askAgain } from '../../platform/askAgain';
 import { botProtection } from '../../platform/botProtection';
 import { buildSettings } from '../../platform/buildSettings';
 import { createAbortError } from '../../platform/createAbortError';
+import { withRetries } from '../../platform/withRetries';
 import { endLoginWithoutToken } from '../auth/accessToken';
-import { inTime } from '../lifecycle/inTime';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -86,7 +86,7 @@ async function askInTime(
   const end = () => request.abort();
   if (signal?.aborted) end();
   signal?.addEventListener('abort', end);
-  const answer = await inTime(
+  const answer = await waitAtMost(
     ask(request.signal).then((json) => ({ json })),
     patience,
   );
@@ -99,7 +99,7 @@ const isLost = (error: unknown) => (error as Error).message === 'Network request
 
 async function processFetchRequest(send: () => Promise<Response>, retries: number, delay: number): Promise<Response> {
   try {
-    return await askAgain(send, isLost, retries, delay);
+    return await withRetries(send, isLost, retries, delay);
   } catch (error) {
     throw { json: {}, response: null, error: error as Error } satisfies TavoError;
   }
@@ -108,7 +108,7 @@ async function processFetchRequest(send: () => Promise<Response>, retries: numbe
 async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Promise<Record<string, unknown>> {
   if (!responseHasJSONContent(response)) return {};
   try {
-    const json: Record<string, unknown> | undefined = await inTime(response.json(), PATIENCE);
+    const json: Record<string, unknown> | undefined = await waitAtMost(response.json(), PATIENCE);
     if (json === undefined) throw new Error('The body takes too long');
     return json;
   } catch (error) {

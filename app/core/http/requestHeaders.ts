@@ -5,7 +5,7 @@ import { getAccessToken, lookUpAccessToken } from '../auth/accessToken';
 import { getJSBundleVersion } from '../device/appVersion';
 import { isAndroid } from '../device/device';
 import { getSharedHeaders } from '../device/hostBridge';
-import { inTime } from '../lifecycle/inTime';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 
 export type RequestHeaders = Record<string, string>;
 
@@ -25,7 +25,7 @@ export async function getRequestHeaders(
   set('Content-Type', 'application/json');
   set('X-Correlation-Id', randomUuid());
   if (token) set('Authorization', `Bearer ${token}`);
-  if (isAndroid()) set('Cookie', (await inTime(botProtection.getCookie(), PATIENCE)) ?? '');
+  if (isAndroid()) set('Cookie', (await waitAtMost(botProtection.getCookie(), PATIENCE)) ?? '');
   set('User-Agent', `TavoApp/${sharedHeaders.appVersion}/${operatingSystem.name}/${operatingSystem.version}`);
   if (getJSBundleVersion()) set('jsBundleVersion', getJSBundleVersion());
   for (const [name, value] of Object.entries(sharedHeaders)) if (value) set(name, value);

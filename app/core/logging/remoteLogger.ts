@@ -4,7 +4,7 @@ import { operatingSystem } from '../../platform/operatingSystem';
 import { platformFetch } from '../../platform/platformFetch';
 import { getJSBundleVersion } from '../device/appVersion';
 import { getNativeAppVersion, getSharedHeaders, UserAuthentication } from '../device/hostBridge';
-import { withoutAnswer } from '../http/TavoError';
+import { toLoggableError } from '../http/TavoError';
 import { getUserId } from '../session/userId';
 import type { LogSource } from './LogSource';
 import { maskOrderIds } from './maskCodes';
@@ -42,7 +42,7 @@ export async function logRemote(entry: LogEntry): Promise<void> {
     appState: AppState.currentState,
     ...entry,
   };
-  const body = maskOrderIds(JSON.stringify(record, (_key, value) => withoutAnswer(value) ?? null));
+  const body = maskOrderIds(JSON.stringify(record, (_key, value) => toLoggableError(value) ?? null));
   await platformFetch(buildSettings.APP_LOGGER_URL, { method: 'POST', body });
 }
 

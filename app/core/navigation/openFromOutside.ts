@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { windowsOverApp } from '../../platform/windowsOverApp';
+import { systemWindows } from '../../platform/systemWindows';
 import { createSimpleStateStore } from '../session/createSimpleStateStore';
 import { isReadyRef, navigationRef } from './navigationRef';
 import { closeLayers } from './openLayers';
@@ -79,7 +79,7 @@ export function openFromOutside(destination: Destination, navigate: () => void):
   const open = () => {
     heldDestination.set(null);
     closeLayers();
-    windowsOverApp.whenGone(navigate);
+    systemWindows.whenGone(navigate);
   };
   if (takesUnfinishedAway(destination)) heldDestination.set({ destination, open });
   else open();

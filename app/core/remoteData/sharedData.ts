@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { createNewest } from '../lifecycle/newest';
+import { trackLatestRequest } from '../lifecycle/latestRequest';
 import { useKeepFresh } from '../lifecycle/useKeepFresh';
 import { userIdAtom } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
@@ -21,13 +21,13 @@ export function createSharedData<Contents>(
   const loadableAtom = atom<Loadable<Contents>>(LOADING);
   /** The id of the data's owner; undefined until a screen needs the data. */
   const ownerAtom = atom<string | null | undefined>(undefined);
-  const newest = createNewest();
+  const latestRequest = trackLatestRequest();
   let newestCursor: number | undefined;
   /** The traveller has changed the data since it was loaded. */
   let isOutdated = false;
 
   async function load(cursor?: number): Promise<void> {
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     newestCursor = cursor;
     const userId = appStore.get(userIdAtom);
     const stays =
@@ -47,7 +47,7 @@ export function createSharedData<Contents>(
   }
 
   forgetWithTraveller((set) => {
-    newest.end(); // answers still on their way belong to the previous traveller
+    latestRequest.end(); // answers still on their way belong to the previous traveller
     isOutdated = false;
     set(loadableAtom, LOADING);
     set(ownerAtom, undefined);

@@ -1,5 +1,5 @@
 import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNewest } from '../lifecycle/newest';
+import { useLatestRequest } from '../lifecycle/latestRequest';
 import { useKeepFresh } from '../lifecycle/useKeepFresh';
 import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
 
@@ -26,10 +26,10 @@ export function useScreenData<Body>(
   { period, isLive = period !== undefined, isOnDemand = false }: Options = {},
 ): [FetchRequestState<Body>, () => Promise<void>, (changed: Body) => void] {
   const [state, setState] = useState<FetchRequestState<Body>>(NotAsked);
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   const loadedAt = useRef(0);
   const ask = async (isQuiet: boolean) => {
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     if (!isQuiet) setState(Loading);
     try {
       const body = await request();
@@ -42,7 +42,7 @@ export function useScreenData<Body>(
   };
   const load = () => ask(false);
   const show = (changed: Body) => {
-    newest.end(); // a running load may have read the data before the change
+    latestRequest.end(); // a running load may have read the data before the change
     setState(SuccessResponse(changed));
   };
   const loadNow = useEffectEvent(load);

@@ -1,9 +1,9 @@
 import { networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { appStore } from '../state/appStore';
-import { untilOver } from './carryOut';
 import { changeOwnData } from './changeOwnData';
 import { hasNewEntry } from './hasNewEntry';
+import { whenBackendIsDone } from './sendAndVerifyChange';
 import { clearUserId, setUserId } from './userId';
 import { userIdAtom } from './userIdAtom';
 
@@ -158,7 +158,7 @@ test.each([
   const { type } = await changeOwnData({ send: () => answer, load: async () => false, isDone: (isThere) => isThere });
   expect(type).toBe(expected);
   const look = jest.fn();
-  untilOver(answer).then(look);
+  whenBackendIsDone(answer).then(look);
   await jest.advanceTimersByTimeAsync(5000);
   expect(look).toHaveBeenCalledTimes(timesLooked);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -175,7 +175,7 @@ test('reports a slow change as unclear, not failed, and still notices its end', 
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await changing).toMatchObject({ type: 'unclear' });
   const hear = jest.fn();
-  untilOver(answer).then(hear);
+  whenBackendIsDone(answer).then(hear);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(hear).not.toHaveBeenCalled();
   end();

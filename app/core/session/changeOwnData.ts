@@ -1,11 +1,18 @@
-import { inTime } from '../lifecycle/inTime';
-import { type ChangeOutcome, carryOut, isNo, look, type OwnChange, untilOver } from './carryOut';
-import { rememberTraveller } from './rememberTraveller';
+import { waitAtMost } from '../lifecycle/waitAtMost';
+import { createSameTravellerCheck } from './createSameTravellerCheck';
+import {
+  type ChangeOutcome,
+  hasBackendRefused,
+  look,
+  type OwnChange,
+  sendAndVerifyChange,
+  whenBackendIsDone,
+} from './sendAndVerifyChange';
 import { getUserId } from './userId';
 
 /** Changes the traveller's data and returns the outcome. Additions are made once, however often they are sent. */
 export function changeOwnData<Result, Data>(change: OwnChange<Result, Data>): Promise<ChangeOutcome<Result, Data>> {
-  if (!change.addition) return carryOut(change, rememberTraveller());
+  if (!change.addition) return sendAndVerifyChange(change, createSameTravellerCheck());
   const name = `${getUserId()} ${change.addition}`;
   const pressed = presses.get(name) as Promise<ChangeOutcome<Result, Data>> | undefined;
   const adding = pressed ?? addOnce(name, change).finally(() => presses.delete(name));
@@ -29,7 +36,7 @@ async function addOnce<Result, Data>(
   name: string,
   change: OwnChange<Result, Data>,
 ): Promise<ChangeOutcome<Result, Data>> {
-  const isSameTraveller = rememberTraveller();
+  const isSameTraveller = createSameTravellerCheck();
   // Read before the check below: if the request is answered during the check, it has arrived, whatever the check found.
   const joined = underWay.get(name) as Promise<Result> | undefined;
   const first = firstTries.get(name);
@@ -38,9 +45,9 @@ async function addOnce<Result, Data>(
   const addition = { ...change, isDone, send: () => joined ?? send(name, change.send) };
 
   const found = first && (await look(addition, first.error, isSameTraveller));
-  const outcome = found && found.type !== 'failed' ? found : await carryOut(addition, isSameTraveller);
+  const outcome = found && found.type !== 'failed' ? found : await sendAndVerifyChange(addition, isSameTraveller);
   const error = 'error' in outcome ? outcome.error : undefined;
-  if (outcome.type === 'done' || isNo(error)) firstTries.delete(name);
+  if (outcome.type === 'done' || hasBackendRefused(error)) firstTries.delete(name);
   else firstTries.set(name, { error, isDone });
   return outcome;
 }
@@ -48,6 +55,6 @@ async function addOnce<Result, Data>(
 function send<Result>(name: string, request: () => Promise<Result>): Promise<Result> {
   const answer = request();
   underWay.set(name, answer);
-  inTime(untilOver(answer), LONGEST_WORK).then(() => underWay.delete(name));
+  waitAtMost(whenBackendIsDone(answer), LONGEST_WORK).then(() => underWay.delete(name));
   return answer;
 }

@@ -1,4 +1,4 @@
-import { inTime } from '../lifecycle/inTime';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getUserId } from './userId';
 
@@ -14,6 +14,6 @@ export function waitForUserOf(start: Promise<void>): void {
 
 /** The signed-in user's id. While the app starts, waits until the stored user is either restored or signed out. */
 export async function getSettledUserId(): Promise<string | null> {
-  if (!getUserId()) await inTime(settling, PATIENCE);
+  if (!getUserId()) await waitAtMost(settling, PATIENCE);
   return getUserId();
 }

@@ -7,7 +7,7 @@ import {
   UserAuthentication,
 } from '../device/hostBridge';
 import { featureCalls } from '../featureCalls';
-import { inTime } from '../lifecycle/inTime';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 import { appStore } from '../state/appStore';
 import { loadOfTraveller } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
@@ -40,7 +40,7 @@ export const loginSession = {
     if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    await inTime(bringBackStored(userId)); // slow storage must not keep travellers from their tickets
+    await waitAtMost(bringBackStored(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
     await setUserProfileState(profile);
     loadOfTraveller(appStore.set);

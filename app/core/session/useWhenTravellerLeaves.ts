@@ -4,7 +4,7 @@ import { userIdAtom } from './userIdAtom';
 
 /**
  * Calls back when the signed-in traveller signs out or is replaced, before anything renders for the next one. With
- * `holderAtom`, a login that ended by itself only counts once somebody else signs in.
+ * `dataOwnerAtom`, a login that ended by itself only counts once somebody else signs in.
  */
 export function useWhenTravellerLeaves(callback: () => void, whose: Atom<string | null> = userIdAtom): void {
   const store = useStore();

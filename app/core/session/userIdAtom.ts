@@ -34,6 +34,6 @@ userIdAtom.debugLabel = GlobalStateKeys.UserId;
 export const useUserId = (): string | null => useAtomValue(userIdAtom);
 
 /** Whose data is on this phone: the signed-in user's, or that of a user whose login ended by itself. */
-export const holderAtom = atom((get) => get(signedInAtom) ?? get(endedLoginAtom));
+export const dataOwnerAtom = atom((get) => get(signedInAtom) ?? get(endedLoginAtom));
 
-export const useHolder = (): string | null => useAtomValue(holderAtom);
+export const useDataOwner = (): string | null => useAtomValue(dataOwnerAtom);

@@ -4,7 +4,7 @@ import { buildSettings } from '../../platform/buildSettings';
 import { type Decoder, JsonDecoder } from '../decoding/JsonDecoder';
 import { entries } from '../decoding/objects';
 import { baseFetchPost } from '../http/typedFetch';
-import { useNewest } from '../lifecycle/newest';
+import { useLatestRequest } from '../lifecycle/latestRequest';
 import { LogSource } from '../logging/LogSource';
 import { logAndReturnResult } from '../logging/remoteLogger';
 import { useUserId } from '../session/userIdAtom';
@@ -55,14 +55,14 @@ export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Pro
 export function useLoadFeatureTogglesRemote(): void {
   const userId = useUserId();
   const setFeatureFlags = useSetAtom(featureFlags);
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   useEffect(() => {
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     fetchMultipleToggles(TOGGLES_REQUEST).then(
       (toggles) => isNewest() && setFeatureFlags(toggles),
       doNothingAndReturnUndefined,
     );
-  }, [userId, setFeatureFlags, newest]);
+  }, [userId, setFeatureFlags, latestRequest]);
 }
 
 export function useFeatureFlag<Key extends keyof FeatureToggles>(key: Key): FeatureToggles[Key] {

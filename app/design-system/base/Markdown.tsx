@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text as PlainText, View } from 'react-native';
 import { isAndroid, isIos } from '../../core/device/device';
 import { growText } from '../../platform/fontScale';
-import { getVoice } from '../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../platform/pageLanguage';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
 import { Text, type TextProps } from '../Text';
@@ -97,7 +97,7 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
       case 'inline': {
         const [first, ...others] = pieces.filter((one) => !isEmpty(one));
         if (first?.token.type === 'link_open' && others.length === 0) return drawLink(first, true);
-        return <PlainText {...getVoice()}>{drawAll(pieces, isBold)}</PlainText>;
+        return <PlainText {...getSpeechLanguageProps()}>{drawAll(pieces, isBold)}</PlainText>;
       }
       case 'softbreak':
       case 'hardbreak':

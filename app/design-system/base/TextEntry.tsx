@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { getVoice } from '../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../platform/pageLanguage';
 import { designSystemTexts } from '../designSystemTexts';
 import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
@@ -44,7 +44,7 @@ export function TextEntry({
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
       // An iPhone's number pad can't be closed by a key and covers the button below the field.
       {...(operatingSystem.name === 'ios' && { inputAccessoryViewButtonLabel: designSystemTexts('done') })}
-      {...getVoice()}
+      {...getSpeechLanguageProps()}
       {...useErrorOfField(isInvalid)}
       {...getContentType(props.autoComplete)}
       {...props}

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { getVoice } from '../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../platform/pageLanguage';
 import { designSystemTexts } from '../designSystemTexts';
 import type { PressTraits } from './types';
 
 export const getPressTraits = ({ accessible, accessibilityRole, accessibilityState, onPress }: PressTraits) => ({
   accessible,
-  ...getVoice(),
+  ...getSpeechLanguageProps(),
   // Android's screen reader stops at every focusable area.
   ...(accessible === false && { focusable: false }),
   accessibilityRole,

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useInsertionEffect, useState } from 'react';
 import { forgetTypedText, noteTypedText } from '../../core/navigation/typedTexts';
-import { IsInDialog } from './ArrivingTitle';
+import { IsInDialog } from './FocusedScreenTitle';
 
 /** Returns a function for a field to call whenever the traveller types. Links then ask before they discard the text. */
 export function useNoteTyping(value: string | undefined): () => void {

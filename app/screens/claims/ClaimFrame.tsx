@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { followTop } from '../../components/layout/followTop';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { Page } from '../../components/layout/Page';
+import { reportIsAtTop } from '../../components/layout/reportIsAtTop';
 import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Box } from '../../design-system/Box';
@@ -44,7 +44,7 @@ export function ClaimFrame({ title, hideBackButton = false, button, children }: 
       footer={button && <Button variant="secondary" {...button} onPress={once(button.onPress)} />}
       isFooterLoose
       footerFade={0.8}
-      {...followTop(setScrollIsOnTop)}
+      {...reportIsAtTop(setScrollIsOnTop)}
     >
       {children}
     </Page>

@@ -9,8 +9,8 @@ import { remoteLogger } from '../../core/logging/remoteLogger';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { createSameTravellerCheck } from '../../core/session/createSameTravellerCheck';
 import { useUserProfile } from '../../core/session/loginState';
-import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Button } from '../../design-system/Button';
 import { feedbackTexts as text } from './feedbackTexts';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
@@ -113,7 +113,7 @@ function useSendFeedback(originId: FeedbackOriginId) {
   const { showAlert } = useAlertState();
   const { isBusy, run } = useOneAtATime();
   const send = async (answers: Answers) => {
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     try {
       await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
       const isHappy = answers.rating.value === 'HAPPY';

@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useMemo } from 'react';
 import { Column } from '../../components/layout/Column';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
-import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../core/lifecycle/useRerenderEvery';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useHasLoginEnded } from '../../core/session/endedLogin';
@@ -129,7 +129,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   const { shown: shownDiscounts } = useShownDiscounts();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
-  const minutes = useRedraw(60_000);
+  const minutes = useRerenderEvery(60_000);
   // `minutes` makes ended tickets disappear in time, even without a network.
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),

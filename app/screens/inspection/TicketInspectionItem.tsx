@@ -4,7 +4,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
-import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../core/lifecycle/useRerenderEvery';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill24Icon } from '../../design-system/icons';
 import type { TicketValidation } from '../../travel/trips/trip';
@@ -44,7 +44,7 @@ export function TicketInspectionItem({
   title,
 }: TicketInspectionItemProps) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const Header = getHeader(ticketValidation);
   const isLandscape = useIsLandscape();
   return (

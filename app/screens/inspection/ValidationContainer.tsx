@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../components/colors';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { useIsLandscape } from '../../components/layout/useOrientation';
-import { inTime } from '../../core/lifecycle/inTime';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { Text } from '../../design-system/Text';
@@ -88,7 +88,7 @@ function useScannedTicket(ticketId: string) {
   const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
   useEffect(() => {
     let isWanted = true;
-    inTime(getScannedTicket(ticketId), 1000).then((record) => isWanted && setScanned({ record }));
+    waitAtMost(getScannedTicket(ticketId), 1000).then((record) => isWanted && setScanned({ record }));
     return () => {
       isWanted = false;
     };

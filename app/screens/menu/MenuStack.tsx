@@ -4,7 +4,7 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';
-import { useHolder } from '../../core/session/userIdAtom';
+import { useDataOwner } from '../../core/session/userIdAtom';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { LoyaltyProgramStack } from '../canopy';
 import { DeveloperStack } from '../developer';
@@ -82,7 +82,7 @@ const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, 
 /** All screens outside the two tabs. The available screens change when the traveller signs in or out. */
 export function MenuStack() {
   const [{ isLoggedIn }] = useLoginState();
-  const hasHolder = useHolder() !== null;
+  const hasHolder = useDataOwner() !== null;
   return (
     <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
       {[...always, ...(hasHolder ? own : []), ...(isLoggedIn ? signedIn : signedOut)].map(([route, component]) => {

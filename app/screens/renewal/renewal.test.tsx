@@ -6,7 +6,7 @@ import * as alerts from '../../components/dialogs/useAlertState';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
-import { keepOrder, OrderKind, settleOrder } from '../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone, OrderKind } from '../../travel/orders/keptOrders';
 import { LoadingRenewSeasonTicketScreen } from './LoadingRenewSeasonTicketScreen';
 import { RenewSeasonTicketScreen } from './RenewSeasonTicketScreen';
 import { RenewTicketOldScreen } from './RenewTicketOldScreen';
@@ -80,7 +80,7 @@ test('keeps showing the old start of an older renewal if an open payment blocks 
   await screen.findByText('Betalingen er ikke avklart ennå');
   screen.getByText('13:25 (nå)');
   expect(preset()).not.toBeChecked();
-  await act(async () => settleOrder('N1'));
+  await act(async () => markOrderDone('N1'));
 });
 
 test('returns to the ticket if the order of an older renewal has expired', async () => {

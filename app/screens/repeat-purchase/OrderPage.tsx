@@ -3,8 +3,8 @@ import { type ReactNode, useRef } from 'react';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { Page } from '../../components/layout/Page';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
-import { useRedraw } from '../../core/lifecycle/useRedraw';
-import { rememberTraveller } from '../../core/session/rememberTraveller';
+import { useRerenderEvery } from '../../core/lifecycle/useRerenderEvery';
+import { createSameTravellerCheck } from '../../core/session/createSameTravellerCheck';
 import { Box } from '../../design-system/Box';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { OrderKind } from '../../travel/orders/keptOrders';
@@ -43,7 +43,7 @@ const FRESH_FOR = 60_000;
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
   const shown = useRef<{ order: BookingDetails; since: number; isForTraveller: () => boolean }>(undefined);
   if (shown.current?.order.id !== order.id) {
-    shown.current = { order, since: Date.now(), isForTraveller: rememberTraveller() };
+    shown.current = { order, since: Date.now(), isForTraveller: createSameTravellerCheck() };
   }
   // Reads the ref late: a press is repeated after the sign-in, when another order may have replaced this one.
   return () => {
@@ -69,7 +69,7 @@ export function OrderPage({
   const takeFreshOrder = useFreshOrder(order);
   const question = useDisclosure();
   const wantsAnother = useRef(false);
-  useRedraw(CLOCK_PERIOD);
+  useRerenderEvery(CLOCK_PERIOD);
   const [product] = order.periodTickets;
   if (!product?.priceOptions?.[0]) {
     return (

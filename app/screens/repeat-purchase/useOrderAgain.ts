@@ -1,5 +1,5 @@
 import { useAlertState } from '../../components/dialogs/useAlertState';
-import { takeNewestPress } from '../../core/lifecycle/takeNewestPress';
+import { trackLatestPress } from '../../core/lifecycle/trackLatestPress';
 import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -18,7 +18,7 @@ export function useOrderAgain(
   const { isBusy, run } = useOneAtATime();
 
   const orderAgain = async (): Promise<void> => {
-    const isNewest = takeNewestPress();
+    const isNewest = trackLatestPress();
     // Ignore the order if the traveller has left the screen or started another purchase.
     const isWanted = () => navigation.isFocused() && isNewest();
     const defaultText = orderTexts('create_order');

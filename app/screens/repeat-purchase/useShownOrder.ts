@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
-import { useNewest } from '../../core/lifecycle/newest';
+import { useLatestRequest } from '../../core/lifecycle/latestRequest';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
@@ -13,11 +13,11 @@ export function useShownOrder(first?: BookingDetails) {
   const { showAlert } = useAlertState();
   const [order, setOrder] = useState(first);
   const [isLoading, setIsLoading] = useState(!first);
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
 
   /** Resolves with false if the order couldn't be replaced. A newer call counts as success. */
   const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<boolean> => {
-    const isWanted = newest.begin();
+    const isWanted = latestRequest.begin();
     let isReplaced = true;
     setIsLoading(true);
     try {

@@ -2,8 +2,8 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { Column } from '../../components/layout/Column';
-import { followTop } from '../../components/layout/followTop';
 import { OwnScrolling } from '../../components/layout/OwnScrolling';
+import { reportIsAtTop } from '../../components/layout/reportIsAtTop';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Fade } from '../../components/motion/Fade';
@@ -42,7 +42,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
         scrollEnabled={!isSearchFieldExpanded}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        {...(onScrollIsOnTop && followTop(onScrollIsOnTop))}
+        {...(onScrollIsOnTop && reportIsAtTop(onScrollIsOnTop))}
         contentContainerStyle={isSearchFieldExpanded ? { flex: 1 } : { flexGrow: 1 }}
       >
         <OwnScrolling>

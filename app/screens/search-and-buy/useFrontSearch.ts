@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { takeNewestPress } from '../../core/lifecycle/takeNewestPress';
+import { trackLatestPress } from '../../core/lifecycle/trackLatestPress';
 import { createAtom } from '../../core/state/createAtom';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
@@ -27,7 +27,7 @@ export function useFrontSearch(beginSearch: BeginSearch) {
 
   // Starting a search cancels a ticket that is just being ordered again.
   useEffect(() => {
-    if (isSearchFieldExpanded) takeNewestPress();
+    if (isSearchFieldExpanded) trackLatestPress();
   }, [isSearchFieldExpanded]);
 
   // The next visit begins with empty fields.

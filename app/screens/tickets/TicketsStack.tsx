@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
-import { useHolderKey } from '../../core/session/useHolderKey';
+import { useDataOwnerKey } from '../../core/session/useDataOwnerKey';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
@@ -76,7 +76,7 @@ const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
  * every screen opened from it closes.
  */
 export function TicketsStack() {
-  const holderKey = useHolderKey();
+  const holderKey = useDataOwnerKey();
   return (
     <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
       {screens.map(([name, component, options]) => (

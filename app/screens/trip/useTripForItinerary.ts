@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { TavoError } from '../../core/http/TavoError';
-import { useNewest } from '../../core/lifecycle/newest';
+import { useLatestRequest } from '../../core/lifecycle/latestRequest';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { fetchTripForItinerary } from '../../travel/trips/api/fetchActiveTrips';
 import type { Trip } from '../../travel/trips/trip';
@@ -11,12 +11,12 @@ const NOBODY_IS_SIGNED_IN: TavoError = { json: { message: '' }, response: null, 
 export function useTripForItinerary(orderId: string, itineraryId: string, includeRealTime: boolean) {
   const [isAsked, setIsRefreshing] = useState(false);
   const [loadableTrip, setLoadableTrip] = useState<LocalLoadable<Trip>>({ state: 'hasNoValue' });
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   useEffect(() => {
     if (!isAsked) return;
     setIsRefreshing(false);
     setLoadableTrip({ state: 'loading' });
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     // A slow response must not replace a newer one.
     const settle = (result: LocalLoadable<Trip>) => isNewest() && setLoadableTrip(result);
     fetchTripForItinerary(orderId, itineraryId, includeRealTime).then(
@@ -24,6 +24,6 @@ export function useTripForItinerary(orderId: string, itineraryId: string, includ
         settle(trip ? { state: 'hasValue', content: trip } : { state: 'hasError', content: NOBODY_IS_SIGNED_IN }),
       (error) => settle({ state: 'hasError', content: error }),
     );
-  }, [isAsked, orderId, itineraryId, includeRealTime, newest]);
+  }, [isAsked, orderId, itineraryId, includeRealTime, latestRequest]);
   return { loadableTrip, setIsRefreshing };
 }

@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults, whiteHeaderStyle } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
-import { useHolderKey } from '../../core/session/useHolderKey';
+import { useDataOwnerKey } from '../../core/session/useDataOwnerKey';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { DiscountAgreementsStack } from '../period-discounts/agreements/DiscountAgreementsStack';
 import { SendToOthersReceiptScreen } from './SendToOthersReceiptScreen';
@@ -14,7 +14,7 @@ const Stack = createStackNavigator();
 /** Buying a zone ticket, for oneself or for somebody else. */
 export function ZoneTicketModalStack() {
   const { colors } = useTheme();
-  const holderKey = useHolderKey();
+  const holderKey = useDataOwnerKey();
   const headerStyle = { ...whiteHeaderStyle, backgroundColor: colors.seaMist };
   return (
     <Stack.Navigator

@@ -1,5 +1,5 @@
 import { Box } from '../../design-system/Box';
-import { FirstLine } from '../../design-system/base/FirstLine';
+import { AlignWithFirstLine } from '../../design-system/base/AlignWithFirstLine';
 import { CanopyOutline30Icon, CheckmarkOutline18Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { theme } from '../../design-system/theme';
@@ -30,9 +30,9 @@ export const MembershipInformation = ({ isScreenTitle = false }: MembershipInfor
     <Text variant="md">{text('introduction')}</Text>
     {BENEFITS.map((benefit) => (
       <Box key={benefit} flexDirection="row" gap={1}>
-        <FirstLine lineHeight={theme.textVariants.md.lineHeight}>
+        <AlignWithFirstLine lineHeight={theme.textVariants.md.lineHeight}>
           <CheckmarkOutline18Icon color="primaryGreen" />
-        </FirstLine>
+        </AlignWithFirstLine>
         <Text variant="md" flexShrink={1}>
           {text(benefit)}
         </Text>

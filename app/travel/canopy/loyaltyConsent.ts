@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
-import { createNewest } from '../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../core/lifecycle/latestRequest';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { userIdAtom, useUserId } from '../../core/session/userIdAtom';
@@ -27,13 +27,13 @@ export const loyaltyConsentAtom = createAtom({
 });
 
 /** Discards answers to requests that were sent before the last change of membership. */
-const newest = createNewest();
+const latestRequest = trackLatestRequest();
 let running: { userId: string; promise: Promise<boolean> } | undefined;
 
 /** Asks the backend; several screens that ask at once share one answer. */
 export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
-  const isWanted = newest.begin();
+  const isWanted = latestRequest.begin();
   const load = async () => {
     const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder, { patience: 20_000 });
     if (isWanted() && appStore.get(userIdAtom) === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
@@ -66,7 +66,7 @@ export async function changeLoyaltyConsent(userId: string, isMember: boolean): P
 }
 
 function forgetAnswers(): void {
-  newest.end();
+  latestRequest.end();
   running = undefined;
 }
 

@@ -1,7 +1,7 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { useCallback } from 'react';
-import { inTime } from '../../core/lifecycle/inTime';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { attemptAtom } from '../../core/remoteData/failedReads';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
@@ -63,7 +63,7 @@ export const useAreFlexTicketsLoading = (): boolean => useAtomValue(isLoadingAto
 /** Milliseconds that a price waits to know whether a flex ticket covers the journey. */
 export const TIME_TO_FIND_TICKET = 10_000;
 
-const awaitedAtom = atom((get) => inTime(get(loadedTicketsAtom), TIME_TO_FIND_TICKET).then(() => false));
+const awaitedAtom = atom((get) => waitAtMost(get(loadedTicketsAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
 /** Whether the tickets are being loaded for the first time for this traveller. */

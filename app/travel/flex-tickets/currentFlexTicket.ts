@@ -1,8 +1,8 @@
 import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import moment from 'moment-timezone';
-import { inTime } from '../../core/lifecycle/inTime';
 import { wait } from '../../core/lifecycle/wait';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { attemptAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
@@ -77,7 +77,7 @@ export const currentFlexTicketSelector = atom((get): FlexTicket | undefined => {
 });
 currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
 
-const awaitedAtom = atom((get) => inTime(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
+const awaitedAtom = atom((get) => waitAtMost(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
 const isAwaitedAtom = unwrap(awaitedAtom, () => true);
 
 /** Milliseconds after a purchase until prices stop waiting for the ticket: a late one would slow down every search. */

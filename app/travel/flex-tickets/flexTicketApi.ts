@@ -5,8 +5,8 @@ import { isNetworkError, isRefusal } from '../../core/http/TavoError';
 import { urlPath } from '../../core/http/urlPath';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
-import { askAgain } from '../../platform/askAgain';
 import { buildSettings } from '../../platform/buildSettings';
+import { withRetries } from '../../platform/withRetries';
 import { type FlexTicket, FlexTicketDecoder, type FlexTicketRide, FlexTicketRideDecoder } from './FlexTicket';
 
 type UserId = string | null | undefined;
@@ -30,12 +30,12 @@ const FlexTicketRidesDecoder = lenientArray(FlexTicketRideDecoder, 'FlexTicketRi
  * Errors worth a second try at once, or the traveller would pay for what a ticket covers. After a network error the
  * lists reload by themselves.
  */
-const hasStumbled = (error: unknown) => !isNetworkError(error) && !isRefusal(error);
+const isWorthRetrying = (error: unknown) => !isNetworkError(error) && !isRefusal(error);
 
 /** An answer without its list is a failure: what was shown before stays. */
 async function fetchList<Item>(url: string, decoder: Decoder<Item[]>, options: RequestOptions = {}): Promise<Item[]> {
   const ask = () => baseFetch(url, { method: 'GET', ...options, headers: { Accept: 'application/json' } });
-  const json = await askAgain(ask, hasStumbled);
+  const json = await withRetries(ask, isWorthRetrying);
   const result = decoder.decode(json);
   if (result.isOk) return result.value;
   remoteLogger.error(LogSource.FLEX_TICKET, result.error); // without the answer, which says where somebody travels

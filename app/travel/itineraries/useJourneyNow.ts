@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../core/lifecycle/useRerenderEvery';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { isCancelled } from '../legs/itineraryPredicates';
 import type { Leg, PublicTransportLeg } from '../legs/Leg';
@@ -37,7 +37,7 @@ interface JourneyNow {
  */
 export function useJourneyNow(journey: PlannedJourney, isWatched: boolean, isKeptFresh = false): JourneyNow {
   const { id } = journey;
-  const tick = useRedraw(30_000);
+  const tick = useRerenderEvery(30_000);
   const [answer, setAnswer] = useState<JourneyNow & { id: string; time: Moment }>();
   const current = answer?.id === id ? answer : undefined;
   const known = [getDeparture(journey), current?.departure].filter((time) => time !== undefined);

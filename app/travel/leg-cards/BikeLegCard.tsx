@@ -2,7 +2,7 @@ import { renderDuration } from '../../core/formatting/durations';
 import { BicycleOutline24Icon } from '../../design-system/icons';
 import type { BikeLeg } from '../legs/Leg';
 import { legCardTexts } from './legCardTexts';
-import { OwnWayLegCard } from './OwnWayLegCard';
+import { WalkOrBikeLegCard } from './WalkOrBikeLegCard';
 
 interface BikeLegCardProps {
   leg: BikeLeg;
@@ -10,7 +10,7 @@ interface BikeLegCardProps {
 }
 
 export const BikeLegCard = ({ leg, onBikeLegSelected }: BikeLegCardProps) => (
-  <OwnWayLegCard
+  <WalkOrBikeLegCard
     leg={leg}
     icon={<BicycleOutline24Icon />}
     description={legCardTexts('bike_from')(leg.from.displayName, renderDuration(leg.duration))}

@@ -3,7 +3,7 @@ import { renderDuration } from '../../core/formatting/durations';
 import { DropdownRightFill18Icon, MapFill18Icon, WalkFill18Icon } from '../../design-system/icons';
 import type { WalkLeg } from '../legs/Leg';
 import { legCardTexts } from './legCardTexts';
-import { OwnWayLegCard } from './OwnWayLegCard';
+import { WalkOrBikeLegCard } from './WalkOrBikeLegCard';
 
 const analyticsEvents = createAnalyticsEvents('TPID_WALK_LEG_PRESS');
 
@@ -13,7 +13,7 @@ interface WalkLegCardProps {
 }
 
 export const WalkLegCard = ({ leg, onWalkLegSelected }: WalkLegCardProps) => (
-  <OwnWayLegCard
+  <WalkOrBikeLegCard
     leg={leg}
     icon={<WalkFill18Icon />}
     description={legCardTexts('walk_from')(leg.from.displayName, renderDuration(leg.duration))}
@@ -25,5 +25,5 @@ export const WalkLegCard = ({ leg, onWalkLegSelected }: WalkLegCardProps) => (
   >
     <MapFill18Icon />
     <DropdownRightFill18Icon />
-  </OwnWayLegCard>
+  </WalkOrBikeLegCard>
 );

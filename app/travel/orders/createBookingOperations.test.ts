@@ -3,7 +3,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeN
 import { settle } from '../../testing/settle';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { createBookingOperations } from './createBookingOperations';
-import { keepOrder, settleOrder, toJourneyOrder } from './keptOrders';
+import { keepOrder, markOrderDone, toJourneyOrder } from './keptOrders';
 import type { BookingDetails } from './orderRecords';
 
 const toBooking = (id: string, total = 14900) => toOrderAnswer(id, { total }) as unknown as BookingDetails;
@@ -91,7 +91,7 @@ test('an order counts as being changed until it is known whether a seat map may 
   expect(booking.type()).toBe('updating-booking');
   asked.resolve(jsonResponse({ status: 'NEW' }));
   expect([await mayChange, booking.type()]).toEqual([true, 'success']);
-  settleOrder('G');
+  markOrderDone('G');
 });
 
 test('leaving cancels the order once and ignores later answers', async () => {

@@ -11,7 +11,7 @@ import {
   setTravellerInformation,
   updateAddonOnLeg,
 } from './orderApi';
-import { mayBeChanged } from './orderQueue';
+import { isChangeOutcomeUnclear } from './orderQueue';
 import type { BookingDetails, TravellerToSave } from './orderRecords';
 
 interface Listeners {
@@ -35,7 +35,7 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       return await held.run(type, call);
     } catch (error) {
       if (isWanted()) onFailure(error, orderId);
-      if (type === 'updating-booking' && mayBeChanged(error)) {
+      if (type === 'updating-booking' && isChangeOutcomeUnclear(error)) {
         void held.run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
       }
       return undefined;

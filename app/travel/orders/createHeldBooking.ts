@@ -1,19 +1,19 @@
-import { createNewest } from '../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../core/lifecycle/latestRequest';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { deleteUnpaidOrder } from './keptOrders';
-import { callOrder, changeOrder } from './orderQueue';
+import { changeOrder, queueOrderRequest } from './orderQueue';
 import type { BookingDetails } from './orderRecords';
 
 export type Running = 'getting-updated-booking' | 'updating-booking';
 export type Call = (orderId: string) => Promise<BookingDetails>;
 
-const SENDERS = { 'getting-updated-booking': callOrder, 'updating-booking': changeOrder };
+const SENDERS = { 'getting-updated-booking': queueOrderRequest, 'updating-booking': changeOrder };
 
 /** The order of one purchase. Answers for another order, or after the traveller has left, are ignored. */
 export function createHeldBooking(onChange: (state: BookingState) => void) {
   let state: BookingState = { type: 'not-asked' };
   let isOpen = false;
-  const newest = createNewest();
+  const latestRequest = trackLatestRequest();
 
   const setState = (next: BookingState) => {
     state = next;
@@ -34,7 +34,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
     hold(bookingDetails: BookingDetails): void {
       if (get()?.id !== bookingDetails.id) leave();
       isOpen = true;
-      newest.end();
+      latestRequest.end();
       setState({ type: 'success', bookingDetails });
     },
     /** Clears the order when the traveller signs out. */
@@ -47,7 +47,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
       const booking = get();
       if (!booking) return undefined;
       const isHeld = () => get()?.id === booking.id;
-      const isNewest = newest.begin();
+      const isNewest = latestRequest.begin();
       setState({ type, bookingDetails: booking });
       try {
         const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));

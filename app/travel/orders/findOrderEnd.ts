@@ -1,4 +1,4 @@
-import { ORDER_ANSWERS } from './askOrder';
+import { ORDER_ANSWERS } from './checkOrderStatus';
 import { getOrderStatus } from './orderApi';
 
 /** After a failed request: whether the order is paid or has ended, which explains the failure. */

@@ -1,13 +1,13 @@
 /*
- * The life of an order from the start of its payment to its ticket. The app only stores what has happened; `askOrder`
- * finds out whether the order is paid.
+ * The life of an order from the start of its payment to its ticket. The app only stores what has happened;
+ * `checkOrderStatus` finds out whether the order is paid.
  *
  * - `keepOrder`: a payment begins, so the order may be paid from now on. While a payment screen is asking about it, it
  *   is one of the `ordersCheckedOnScreen`; after that `followKeptOrders` asks until it is paid or has ended.
  * - `markOrderRefused`: the payment was refused. The order can be changed, paid again or deleted.
  * - `deleteUnpaidOrder`: the traveller has left the purchase. If a payment was begun, the order is only deleted once it
  *   was refused and the backend says that the order is unpaid.
- * - `settleOrder`: the order is paid or has ended, and the traveller knows. It is forgotten.
+ * - `markOrderDone`: the order is paid or has ended, and the traveller knows. It is forgotten.
  * - `markOrderFoundPaid`: the order is paid, but the traveller may not know. It is kept until they are led to the
  *   ticket, and warns them before they buy the same again.
  *
@@ -88,7 +88,7 @@ export const keptOrdersAtom = createAtom<KeptOrder[]>({
 });
 
 /** Orders that are done: they have ended, or are paid and the traveller knows. */
-const settledOrders = new Set<string>();
+const doneOrders = new Set<string>();
 
 const find = (id: string) => appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === id);
 
@@ -125,8 +125,8 @@ export function keepOrder(order: OrderToPay, isFree = false): void {
  */
 export const markOrderRefused = (orderId: string): void => change(orderId, { isRefused: true });
 
-export function settleOrder(orderId: string): void {
-  settledOrders.add(orderId);
+export function markOrderDone(orderId: string): void {
+  doneOrders.add(orderId);
   appStore.set(keptOrdersAtom, (orders) => without(orders, orderId));
 }
 
@@ -150,7 +150,7 @@ export const isOrderLeft = (orderId: string): boolean => leftOrders.has(orderId)
 export function deleteUnpaidOrder(orderId: string): void {
   leftOrders.add(orderId);
   if (isOrderKept(orderId)) change(orderId, { isGivenUp: true });
-  else if (!settledOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
+  else if (!doneOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
 }
 
 type Travel = Pick<OrderToPay, 'travelTimes'>;

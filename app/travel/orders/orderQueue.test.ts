@@ -1,7 +1,7 @@
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { keepOrder, keptOrdersAtom, markOrderRefused, OrderKind } from './keptOrders';
-import { callOrder, changeOrder } from './orderQueue';
+import { changeOrder, queueOrderRequest } from './orderQueue';
 
 const keep = (orderId: string) => keepOrder({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
 
@@ -17,7 +17,7 @@ test.each([
   const id = `order-${status}`;
   keep(id);
   const change = changeOrder(id, async () => 'sent').catch(({ title }) => title);
-  const reading = callOrder(id, async () => 'read');
+  const reading = queueOrderRequest(id, async () => 'read');
   expect(await change).toBe(expected);
   expect(await reading).toBe('read');
   const kept = appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === id);
@@ -41,11 +41,11 @@ test('changes an order without checking its status if no payment is open', async
 
 test('a call without an answer delays only its own order, and only for half a minute', async () => {
   jest.useFakeTimers();
-  void callOrder('lost', () => new Promise(() => {}));
+  void queueOrderRequest('lost', () => new Promise(() => {}));
   const next = jest.fn(async () => {});
   const other = jest.fn(async () => {});
-  void callOrder('lost', next);
-  void callOrder('other', other);
+  void queueOrderRequest('lost', next);
+  void queueOrderRequest('other', other);
   await jest.advanceTimersByTimeAsync(29_000);
   expect([next.mock.calls.length, other.mock.calls.length]).toEqual([0, 1]);
   await jest.advanceTimersByTimeAsync(2000);

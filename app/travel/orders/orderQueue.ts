@@ -1,9 +1,9 @@
 import { isRefusal } from '../../core/http/TavoError';
-import { inTime } from '../../core/lifecycle/inTime';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
-import { askOrder } from './askOrder';
+import { checkOrderStatus } from './checkOrderStatus';
 import { hasUnrefusedPayment, isFreeOrder, isOrderLeft, markOrderFoundPaid } from './keptOrders';
 import { RefusedChange } from './RefusedChange';
 
@@ -17,11 +17,14 @@ const newestCalls = new Map<string, Promise<unknown>>();
  * Sends a request about an order after the earlier ones, so that the last answer has all changes. Undefined, with
  * nothing sent, if the traveller has left the purchase by then. Use `changeOrder` for what can change the price.
  */
-export async function callOrder<Answer>(orderId: string, send: () => Promise<Answer>): Promise<Answer | undefined> {
+export async function queueOrderRequest<Answer>(
+  orderId: string,
+  send: () => Promise<Answer>,
+): Promise<Answer | undefined> {
   const traveller = appStore.get(userIdAtom);
   const earlier = newestCalls.get(orderId);
   const takeTurn = async () => {
-    await (earlier && inTime(earlier, PATIENCE).catch(doNothingAndReturnUndefined));
+    await (earlier && waitAtMost(earlier, PATIENCE).catch(doNothingAndReturnUndefined));
     const isHeld = !isOrderLeft(orderId) && appStore.get(userIdAtom) === traveller;
     return isHeld ? send() : undefined;
   };
@@ -40,7 +43,7 @@ export async function callOrder<Answer>(orderId: string, send: () => Promise<Ans
  */
 export async function mayChangeOrder(orderId: string): Promise<boolean> {
   if (!hasUnrefusedPayment(orderId)) return true;
-  const answer = await askOrder(orderId);
+  const answer = await checkOrderStatus(orderId);
   if (answer === 'unpaid') return true;
   if (answer === 'ended') throw new RefusedChange('ended');
   if (answer !== 'paid') throw new RefusedChange(isFreeOrder(orderId) ? 'order_open' : 'payment_open');
@@ -52,14 +55,15 @@ export async function mayChangeOrder(orderId: string): Promise<boolean> {
  * Whether the order may have changed although the request failed, because only the answer was lost. If so, load the
  * order again.
  */
-export const mayBeChanged = (error: unknown): boolean => !isRefusal(error) && !(error instanceof RefusedChange);
+export const isChangeOutcomeUnclear = (error: unknown): boolean =>
+  !isRefusal(error) && !(error instanceof RefusedChange);
 
 /**
- * Like `callOrder`, for changes that can affect the price: tickets, places, compartments, add-ons and seats. See
- * `mayChangeOrder`.
+ * Like `queueOrderRequest`, for changes that can affect the price: tickets, places, compartments, add-ons and seats.
+ * See `mayChangeOrder`.
  */
 export async function changeOrder<Answer>(orderId: string, send: () => Promise<Answer>): Promise<Answer | undefined> {
-  const changed = await callOrder(orderId, async () =>
+  const changed = await queueOrderRequest(orderId, async () =>
     (await mayChangeOrder(orderId)) ? { answer: await send() } : undefined,
   );
   return changed?.answer;

@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { inTime } from '../../core/lifecycle/inTime';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TaxiStackRoute } from '../../core/navigation/routes/TaxiStackRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
@@ -19,6 +19,6 @@ export async function navigateToTaxi(
     navigation.navigate(MainAppRoute.TAXI_STACK, { screen, params });
   if (tripId) return open(TaxiStackRoute.TAXI_SUMMARY_SCREEN, { tripId });
   // A short limit, since the traveller has just pressed a button and is waiting.
-  const hasSeen = (await inTime(getHasSeenTaxiOnboarding(), 300)) ?? true;
+  const hasSeen = (await waitAtMost(getHasSeenTaxiOnboarding(), 300)) ?? true;
   open(hasSeen ? TaxiStackRoute.TAXI_SELECTION_SCREEN : TaxiStackRoute.TAXI_ONBOARDING, { route, pickupTime });
 }

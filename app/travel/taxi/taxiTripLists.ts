@@ -1,12 +1,12 @@
-import { inTime } from '../../core/lifecycle/inTime';
-import { createNewestAnswer } from '../../core/lifecycle/newest';
+import { trackLatestAnswer } from '../../core/lifecycle/latestRequest';
+import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { fetchTaxiCompletedTrips } from './taxiApi';
 import type { TaxiTrip } from './taxiTrip';
 
 /** Milliseconds after which the other tickets are shown without the taxis. */
 const PATIENCE = 5000;
 
-const answers = createNewestAnswer();
+const answers = trackLatestAnswer();
 /** The last successful answer, shown while the taxi service doesn't respond. */
 let last: { userId: string; trips: TaxiTrip[] } | undefined;
 
@@ -15,6 +15,6 @@ export async function getCompletedTaxiTrips(userId: string): Promise<TaxiTrip[]>
   const fetching = fetchTaxiCompletedTrips().then(({ trips }) => {
     if (isNewestAnswer()) last = { userId, trips };
   });
-  await inTime(fetching, PATIENCE).catch(() => undefined);
+  await waitAtMost(fetching, PATIENCE).catch(() => undefined);
   return last?.userId === userId ? last.trips : [];
 }

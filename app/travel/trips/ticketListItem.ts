@@ -24,7 +24,7 @@ export interface TicketsAndTrips {
   /** When the data was stored; only set for data from the phone. */
   fetchedAt?: string | undefined;
   /** Orders with a ticket that couldn't be decoded; only set for data from the backend. */
-  unreadOrders?: string[] | undefined;
+  undecodedOrders?: string[] | undefined;
 }
 
 export const NO_TICKETS_AND_TRIPS: TicketsAndTrips = { tickets: [], trips: [], taxiTrips: [], contracts: [] };

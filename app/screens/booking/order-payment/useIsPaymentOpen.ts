@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { appStore } from '../../../core/state/appStore';
-import { isPaymentOpen, lastAnswersAtom } from '../../../travel/orders/askOrder';
+import { isPaymentOpen, lastAnswersAtom } from '../../../travel/orders/checkOrderStatus';
 import { keptOrdersAtom } from '../../../travel/orders/keptOrders';
 
 /** While this is true, nothing that costs money can be changed. */

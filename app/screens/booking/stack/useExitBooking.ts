@@ -4,7 +4,7 @@ import { SearchAndBuyStackRoute } from '../../../core/navigation/routes/SearchAn
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { settleOrder } from '../../../travel/orders/keptOrders';
+import { markOrderDone } from '../../../travel/orders/keptOrders';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { useResetSearch } from '../order-payment/useResetSearch';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
@@ -27,7 +27,7 @@ export function useExitBooking() {
     /** Returns home after a payment or a confirmed order. */
     async resetBookingAndNavigateToHome(onDone: () => void): Promise<void> {
       const order = getHeldOrder(store.get(orderStateAtom));
-      if (order) settleOrder(order.id); // orders that were found paid are still kept
+      if (order) markOrderDone(order.id); // orders that were found paid are still kept
       resetSearch();
       await performAfterPaymentTasks(navigation, onDone, order);
     },

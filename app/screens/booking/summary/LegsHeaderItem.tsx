@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { getVoice } from '../../../platform/pageLanguage';
+import { getSpeechLanguageProps } from '../../../platform/pageLanguage';
 import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityTexts';
 import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import {
@@ -50,7 +50,7 @@ function LegsHeaderItemInternal({ isNotActive = false, style, hasOverview, Stati
   const arrival = getFormattedDate(moment(last.arrivalScheduled), DateFormat.Time);
   return (
     <View
-      {...getVoice()}
+      {...getSpeechLanguageProps()}
       accessible={!isNotActive}
       accessibilityRole="summary"
       accessibilityLabel={`${text('from')} ${from} ${text('to')} ${to}. ${operators}. ${departure} – ${arrival}.`}

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Column } from '../../../components/layout/Column';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -32,7 +32,7 @@ const pdfViewShowInspectionButton = createAtom({
 /** The PDF reader. Its inspection button keeps the ticket within reach. */
 export function PDFView() {
   const navigation = useNavigation();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const { sourceUri, pdfId } = useRouteParams<PDFViewParams>();
   const { localContents } = useAllLocalContent();
   const [title] = useState(localContents.find(({ id }) => id === pdfId)?.title ?? mediaTexts('title'));

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { Column } from '../../../components/layout/Column';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { Box } from '../../../design-system/Box';
 import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../../design-system/CloseButton';
@@ -17,7 +17,7 @@ const toClock = (seconds: number): string =>
 /** Title, progress and controls of the current recording. If nothing plays, only the safe area remains. */
 export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
   const audio = useAtomValue(currentAudioAtom);
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const room = isPlayBarOnHomeScreen ? 0 : bottom;
   if (!audio) return <Box style={{ height: room }} />;
   const { content, isPlaying, position, duration } = audio;

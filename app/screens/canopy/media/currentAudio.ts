@@ -1,4 +1,4 @@
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { appStore } from '../../../core/state/appStore';
@@ -27,7 +27,7 @@ export const currentAudioAtom = createAtom<CurrentAudio | null>({
 
 let sound: (Sound & { address: string }) | undefined;
 /** Prevents a sound that opens late from playing over the next one. */
-const newest = createNewest();
+const latestRequest = trackLatestRequest();
 /** On iOS, the position may be slightly before the end when a sound finishes. */
 let hasEnded = false;
 
@@ -52,7 +52,7 @@ function free(): void {
 }
 
 function forgetCurrent(): void {
-  newest.end();
+  latestRequest.end();
   hasEnded = false;
   free();
   appStore.set(currentAudioAtom, null);
@@ -66,7 +66,7 @@ export function stopPlaying(): void {
 /** Plays a recording from the start. */
 export async function playContent(content: LocalContent): Promise<void> {
   forgetCurrent(); // not `stopPlaying`: its pause would release the audio session while the next sound starts
-  const isNewest = newest.begin();
+  const isNewest = latestRequest.begin();
   const address = await openContent(content);
   if (!address) return;
   const metadata = { title: content.title, artist: content.description, jump: canopyRules.secondsOfJump };

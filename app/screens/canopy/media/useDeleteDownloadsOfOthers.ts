@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { readStoredUser } from '../../../core/session/storedUser';
-import { useHolder, useUserId } from '../../../core/session/userIdAtom';
+import { useDataOwner, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -18,7 +18,7 @@ export function useDeleteDownloadsOfOthers(): void {
   const userId = useUserId();
   const membership = useAtomValue(loyaltyConsentAtom);
   const hasLeft = userId !== null && membership?.userId === userId && !membership.isMember;
-  const holder = useHolder();
+  const holder = useDataOwner();
   const owner = hasLeft ? null : holder;
   const isOthersThere = useAtomValue(localContentAtom).some((content) => content.userId !== owner);
   useWhenTravellerLeaves(stopPlaying);

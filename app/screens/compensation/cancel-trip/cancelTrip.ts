@@ -26,7 +26,7 @@ async function isTripCancelled({ orderId, itineraryId }: TripId): Promise<boolea
   if (!trips.some(isOfOrder)) return false;
   // Other trips of the order may still be active.
   const active = await fetchActiveTrips();
-  return !active.trips.some(isOfOrder) && !active.unreadOrders?.includes(orderId);
+  return !active.trips.some(isOfOrder) && !active.undecodedOrders?.includes(orderId);
 }
 
 function takeAway({ orderId, itineraryId }: TripId): void {

@@ -1,4 +1,4 @@
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
@@ -26,7 +26,7 @@ export function DepartureOrArrivalTime({
   accessibilityLabel,
   cancelled = false,
 }: DepartureOrArrivalTimeProps) {
-  useRedraw(30_000);
+  useRerenderEvery(30_000);
   const scheduled = convertStringToFormattedTime(scheduledTime, timezone);
   if (cancelled) {
     return (

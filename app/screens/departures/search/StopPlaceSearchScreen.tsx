@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InputField } from '../../../components/fields/InputField';
 import { Column } from '../../../components/layout/Column';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -38,7 +38,7 @@ export function StopPlaceSearchScreen() {
   const navigation = useNavigation();
   const { borderRadii, colors } = useTheme();
   const { left, right } = useSafeAreaInsets();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const [query, setQuery] = useState('');
   const isSearching = query.length >= placeRules.lettersUntilSuggestions;
   const select = (place: SelectablePlace) => {

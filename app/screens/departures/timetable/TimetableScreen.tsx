@@ -9,7 +9,7 @@ import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useSpokenResult } from '../../../components/useSpokenResult';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
@@ -57,7 +57,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   };
   const [state, run] = useScreenData(search, [searchTime, mode], { isLive: true });
   const canTryAgain = state.type === 'error' && !isExplainedError(state.error);
-  useRedraw(30_000); // for headings like "today"
+  useRerenderEvery(30_000); // for headings like "today"
   const selectTab = (pressed: TimetableTab) => {
     setTab(pressed);
     // A new object each time, so that every press reloads the board.

@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
@@ -12,7 +12,7 @@ import { getDeviationSweden } from './trafficInfo';
 
 /** Suspends until the first response. If a later request fails, the old list stays. */
 export const DeviationScreenContent = memo(({ query }: { query: string }) => {
-  useRedraw(60_000); // for headings like "today"
+  useRerenderEvery(60_000); // for headings like "today"
   const { data, mutate } = useSWR(GlobalSWRKeys.DeviationSweden, getDeviationSweden, { suspense: true });
   const [isRefreshing, setIsRefreshing] = useState(false);
   useEffect(() => {

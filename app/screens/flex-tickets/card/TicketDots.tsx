@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { FlexTicket } from '../../../travel/flex-tickets/FlexTicket';
@@ -13,7 +13,7 @@ const MANY_RIDES = 20;
 
 /** The used and remaining rides, and how long the ticket is still valid. */
 export function TicketDots({ flexTicket }: { flexTicket: FlexTicket }) {
-  useRedraw(MINUTE);
+  useRerenderEvery(MINUTE);
   const { numberOfRidesUsed, totalNumberOfRides, validTo } = flexTicket;
   const now = moment();
   const end = moment(validTo);

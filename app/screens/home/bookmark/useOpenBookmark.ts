@@ -3,7 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
@@ -24,7 +24,7 @@ export function useOpenBookmark() {
   const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isBusy, setIsBusy] = useState(false);
-  const openings = useNewest();
+  const openings = useLatestRequest();
   const isOpening = useRef((): boolean => false);
   useFocusEffect(
     useCallback(

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import useSWR from 'swr';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
@@ -52,7 +52,7 @@ export function useFavoriteDepartures(favorite: Favorite) {
 
   useRetry(laterRequest.type === 'error', fetchLater);
 
-  useRedraw(MINUTE / 2);
+  useRerenderEvery(MINUTE / 2);
   const departures = all.filter((departure) => !hasLeft(departure));
   const haveAllLeft = all.length > 0 && departures.length === 0;
   useEffect(() => {

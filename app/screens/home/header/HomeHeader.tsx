@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
@@ -21,7 +21,7 @@ const MINUTE = 60_000;
 
 /** A greeting. Travellers whose language is Swedish are asked whether to switch the app to Sweden. */
 export function HomeHeader() {
-  useRedraw(MINUTE); // for the greeting, which depends on the time
+  useRerenderEvery(MINUTE); // for the greeting, which depends on the time
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
   const { appRegion, setAppRegion } = useAppRegionContext();

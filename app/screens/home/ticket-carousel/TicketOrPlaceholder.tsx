@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { getTicketBackgroundColor } from '../../../travel/trips/getTicketBackgroundColor';
 import {
@@ -39,7 +39,7 @@ export function TicketOrPlaceholder({
   style,
   ...card
 }: TicketOrPlaceholderProps) {
-  useRedraw(30_000);
+  useRerenderEvery(30_000);
   const isShaking = useFocusTicketAnimation(currentPlaceholder, ticket, transferTicket);
   if (isTripPlaceholder(ticket)) return <TicketPlaceholder style={style} />;
   const cardStyle = [style, { backgroundColor: getTicketBackgroundColor(ticket, colors.blueGrey10) }];

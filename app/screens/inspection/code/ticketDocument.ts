@@ -1,5 +1,5 @@
 import { getRequestHeaders } from '../../../core/http/requestHeaders';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { rememberReturns } from '../../../core/remoteData/failedReads';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
@@ -29,7 +29,7 @@ export async function loadTicketDocument(ticketId: string, pdfUrl: string, signa
   };
   const kept = await ticketFiles.open(HOLDER, name);
   try {
-    await inTimeOrFail(load(), kept ? TIME_FOR_NEWER : TIME_TO_LOAD, 'The document is late');
+    await withTimeout(load(), kept ? TIME_FOR_NEWER : TIME_TO_LOAD, 'The document is late');
   } catch (error) {
     if (kept) return kept;
     makeUpForReturn();

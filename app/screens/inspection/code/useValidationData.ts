@@ -2,9 +2,9 @@ import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { onReturnToApp } from '../../../core/lifecycle/appState';
 import { callAt } from '../../../core/lifecycle/callAt';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
@@ -35,7 +35,7 @@ export function useValidationData(
   codeWithoutPicture: Search['codeWithoutPicture'] = 'base64',
 ) {
   const [loadable, setLoadable] = useState<LocalLoadable<ValidationData>>({ state: 'loading' });
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
   const token = validationFetchInfo?.token ?? '';
   /** The operating day on which the data shown was found. */
@@ -46,7 +46,7 @@ export function useValidationData(
 
   const lookFor = useCallback(
     async (search: typeof find) => {
-      const isNewest = newest.begin();
+      const isNewest = latestRequest.begin();
       const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
         if (isNewest()) setLoadable((shown) => (hasValue(shown) ? shown : next));
       };
@@ -66,7 +66,7 @@ export function useValidationData(
       }
       clearTimeout(timer);
     },
-    [ticketId, offset, token, fetchReason, codeWithoutPicture, newest],
+    [ticketId, offset, token, fetchReason, codeWithoutPicture, latestRequest],
   );
   const load = useCallback(() => lookFor(find), [lookFor]);
   /** Asks the backend first, because the stored data is missing or can't be drawn. */
@@ -130,14 +130,14 @@ async function readCodeOfOtherDay({ ticketId, codeWithoutPicture }: Search): Pro
 const TIME_TO_FETCH = 6000;
 
 async function orCodeOfOtherDay(found: Promise<ValidationData>, search: Search): Promise<ValidationData> {
-  const record = await inTime(found, TIME_TO_FETCH).catch(doNothingAndReturnUndefined);
+  const record = await waitAtMost(found, TIME_TO_FETCH).catch(doNothingAndReturnUndefined);
   return record ?? readCodeOfOtherDay(search).catch(() => found);
 }
 
 /** Reads from the phone's database first. If that fails or hangs, it asks the backend. */
 async function find(search: Search): Promise<ValidationData> {
   const reading = readRecord(search);
-  const stored = await inTime(reading).catch(doNothingAndReturnUndefined);
+  const stored = await waitAtMost(reading).catch(doNothingAndReturnUndefined);
   if (stored) return stored;
   const fetching = fetchRecord(search);
   // The first success wins; after a failure, the other one decides.

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useHolder } from '../../../core/session/userIdAtom';
+import { useDataOwner } from '../../../core/session/userIdAtom';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { ColorName } from '../../../design-system/theme';
 import { isTicketType } from '../../../travel/trips/itemKinds';
@@ -29,7 +29,7 @@ interface TicketInspectionProps {
 
 /** The button that shows tickets to an inspector. Hidden when there is nothing to show. */
 export function TicketInspection(props: TicketInspectionProps) {
-  const holder = useHolder();
+  const holder = useDataOwner();
   return holder ? <OwnTicketInspection key={holder} {...props} /> : null;
 }
 

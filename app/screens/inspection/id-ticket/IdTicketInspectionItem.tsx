@@ -3,7 +3,7 @@ import { useReducer } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Text } from '../../../design-system/Text';
 import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
 import { getZonesOfPackage } from '../../../travel/trips/id-tickets/contractTexts';
@@ -38,7 +38,7 @@ export function IdTicketInspectionItem({
 }: IdTicketInspectionItemProps) {
   const { startDateTime, endDateTime, operator, fareProduct } = purchasePackage;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const isLandscape = useIsLandscape();
   return (
     <ScrollView

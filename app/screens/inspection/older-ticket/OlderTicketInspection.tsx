@@ -3,7 +3,7 @@ import { colors } from '../../../components/colors';
 import { ModalTextHeader } from '../../../components/dialogs/ModalTextHeader';
 import { SwipeArea } from '../../../components/dialogs/SwipeArea';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { isCancelled } from '../../../travel/trips/olderTicketRules';
 import { CancelledMark } from '../CancelledMark';
@@ -20,7 +20,7 @@ export const ARRIVAL = 500;
  * landscape the code stands beside the rest.
  */
 export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps & { onClose: () => void }) {
-  useRedraw(1000); // the ticket may start or end while it is shown
+  useRerenderEvery(1000); // the ticket may start or end while it is shown
   const isLandscape = useIsLandscape();
   const { ticket } = body;
   const foot = (

@@ -6,7 +6,7 @@ import { ModalCloseButton } from '../../../components/dialogs/ModalTextHeader';
 import { SwipeArea } from '../../../components/dialogs/SwipeArea';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { hasValue, isLoading } from '../../../core/remoteData/LocalLoadable';
 import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -27,7 +27,7 @@ const SMALLEST = 120;
 
 /** A bus ticket, as shown to the driver. In landscape the code stands beside the rest. */
 export function TicketInspectionBus({ ticket, loadable, retry, onClose }: TicketInspectionBusProps) {
-  useRedraw(10_000); // the ticket may end while it is shown
+  useRerenderEvery(10_000); // the ticket may end while it is shown
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isLandscape = useIsLandscape();

@@ -1,4 +1,4 @@
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
@@ -18,7 +18,7 @@ export function useActiveSeatReservation(ticket: Ticket): JourneyReservationLeg 
     async () => (hasReservations ? (await getReservationDataForTicket(ticketId)).journeyReservations : []),
     [hasReservations, ticketId],
   );
-  useRedraw(60_000); // the next train may depart while the ticket is shown
+  useRerenderEvery(60_000); // the next train may depart while the ticket is shown
   const journeys = reservations.type === 'success' ? reservations.body : [];
   return [...journeys].sort(sortByDepartureTime).find(isUnderWay)?.legs.find(isUnderWay);
 }

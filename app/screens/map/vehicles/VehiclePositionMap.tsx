@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import type { MapViewProps } from '../../../platform/map/mapTypes';
 import type { Leg } from '../../../travel/legs/Leg';
@@ -44,7 +44,7 @@ export function VehiclePositionMap({
   const isLive = useFeatureFlag('show-live-map');
   const setCurrentRegion = useSetCurrentRegion();
   const [hasStarted, setHasStarted] = useState(false);
-  useRedraw(AGE_STEP);
+  useRerenderEvery(AGE_STEP);
   useEffect(() => {
     const timer = setTimeout(() => setHasStarted(true), START_DELAY);
     return () => clearTimeout(timer);

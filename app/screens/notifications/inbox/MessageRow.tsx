@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { NotificationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -15,7 +15,7 @@ interface MessageRowProps {
 
 /** The frame for both kinds of message. New messages have a green edge, which screen readers announce. */
 export function MessageRow({ isNew, title, text, timeSent }: MessageRowProps) {
-  useRedraw(60_000); // for days like "today"
+  useRerenderEvery(60_000); // for days like "today"
   const time = getDayAndTime(timeSent);
   const spoken = [isNew && inboxTexts('new_message'), title, text, time].filter(Boolean).join('. ');
   return (

@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
@@ -60,7 +60,7 @@ function fetchOnce(userId: string): Promise<PushMessage[]> {
 export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
   const userId = appStore.get(userIdAtom);
   if (!userId) return undefined;
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   try {
     const messages = await fetchOnce(userId);
     return isStillThere() ? { userId, messages } : undefined;

@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { wait } from '../../../core/lifecycle/wait';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import type { PushMessage } from '../push/pushMessages';
 import type { MoengagePushMessage } from './moengagePushMessages';
@@ -33,7 +33,7 @@ export function useInbox() {
 
   const update = useCallback(async () => {
     refetchMarketing();
-    const [hasLoaded] = await Promise.all([inTime(reloadPushMessages(), PATIENCE), wait(SHORTEST_LOADING)]);
+    const [hasLoaded] = await Promise.all([waitAtMost(reloadPushMessages(), PATIENCE), wait(SHORTEST_LOADING)]);
     setSeenBefore((former) => former ?? store.get(SeenPushMessageIdsStateAtom));
     setState(hasLoaded ? 'loaded' : 'failed');
   }, [store, refetchMarketing, reloadPushMessages]);

@@ -6,7 +6,7 @@ import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRe
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
-import { holderAtom, userIdAtom } from '../../../core/session/userIdAtom';
+import { dataOwnerAtom, userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
@@ -66,7 +66,7 @@ async function openScreen(action: string, mayOpen = () => true): Promise<void> {
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
   // If the login has expired, the screen itself asks for a new one.
-  const isReachable = !isPersonal || Boolean(userId || appStore.get(holderAtom));
+  const isReachable = !isPersonal || Boolean(userId || appStore.get(dataOwnerAtom));
   if (!isReachable || !mayOpen()) return;
   openFromOutside(payload, () => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
 }

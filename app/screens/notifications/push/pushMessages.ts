@@ -4,7 +4,7 @@ import { endpoints } from '../../../core/http/pushServiceEndpoints';
 import { baseFetchGet } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 
 const PushMessageDecoder = JsonDecoder.object(
   { id: JsonDecoder.number, messageSentToUser: JsonDecoder.string, timeSent: JsonDecoder.string },
@@ -17,7 +17,7 @@ const PushMessagesDecoder = lenientArray(PushMessageDecoder, 'PushMessagesDecode
 
 /** Rejects if the messages can't be loaded, which isn't the same as an empty inbox. */
 export async function fetchPushMessages(userId: string): Promise<PushMessage[]> {
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   try {
     return await baseFetchGet(endpoints.messages(userId), PushMessagesDecoder);
   } catch (error) {

@@ -1,13 +1,13 @@
 import { getPushTokenFromNative, hasPushPermissionForApp } from '../../../core/device/hostBridge';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/pushServiceEndpoints';
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { wait } from '../../../core/lifecycle/wait';
 
 export const registerToken = (pushToken: string, userId: string): Promise<unknown> =>
   baseFetch(endpoints.token(userId), { method: 'POST', body: JSON.stringify({ pushToken }) });
 
-const newest = createNewest();
+const latestRequest = trackLatestRequest();
 let registered: string | undefined;
 
 /** Milliseconds between the attempts to read the push token. */
@@ -26,7 +26,7 @@ async function findToken(isWanted: () => boolean): Promise<string | null> {
 
 /** Registers this phone for the traveller's push messages. Never rejects; the next return to the app tries again. */
 export async function updatePushToken(userId: string): Promise<void> {
-  const isNewest = newest.begin();
+  const isNewest = latestRequest.begin();
   let registration: string | undefined;
   try {
     const token = await findToken(isNewest);

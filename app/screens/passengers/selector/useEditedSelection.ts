@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { isEmptyArray } from '../../../core/decoding/lists';
-import { holderAtom, useUserId } from '../../../core/session/userIdAtom';
+import { dataOwnerAtom, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AddonType } from '../../../travel/passengers/AddonType';
 import type { Passenger } from '../../../travel/passengers/Passenger';
@@ -27,7 +27,7 @@ export function useEditedSelection() {
   }
 
   // If a login expires, fellow travellers are only hidden, and return after the next sign-in of the same traveller.
-  useWhenTravellerLeaves(() => setPassengers(withoutFellowTravellers), holderAtom);
+  useWhenTravellerLeaves(() => setPassengers(withoutFellowTravellers), dataOwnerAtom);
   const isSignedOut = useUserId() === null;
   const passengers = isSignedOut ? withoutFellowTravellers(edited) : edited;
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { Currency } from '../../../core/formatting/Currency';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
-import { windowsOverApp } from '../../../platform/windowsOverApp';
+import { systemWindows } from '../../../platform/systemWindows';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { Country } from '../pay-action/Country';
@@ -47,7 +47,7 @@ async function open(steps: object[], statuses: string[]) {
     if (url.endsWith('/payment') || url.endsWith('/details')) return jsonResponse(steps.shift());
     return jsonResponse({ id: orderId, status: statuses.length > 1 ? statuses.shift() : statuses[0] });
   });
-  const onSuccess = jest.fn(() => windowsOverApp.areThere());
+  const onSuccess = jest.fn(() => systemWindows.areThere());
   await renderWithApp(
     <NavigationContainer>
       <PaymentContainerV2

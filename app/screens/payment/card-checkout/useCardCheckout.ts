@@ -5,7 +5,7 @@ import { useRetry } from '../../../core/remoteData/failedReads';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import type { AdyenError } from '../../../platform/adyenTypes';
-import { windowsOverApp } from '../../../platform/windowsOverApp';
+import { systemWindows } from '../../../platform/systemWindows';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import type { AdyenPaymentAction } from '../api/adyenRecords';
 import { getPaymentMethodsAdyen } from '../api/paymentApi';
@@ -36,7 +36,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
     gateway: adyenPayment,
     isVisible,
     // `onPaid` closes the drawer, which must stay open for as long as the SDK's sheet lies above it.
-    onPaid: () => windowsOverApp.whenGone(onPaid),
+    onPaid: () => systemWindows.whenGone(onPaid),
     onUnpaid,
   });
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
@@ -91,7 +91,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
       if (!isWanted) return false;
       setSheetError(undefined);
       isSheetOpen.current = true;
-      tellSheetLeaves.current = windowsOverApp.add();
+      tellSheetLeaves.current = systemWindows.add();
       return true;
     },
     submit(paymentData: Record<string, unknown>): void {

@@ -9,7 +9,7 @@ import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureTogg
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone, markOrderFoundPaid, OrderKind } from '../../../travel/orders/keptOrders';
 import { saveGiftCardCode } from '../gift-cards/giftCardCodes';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PaymentDrawerEntur } from './PaymentDrawerEntur';
@@ -243,7 +243,7 @@ test.each([
   await press('Betal med Visa');
   await screen.findByText(question);
   expect(payments()).toEqual([]);
-  settleOrder(`left-${status}`);
+  markOrderDone(`left-${status}`);
   appStore.set(userIdAtom, null);
 });
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import { keepOrder, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone } from '../../../travel/orders/keptOrders';
 import { useSimilarTripWarning } from './useSimilarTripWarning';
 
 const order = { kind: 'JOURNEY' as const, travelTimes: [] };
@@ -24,5 +24,5 @@ test.each([
   asked.resolve(jsonResponse({ status: 'PAID' }));
   await act(async () => expect(await check).toBe(false));
   expect(result.current.isOpen).toBe(!isClosed);
-  settleOrder('earlier');
+  markOrderDone('earlier');
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { saveGiftCardCode } from './giftCardCodes';
@@ -24,7 +24,7 @@ export function useGiftCardDialog({ giftCardsState, addGiftCard }: GiftCards) {
   const [failure, setFailure] = useState<string>();
   const [isRunning, setIsRunning] = useState(false);
   /** Ignores answers that arrive after the dialog was closed. */
-  const lookup = useNewest();
+  const lookup = useLatestRequest();
   const isKnown = (valueCode: string) => getItemByValueCode(valueCode, giftCardsState.activeGiftCards) !== undefined;
 
   const fail = (message: string | undefined) => {

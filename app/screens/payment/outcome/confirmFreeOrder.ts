@@ -1,5 +1,5 @@
 import { isRefusal } from '../../../core/http/TavoError';
-import { keepOrder, markOrderRefused, type OrderToPay, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone, markOrderRefused, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -26,5 +26,5 @@ export async function confirmFreeOrder(
     }
   }
   awaitTicket(order);
-  settleOrder(orderId);
+  markOrderDone(orderId);
 }

@@ -1,13 +1,13 @@
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { wait } from '../../../core/lifecycle/wait';
-import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
+import { checkOrderStatus, isPaymentOpen } from '../../../travel/orders/checkOrderStatus';
 import {
   hasUnrefusedPayment,
   isOrderKept,
   keepOrder,
+  markOrderDone,
   markOrderRefused,
   type OrderToPay,
-  settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
@@ -46,7 +46,7 @@ const LONGEST_DELAY = 30_000;
 async function isAnsweredAgain(orderId: string, isAwaited: () => boolean): Promise<boolean> {
   for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 1.5, LONGEST_DELAY)) {
     await wait(delay);
-    const answer = isAwaited() ? await askOrder(orderId) : null;
+    const answer = isAwaited() ? await checkOrderStatus(orderId) : null;
     if (!isAwaited()) return false;
     if (answer !== null) return true;
   }
@@ -59,7 +59,7 @@ async function isAnsweredAgain(orderId: string, isAwaited: () => boolean): Promi
 export function createPaymentPhases<Action>({ order, onChange, onPaid }: PaymentPhasesOptions<Action>) {
   const { orderId } = order;
   let phase: PaymentPhase<Action> = { name: 'choosing' };
-  const steps = createNewest();
+  const steps = trackLatestRequest();
   /** An earlier payment of the order may still go through, whatever becomes of this one. */
   let hasEarlierOpen = false;
 
@@ -85,7 +85,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
       return void enter({ name: 'choosing', message: message ?? stillOpen });
     }
     if (outcome === 'paid') awaitTicket(order);
-    settleOrder(orderId);
+    markOrderDone(orderId);
     enter({ name: outcome });
     if (outcome === 'paid') onPaid();
   }
@@ -121,7 +121,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
       if (phase.name !== 'choosing' || !isOrderKept(orderId)) return;
       const { message } = phase;
       const isCurrent = enter({ name: 'starting', isSent: false });
-      const answer = await askOrder(orderId);
+      const answer = await checkOrderStatus(orderId);
       if (!isCurrent()) return;
       if (answer !== 'open') conclude(answer ?? 'unknown', 'unclear', message);
       else if (hasUnrefusedPayment(orderId)) settle('unclear', message);

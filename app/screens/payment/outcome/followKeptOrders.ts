@@ -1,16 +1,16 @@
 import { atom } from 'jotai';
-import { askUntil } from '../../../core/lifecycle/askUntil';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
+import { checkOrderStatus, type OrderAnswer } from '../../../travel/orders/checkOrderStatus';
 import {
   getKeptOrdersLike,
   type KeptOrder,
   keptOrdersAtom,
+  markOrderDone,
   markOrderFoundPaid,
   OrderKind,
   type OrderToPay,
-  settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { deleteBooking } from '../../../travel/orders/orderApi';
 import { awaitTicket, isLikeAwaitedJourney } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -43,10 +43,10 @@ const getFollowed = (id: string): KeptOrder | undefined =>
 
 /** Reads the order's status and does what follows from it. */
 async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
-  const answer = await askOrder(orderId);
+  const answer = await checkOrderStatus(orderId);
   const order = getFollowed(orderId);
   if (!order) return answer;
-  if (answer === 'ended') settleOrder(orderId);
+  if (answer === 'ended') markOrderDone(orderId);
   if (answer === 'paid') {
     awaitTicket(order);
     markOrderFoundPaid(orderId);
@@ -57,7 +57,7 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
   try {
     await deleteBooking(orderId);
-    settleOrder(orderId);
+    markOrderDone(orderId);
     return 'ended';
   } catch {
     return null; // perhaps it was paid at the last moment
@@ -69,7 +69,7 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
  * intervals, and at once when the network or the traveller returns.
  */
 export function followKeptOrders(): () => void {
-  const { askAnew, stop } = askUntil({
+  const { askAnew, stop } = pollUntilDone({
     first: 0,
     getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** (timesAsked - 1), LONGEST_DELAY),
     async ask() {

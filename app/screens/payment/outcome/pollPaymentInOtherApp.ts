@@ -1,4 +1,4 @@
-import { askUntil } from '../../../core/lifecycle/askUntil';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 
 const INTERVAL = 2500;
 const AFTER_RETURN = 1000;
@@ -18,7 +18,7 @@ interface PaymentInOtherApp {
 export function pollPaymentInOtherApp(payment: PaymentInOtherApp): () => void {
   const { askStatus, onFailure, onPaid, onEnded, onLostTouch } = payment;
   let failures = 0;
-  const { stop } = askUntil({
+  const { stop } = pollUntilDone({
     first: INTERVAL,
     getPause: () => INTERVAL,
     delayAfterReturn: AFTER_RETURN,

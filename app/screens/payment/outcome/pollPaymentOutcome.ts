@@ -1,5 +1,5 @@
 import { wait } from '../../../core/lifecycle/wait';
-import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
+import { checkOrderStatus, type OrderAnswer } from '../../../travel/orders/checkOrderStatus';
 
 /** How a payment ended, as far as it was reported. */
 export type PaymentEnd =
@@ -34,7 +34,7 @@ const toOutcome = (answer: OrderAnswer): PaymentOutcome => {
 
 /** The current status of an order whose payment was left unfinished. */
 export const readPaymentOutcome = async (orderId: string): Promise<PaymentOutcome> =>
-  toOutcome(await askOrder(orderId));
+  toOutcome(await checkOrderStatus(orderId));
 
 /** Polls the order until the outcome of a payment is known. After a reported success, it never gives up. */
 export async function pollPaymentOutcome(
@@ -43,7 +43,7 @@ export async function pollPaymentOutcome(
   isCurrent: () => boolean = () => true,
 ): Promise<PaymentOutcome> {
   for (let asked = 1; ; asked += 1) {
-    const answer = await askOrder(orderId);
+    const answer = await checkOrderStatus(orderId);
     const mayChange = answer === 'unpaid' || answer === 'open';
     if (!mayChange || hasWaitedEnough(end, answer, asked)) return toOutcome(answer);
     await wait(INTERVAL);

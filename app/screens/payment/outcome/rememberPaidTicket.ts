@@ -1,6 +1,6 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
@@ -13,7 +13,7 @@ type PaidOrder = Pick<OrderToPay, 'orderId' | 'kind'>;
 
 async function remember({ orderId, kind }: PaidOrder): Promise<void> {
   const traveller = appStore.get(userIdAtom);
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   const [order, relatedIds] = await Promise.all([
     getOrder(orderId),
     kind === OrderKind.SEASON_TICKET ? getRelatedIdsForBooking(orderId) : undefined,

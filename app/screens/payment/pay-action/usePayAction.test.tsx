@@ -7,7 +7,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { settleOrder } from '../../../travel/orders/keptOrders';
+import { markOrderDone } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getPayButtonText } from './getPayButtonText';
 import { usePayAction } from './usePayAction';
@@ -94,7 +94,7 @@ test('confirms a free order again after a lost answer, without a checkout', asyn
   await fireEvent.press(view.getByText('Bestill'));
   await view.findByText('Hjem');
   expect(openCheckout).not.toHaveBeenCalled();
-  settleOrder('tunnel');
+  markOrderDone('tunnel');
 });
 
 test.each([true, false])(

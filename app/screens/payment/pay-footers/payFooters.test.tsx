@@ -9,7 +9,7 @@ import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { keepOrder, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
@@ -102,7 +102,7 @@ test('locks the choice of card while an earlier purchase is checked', async () =
   expect(network.requests.find(({ url }) => url.endsWith('/initiate-payment'))?.body).toMatchObject({
     storedPaymentMethodId: 1,
   });
-  settleOrder('footer');
+  markOrderDone('footer');
 });
 
 test('allows another payment if a reported success never arrives', async () => {
@@ -127,7 +127,7 @@ test('allows another payment if a reported success never arrives', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(network.requests.filter(({ url }) => url.endsWith('/initiate-payment'))).toHaveLength(2);
   jest.useRealTimers();
-  settleOrder('footer');
+  markOrderDone('footer');
 });
 
 test('shows the card page outside any scroll view, where it would have no height', async () => {
@@ -144,7 +144,7 @@ test('shows the card page outside any scroll view, where it would have no height
   const findPage = () => container.queryAll(({ props }) => props.source?.uri === 'https://bank.example/pay')[0];
   await waitFor(() => expect(findPage()).toBeDefined());
   for (let view = findPage()?.parent; view; view = view.parent) expect(view.type).not.toBe('RCTScrollView');
-  settleOrder('footer');
+  markOrderDone('footer');
 });
 
 test('shows the backend’s reason if payment methods fail to load, and can try again', async () => {

@@ -1,5 +1,5 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 
 /** The order with which the traveller wants to start a period. Outlives the summary, like the backend's record. */
 const startingOrderAtom = atom<string | null>(null);
@@ -36,7 +36,7 @@ export function saveBeforePayment(orderId: string, saveAgain: () => Promise<bool
 const PATIENCE = 10_000;
 
 const isDoneInTime = async (request: Promise<boolean>): Promise<boolean> =>
-  (await inTime(request, PATIENCE).catch(() => false)) ?? false;
+  (await waitAtMost(request, PATIENCE).catch(() => false)) ?? false;
 
 /** Waits until the switch is saved. False if that fails, so that the traveller sees the result before paying. */
 export async function isStepfareSwitchSaved(orderId: string): Promise<boolean> {

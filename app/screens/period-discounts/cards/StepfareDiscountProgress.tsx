@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
@@ -42,7 +42,7 @@ function describeStepfareProgress(period: StepfarePeriod): string {
 }
 
 export function StepfareDiscountProgress({ period }: { period: StepfarePeriod }) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const counted = period.countedTrips.length;
   const total = counted + period.upcomingTrips.length;
   return (

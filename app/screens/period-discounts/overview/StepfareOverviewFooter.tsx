@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
@@ -20,7 +20,7 @@ const analyticsEvents = createAnalyticsEvents('LADDERFARE_READ_MORE_AGREEMENT_OV
 
 export function StepfareOverviewFooter({ showCompletedTrips, handleNavigateToTripList }: StepfareOverviewFooterProps) {
   const { spacing } = useTheme();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const isSweden = useIsAppRegionSweden();
   const readMore = () => {
     links.open(stepfareTexts(isSweden ? 'read_more_link_sv' : 'read_more_link')).catch(doNothingAndReturnUndefined);

@@ -5,7 +5,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -76,7 +76,7 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const [upcomingTrips] = useState(period.upcomingTrips);
   const trips = useOnlyUpcoming(useTripsFromStepfareTrips(upcomingTrips, useActiveTrips()), period);
 
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const periodIsExpired = period.expired || isStepfarePeriodExpiredAtDate(period, moment()); // it may end meanwhile
   const { countedTrips, upcomingTrips: upcoming, fromCode, toCode, startDate, endDate } = period;
   const stepfareTrips = [...countedTrips, ...upcoming];

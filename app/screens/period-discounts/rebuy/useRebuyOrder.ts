@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isNetworkError } from '../../../core/http/TavoError';
-import { takeNewestPress } from '../../../core/lifecycle/takeNewestPress';
+import { trackLatestPress } from '../../../core/lifecycle/trackLatestPress';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -60,7 +60,7 @@ export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failu
     if (current.current) return;
     const own = Symbol('order');
     current.current = own;
-    const isNewest = takeNewestPress();
+    const isNewest = trackLatestPress();
     const isWanted = () => current.current === own && navigation.isFocused() && isNewest();
     setIsLoading(true);
     let created: RebuyOrder | null | undefined;

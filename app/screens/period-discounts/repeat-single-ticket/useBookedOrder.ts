@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isFinalRefusal, isRefusal } from '../../../core/http/TavoError';
-import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { useIsMounted } from '../../../core/lifecycle/useIsMounted';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { wait } from '../../../core/lifecycle/wait';
 import { getBookingDetails } from '../../../travel/orders/orderApi';
@@ -26,7 +26,7 @@ export function useBookedOrder(booked: BookingDetails) {
   const { showAlert } = useAlertState();
   const [order, setOrder] = useState(booked);
   const { isBusy, run } = useOneAtATime();
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
 
   /** Undefined without an answer. If the backend refuses, the order stays as it was; its payment shows the reason. */
   const read = () =>
@@ -39,7 +39,7 @@ export function useBookedOrder(booked: BookingDetails) {
     if (!known || getPlaces(known) === getPlaces(order)) {
       showAlert({ title: getRefusalTitle(error), defaultText: orderInfoSingleTicketTexts('error'), error });
     }
-    while (!known && isThere.current) {
+    while (!known && isMounted.current) {
       await wait(INTERVAL);
       known = await read();
     }

@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import { keepOrder, keptOrdersAtom, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
+import { keepOrder, keptOrdersAtom, markOrderDone, OrderKind } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { findUnclearPurchase, rememberPurchase } from './lastPurchase';
 
@@ -21,7 +21,7 @@ test('gives up an order when another one begins, but not when the same one is pa
   expect(isGivenUp()).toBe(false);
   begin('B');
   expect(isGivenUp()).toBe(true);
-  settleOrder('A');
+  markOrderDone('A');
 });
 
 test.each([

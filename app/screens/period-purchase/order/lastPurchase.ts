@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { askOrder, isPaymentOpen } from '../../../travel/orders/askOrder';
+import { checkOrderStatus, isPaymentOpen } from '../../../travel/orders/checkOrderStatus';
 import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { isForSameTicket, type Purchase } from './Purchase';
@@ -38,7 +38,7 @@ export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurc
   if (!kept || kept.isFoundPaid) return undefined;
   const userId = appStore.get(userIdAtom);
   if (userId !== null && userId !== kept.userId) return undefined;
-  const answer = await askOrder(last.order.id);
+  const answer = await checkOrderStatus(last.order.id);
   const isUnclear = answer === 'paid' || answer === null || isPaymentOpen(last.order.id);
   return isUnclear ? { ...last, isEarlier: true } : undefined;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { settleOrder } from '../../../travel/orders/keptOrders';
+import { markOrderDone } from '../../../travel/orders/keptOrders';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
 import type { BegunPurchase } from './lastPurchase';
@@ -14,7 +14,7 @@ export function useFreeOrder(finish: (free: BegunPurchase) => Promise<void>) {
   const finishUnconfirmed = useEffectEvent(() => {
     setUnconfirmed(undefined);
     if (!unconfirmed || !navigation.isFocused()) return;
-    settleOrder(unconfirmed.order.id);
+    markOrderDone(unconfirmed.order.id);
     void finish(unconfirmed);
   });
   useEffect(() => {

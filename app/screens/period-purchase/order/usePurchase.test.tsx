@@ -9,8 +9,8 @@ import { appStore } from '../../../core/state/appStore';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { askOrder } from '../../../travel/orders/askOrder';
-import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
+import { checkOrderStatus } from '../../../travel/orders/checkOrderStatus';
+import { keepOrder, markOrderDone, markOrderFoundPaid, OrderKind } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { Purchase } from './Purchase';
 import { PurchaseDrawer } from './PurchaseDrawer';
@@ -103,7 +103,7 @@ test('returns home if a payment goes through after its drawer was closed', async
   await fireEvent(getByText(`Betal ${created[0]}`), 'longPress');
   await fireEvent.press(getByText(`Venter på ${created[0]}`));
   await findByText('Hjem');
-  settleOrder(created[0] ?? '');
+  markOrderDone(created[0] ?? '');
 });
 
 test('shows a changed price first and opens the payment on the next press', async () => {
@@ -136,7 +136,7 @@ test('neither orders again nor charges for a free ticket whose confirmation was 
   await press({ price: 0 });
   await findByText('Hjem');
   expect(created).toHaveLength(1);
-  settleOrder(created[0] ?? '');
+  markOrderDone(created[0] ?? '');
 });
 
 test('returns home without a press once a lost confirmation is found to have worked', async () => {
@@ -144,7 +144,7 @@ test('returns home without a press once a lost confirmation is found to have wor
   await press({ price: 0 });
   await act(async () => markOrderFoundPaid(created[0] ?? ''));
   await findByText('Hjem');
-  settleOrder(created[0] ?? '');
+  markOrderDone(created[0] ?? '');
 });
 
 test('shows the backend’s reason for a failure, or the app’s own, and enables the button', async () => {
@@ -182,7 +182,7 @@ test.each([
   await next.press(changes);
   expect(created.length + next.created.length).toBe(orders);
   await waitFor(() => next.getByText(`Betal ${orders === 1 ? created[0] : next.created[0]}`));
-  settleOrder(created[0] ?? '');
+  markOrderDone(created[0] ?? '');
 });
 
 test('replaces an earlier order that turns out unpaid with one for the current choice', async () => {
@@ -197,12 +197,12 @@ test('replaces an earlier order that turns out unpaid with one for the current c
   expect(created).toHaveLength(1);
   for (const status of ['INITIATED', 'NEW']) {
     network.answer = () => jsonResponse({ status });
-    await act(() => askOrder(first)); // as the payment does
+    await act(() => checkOrderStatus(first)); // as the payment does
     expect(created).toHaveLength(1); // while Vipps is open, another order could be paid beside it
     await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
   }
   await findByText(`Betal ${created[1]}`);
-  settleOrder(first);
+  markOrderDone(first);
 });
 
 test('enables the button if an earlier order turns out unpaid and a new one fails', async () => {
@@ -213,11 +213,11 @@ test('enables the button if an earlier order turns out unpaid and a new one fail
   await fireEvent(getByText(`Betal ${first}`), 'longPress');
   await press({ createOrder: () => Promise.reject({ json: {} }) });
   network.answer = () => jsonResponse({ status: 'NEW' });
-  await act(() => askOrder(first));
+  await act(() => checkOrderStatus(first));
   await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
   await fireEvent.press(getByRole('button', { name: 'OK' }));
   getByText('4200');
-  settleOrder(first);
+  markOrderDone(first);
 });
 
 test('creates a new order if the earlier one has been found paid', async () => {
@@ -227,7 +227,7 @@ test('creates a new order if the earlier one has been found paid', async () => {
   markOrderFoundPaid(created[0] ?? '');
   await press();
   getByText(`Betal ${created[1]}`);
-  settleOrder(created[0] ?? '');
+  markOrderDone(created[0] ?? '');
 });
 
 test('loads the payment methods while the order is being created', async () => {

@@ -6,7 +6,7 @@ import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { isPaymentOpen } from '../../../travel/orders/askOrder';
+import { isPaymentOpen } from '../../../travel/orders/checkOrderStatus';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../travel/orders/orderTexts';
 import { awaitOrder } from '../../../travel/period-products/awaitOrder';

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { withTimeout } from '../../../core/lifecycle/waitAtMost';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { appStore } from '../../../core/state/appStore';
 
 /** Milliseconds for all requests of one search. */
@@ -29,8 +29,8 @@ export function createProductSearch<Answer extends { products: readonly unknown[
   let last: { answer: Promise<Answer>; time: number; isForTraveller: () => boolean } | undefined;
 
   const ask = (): Promise<Answer> => {
-    const answer = inTimeOrFail(search(), PATIENCE, 'There is no answer to the search');
-    const asked = { answer, time: Date.now(), isForTraveller: rememberTraveller() };
+    const answer = withTimeout(search(), PATIENCE, 'There is no answer to the search');
+    const asked = { answer, time: Date.now(), isForTraveller: createSameTravellerCheck() };
     last = asked;
     answer.then(
       (content) => {
@@ -49,7 +49,7 @@ export function createProductSearch<Answer extends { products: readonly unknown[
   const getLast = (age: number) => (last?.isForTraveller() && Date.now() - last.time < age ? last.answer : undefined);
   /** Searches again if somebody else has signed in before the answer comes. */
   const getProducts = async (age: number): Promise<Answer> => {
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     const answer = await (getLast(age) ?? ask());
     if (!isSameTraveller()) return getProducts(age);
     if (answer.products.length === 0) throw { json: { message: noProductsText } };

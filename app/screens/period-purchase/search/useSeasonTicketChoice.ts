@@ -2,7 +2,7 @@ import { useStore } from 'jotai';
 import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { getLoadableErrorMessage, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
-import { holderAtom, useHolder, useUserId } from '../../../core/session/userIdAtom';
+import { dataOwnerAtom, useDataOwner, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
 import {
@@ -71,7 +71,10 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const [chosenPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(ADULT);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
   // A staff contract belongs to its holder. If their login expires, it waits for them.
-  useWhenTravellerLeaves(() => setSelectedPassenger((last) => (last.personnelTicketRight ? ADULT : last)), holderAtom);
+  useWhenTravellerLeaves(
+    () => setSelectedPassenger((last) => (last.personnelTicketRight ? ADULT : last)),
+    dataOwnerAtom,
+  );
   const isWaiting = useUserId() === null && chosenPassenger.personnelTicketRight !== undefined;
   const selectedPassenger = isWaiting ? ADULT : chosenPassenger;
   const start = useStartTime();
@@ -80,7 +83,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
   const [from, to] = [stops && getStopPlace(stops.from), stops && getStopPlace(stops.to)];
   const discountContractId = selectedPassenger.selectedDiscountContract?.uuid;
   const store = useStore();
-  const holder = useHolder();
+  const holder = useDataOwner();
   const found = useProductSearch({
     query:
       from && to && operatorId
@@ -92,7 +95,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     async search() {
       if (!from || !to) throw new Error('There is nothing to search for');
       // Somebody else may have signed in, who can't use this contract.
-      const ownContractId = store.get(holderAtom) === holder ? discountContractId : undefined;
+      const ownContractId = store.get(dataOwnerAtom) === holder ? discountContractId : undefined;
       return search({
         from,
         to,

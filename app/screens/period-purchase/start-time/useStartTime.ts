@@ -1,13 +1,13 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 
 const CLOCK_PERIOD = 10_000;
 
 /** The start of a ticket: now, until the traveller chooses a later time, and again once that time has passed. */
 export function useStartTime() {
   const [chosenTime, setStartTime] = useState<Moment>();
-  useRedraw(CLOCK_PERIOD);
+  useRerenderEvery(CLOCK_PERIOD);
   const laterTime = chosenTime?.isAfter() ? chosenTime : undefined;
   return {
     /** Call this for each request. */

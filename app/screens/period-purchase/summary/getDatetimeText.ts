@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 
 /** The start of a ticket as text. A start in the past means now. */
@@ -11,6 +11,6 @@ export const getDatetimeText = (time: Moment): string =>
 
 /** Like `getDatetimeText`, but updates when the start passes while the screen is open. */
 export function useDatetimeText(time: Moment): string {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   return getDatetimeText(time);
 }

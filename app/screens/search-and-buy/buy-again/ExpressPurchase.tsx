@@ -1,4 +1,4 @@
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { LegMode } from '../../../travel/legs/LegMode';
@@ -15,7 +15,7 @@ const CLOCK_PERIOD = 60_000;
 
 /** Recent purchases that can be bought again with one press. */
 export function ExpressPurchase() {
-  useRedraw(CLOCK_PERIOD); // a season ticket appears here once it has ended
+  useRerenderEvery(CLOCK_PERIOD); // a season ticket appears here once it has ended
   const singles = useRebuySingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
   const zones = useMostRecentZoneTickets();
   const seasons = useMostRecentSeasonTickets();

@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import { getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useLoginState } from '../../../core/session/loginState';
@@ -44,7 +44,7 @@ export function useOrder(startTime: Moment, passengerType: string) {
     }
     const failure = { state: 'hasError', contents: seasonTicketTrainTexts('no_products_found') } as const;
     show({ state: 'loading' });
-    inTime(order(), PATIENCE).then(
+    waitAtMost(order(), PATIENCE).then(
       (contents) => {
         if (isWanted) setIsUnanswered(contents === undefined);
         show(contents ? { state: 'hasValue', contents } : failure);

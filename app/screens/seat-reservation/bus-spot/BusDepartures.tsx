@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { decorateDays } from '../../../core/formatting/days';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Trip } from '../../../travel/trips/trip';
 import { getFirstDay } from '../departures/getFirstDay';
@@ -13,7 +13,7 @@ export function BusDepartures({ trip }: { trip: Trip }) {
   const navigation = useNavigation();
   const lastDay = useLastDay(trip);
   const [activeDate, setActiveDate] = useActiveDate(trip, lastDay);
-  useRedraw(60_000); // after midnight, the list starts with another day
+  useRerenderEvery(60_000); // after midnight, the list starts with another day
   return (
     <SpotReservationBusContainer
       trip={trip}

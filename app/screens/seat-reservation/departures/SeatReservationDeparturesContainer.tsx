@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { TavoError } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRetry } from '../../../core/remoteData/failedReads';
@@ -119,7 +119,7 @@ function useCancellation(
   const cancel = async () => {
     if (!askedAbout || isCancelling) return;
     setIsCancelling(true);
-    await inTime(cancelSeat(...askedAbout), LONGEST_CANCELLATION).catch(() => undefined);
+    await waitAtMost(cancelSeat(...askedAbout), LONGEST_CANCELLATION).catch(() => undefined);
     setIsCancelling(false);
     setAskedAbout(undefined);
     await reloadScreen();

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { decorateDays } from '../../../core/formatting/days';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { getFirstDay } from './getFirstDay';
@@ -22,7 +22,7 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const [direction, setDirection] = useState<TicketDirection>('to');
   const lastDay = useLastDay(trip);
   const [activeDate, setActiveDate] = useActiveDate(trip, lastDay);
-  useRedraw(60_000); // after midnight, the list starts with another day
+  useRerenderEvery(60_000); // after midnight, the list starts with another day
   const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
   return (
     <Box flex={1} backgroundColor="white">

@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatServerDate } from '../../../core/formatting/backendDateFormats';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
 import { getItineraryWithReservations } from '../../../travel/seat-reservations/seatReservationApi';
@@ -47,7 +47,7 @@ export function useDepartures(input: DeparturesInput) {
   const { trip, direction, activeDate } = input;
   const [departures, setDepartures] = useState({ to: NONE, from: NONE });
   const [later, setLater] = useState<'not asked' | 'loading' | 'failed'>('not asked');
-  const searches = useNewest();
+  const searches = useLatestRequest();
   const isBusyWithLater = useRef(false);
   const { fetchReservations, getReservations } = useReservations(trip, input.updateReservationData);
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
@@ -12,11 +12,11 @@ const PATIENCE = 10_000;
 
 /** The reservations of a ticket, reloaded on demand. Ignores answers to older requests. */
 export function useReservations(trip: Trip, updateReservationData: (data: SeatReservationData) => void) {
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   const data = useRef<SeatReservationData>(undefined);
   const newestLoad = useRef<Promise<void>>(undefined);
   const load = async () => {
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     data.current = undefined;
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION) ?? getTicketIdOfType(trip, JourneyType.ZONE);
     const found = ticketId ? await getReservationDataForTicket(ticketId).catch(() => undefined) : undefined;
@@ -29,7 +29,7 @@ export function useReservations(trip: Trip, updateReservationData: (data: SeatRe
   };
   /** Resolves with an empty list if the answer takes too long. */
   const getReservations = async () => {
-    if (newestLoad.current) await inTime(newestLoad.current, PATIENCE);
+    if (newestLoad.current) await waitAtMost(newestLoad.current, PATIENCE);
     return data.current?.journeyReservations ?? [];
   };
   return { fetchReservations, getReservations };

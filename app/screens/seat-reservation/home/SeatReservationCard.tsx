@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { BaseCard } from '../../../design-system/BaseCard';
 import { Box } from '../../../design-system/Box';
 import { getCardStyles } from '../../../design-system/base/cardStyles';
@@ -25,7 +25,7 @@ interface SeatReservationCardProps {
 
 /** Shows how many of today's journeys have a seat. The card opens the departures, the seats below open the ticket. */
 export function SeatReservationCard({ trip, journeyReservations, navigateToSeatDepartures }: SeatReservationCardProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const { from = '', to = '' } = trip.seasonAndZoneTicketInformation;
   const today = getReservationsOfToday(journeyReservations ?? []);
   const reservedLegs = today.flatMap(({ legs }) => legs).filter(({ reservation }) => reservation);

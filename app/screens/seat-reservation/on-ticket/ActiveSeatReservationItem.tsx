@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { getDayOrFormattedDate } from '../../../core/formatting/days';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Badge } from '../../../design-system/Badge';
 import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
@@ -25,7 +25,7 @@ export function ActiveSeatReservationItem({
   isCancelling,
   onCancelReservation,
 }: ActiveSeatReservationItemProps) {
-  useRedraw(60_000); // updates "today" and "tomorrow", and removes the cancel button after departure
+  useRerenderEvery(60_000); // updates "today" and "tomorrow", and removes the cancel button after departure
   const departure = moment(departureTime);
   return (
     <StaticCard colorScheme="white" width={width}>

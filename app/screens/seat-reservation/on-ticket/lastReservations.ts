@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { useCallback, useState } from 'react';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { createAtom } from '../../../core/state/createAtom';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { TravellersKeys } from '../../../core/storage/travellersKeys';
@@ -36,7 +36,7 @@ const KEPT = 5;
 export function useLastReservations(ticketId: string | undefined) {
   const last = useAtomValue(lastReservationsAtom).find((one) => one.ticketId === ticketId)?.data;
   const set = useSetAtom(lastReservationsAtom);
-  const [isSameTraveller] = useState(rememberTraveller);
+  const [isSameTraveller] = useState(createSameTravellerCheck);
   const keep = useCallback(
     (data: SeatReservationData) => {
       if (!ticketId || !isSameTraveller()) return;

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
@@ -29,7 +29,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
   /** Ignores answers older than the newest load or change. Answers after unmounting are still stored. */
-  const [newest] = useState(createNewest);
+  const [newest] = useState(trackLatestRequest);
 
   const hold = useCallback(
     (told: SeatReservationData) => {

@@ -1,13 +1,13 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
-import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { useIsMounted } from '../../../core/lifecycle/useIsMounted';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
+import { whenBackendIsDone } from '../../../core/session/sendAndVerifyChange';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type {
   ItineraryWithSeatReservation,
@@ -63,21 +63,21 @@ const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithS
 export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
   const [status, setStatus] = useState<Status>(Status.seatChooserVisible);
   const { run } = useOneAtATime();
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
 
   /** Also runs after a late answer, when the traveller may have returned to the departures. */
   const celebrate = async () => {
-    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(doNothingAndReturnUndefined);
+    await waitAtMost(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(doNothingAndReturnUndefined);
     setStatus(Status.seatReservedSuccessfully);
     // A browser's back button may have closed it already.
-    setTimeout(() => isThere.current && leave(), TIME_TO_READ);
+    setTimeout(() => isMounted.current && leave(), TIME_TO_READ);
   };
 
   const reserveSeat = async (seat?: SeatAppSeat) => {
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
     setStatus(Status.isReservingSeat);
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     const answer = requestSeat(...request, seat);
     const outcome = await changeOwnData({
       send: () => answer,
@@ -96,7 +96,7 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     // A late answer can still bring success. Otherwise, reload the departures when the backend has finished.
     answer.then(
       () => (isSameTraveller() ? celebrate() : undefined),
-      () => untilOver(answer).then(params.onSeatReserved),
+      () => whenBackendIsDone(answer).then(params.onSeatReserved),
     );
   };
 

@@ -1,4 +1,4 @@
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getNsrCode } from '../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
@@ -37,7 +37,7 @@ export async function reserveSeats(
   const key = `${id} ${fromNsrCode} ${toNsrCode}`;
   newestChoices.set(key, selectedSeats);
   const answered = send(selectedSeats);
-  if (await inTime(answered, PATIENCE)) return;
+  if (await waitAtMost(answered, PATIENCE)) return;
 
   const settle = async (isReserved?: boolean) => {
     if (!isReserved) return; // the traveller has left the purchase

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { fetchAddressFromLatLng } from '../../../travel/taxi/taxiApi';
 
@@ -12,15 +12,15 @@ interface Position {
 export function useAddressLookup() {
   const [sought, setSought] = useState<Position>();
   const [hasFailed, setHasFailed] = useState(false);
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   const forget = useCallback(() => {
-    newest.end();
+    latestRequest.end();
     setSought(undefined);
     setHasFailed(false);
-  }, [newest]);
+  }, [latestRequest]);
   const lookUp = useCallback(
     async (position: Position, onFound: (address: TaxiAddress) => void, onFailed?: () => void) => {
-      const isNewest = newest.begin();
+      const isNewest = latestRequest.begin();
       setSought(position);
       setHasFailed(false);
       const { latitude, longitude } = position;
@@ -31,7 +31,7 @@ export function useAddressLookup() {
       if (address) onFound(address);
       else onFailed?.();
     },
-    [newest],
+    [latestRequest],
   );
   return { sought, hasFailed, lookUp, forget };
 }

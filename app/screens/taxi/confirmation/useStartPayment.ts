@@ -5,8 +5,8 @@ import { isDevEnvironment } from '../../../core/device/appVersion';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { useUserProfile } from '../../../core/session/loginState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
@@ -46,7 +46,7 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     const payment: StartedPayment = { offer, route, pickUpTime, messageToCar };
     if (messageToCar) events.TAXI_DID_MESSAGE_DRIVER();
     keepPayment(payment);
-    const isSame = rememberTraveller();
+    const isSame = createSameTravellerCheck();
     const isStillThere = () => isSame() && navigation.isFocused();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });

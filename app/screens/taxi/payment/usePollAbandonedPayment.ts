@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { showAlert } from '../../../components/dialogs/useAlertState';
 import { useAppState } from '../../../core/lifecycle/appState';
-import { askUntil } from '../../../core/lifecycle/askUntil';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 import { useIsBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { createSimpleStateStore } from '../../../core/session/createSimpleStateStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -45,7 +45,7 @@ export function usePollAbandonedPayment(): void {
   });
   useEffect(() => {
     if (!offerId) return;
-    const { stop } = askUntil({
+    const { stop } = pollUntilDone({
       first: 0,
       getPause: (timesAsked) => Math.min(FIRST_PAUSE * 1.5 ** (timesAsked - 1), LONGEST_PAUSE),
       async ask(isNewest) {

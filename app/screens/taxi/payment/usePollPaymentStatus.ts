@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getAppState } from '../../../core/lifecycle/appState';
-import { askUntil } from '../../../core/lifecycle/askUntil';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { readPaymentStatus, TRIES } from './askPaymentStatus';
 
@@ -19,11 +19,11 @@ export function usePollPaymentStatus(
   const [isAsking, setIsAsking] = useState(false);
   const handOver = useEffectEvent(onAnswer);
   const tellLost = useEffectEvent(onLost);
-  const question = useRef<ReturnType<typeof askUntil>>(undefined);
+  const question = useRef<ReturnType<typeof pollUntilDone>>(undefined);
 
   useEffect(() => {
     let misses = 0;
-    question.current = askUntil({
+    question.current = pollUntilDone({
       first: 0,
       getPause: () => PERIOD,
       async ask(isNewest) {

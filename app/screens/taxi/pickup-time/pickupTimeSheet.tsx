@@ -8,7 +8,7 @@ import { Column } from '../../../components/layout/Column';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -87,7 +87,7 @@ export function DateTimeContainer({
   handleTravelNowPressed,
   handleTravelLaterPressed,
 }: DateTimeContainerProps) {
-  useRedraw(30_000);
+  useRerenderEvery(30_000);
   // Time has passed since the choice, so one minute is tolerated.
   const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= taxiRules.minutesAhead - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
@@ -149,7 +149,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
     defaultPickupTime?.isAfter(getEarliest()) ? defaultPickupTime : getEarliest(),
   );
   const [isTooSoon, setIsTooSoon] = useState(false);
-  useRedraw(30_000);
+  useRerenderEvery(30_000);
   // If the selected time has become too early, it moves forward with the clock.
   const time = isTooSoon ? selectedTime : moment.max(selectedTime, getEarliest());
   const turn = (date: Date) => {

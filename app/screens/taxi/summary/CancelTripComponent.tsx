@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { RefundCardOutline30Icon } from '../../../design-system/icons';
 import { IconArrowButton } from '../parts/IconArrowButton';
 import { OkDialog } from '../parts/OkDialog';
@@ -41,7 +41,7 @@ export function CancelTripComponent({ tripId, requestedPickUpTime, isPossible, o
     }
     const isCancelled = ended.type === 'done';
     if (isCancelled || ended.isRefused) setIsVisible(false);
-    await inTime(onAnswer(isCancelled), PATIENCE);
+    await waitAtMost(onAnswer(isCancelled), PATIENCE);
     setProblem(isCancelled ? undefined : 'failed');
   };
 

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState, isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { taxiTexts } from '../taxiTexts';
@@ -11,7 +11,7 @@ type Ride = Pick<TaxiTripDetails, 'status' | 'requestedPickUpTime' | 'finalPrice
 
 /** The price that was paid, or will be. */
 export function PaymentComponent({ taxiTrip }: { taxiTrip: Ride }) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const { status, requestedPickUpTime, finalPriceInOre, offerPriceInOre } = taxiTrip;
   // After a failed booking no car comes, so there is nothing to pay.
   if (isTripCancledState(status) || status === TaxiTripStatusEnum.BOOKING_SERVICE_FAILED) return <CanceledContent />;

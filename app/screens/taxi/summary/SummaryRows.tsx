@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon } from '../../../design-system/icons';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
@@ -20,7 +20,7 @@ interface SummaryRowsProps {
 
 /** Actions for the ride. */
 export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const { status, requestedPickUpTime } = taxiTrip;
   const isAhead = isTripActiveState(status) && moment(requestedPickUpTime).isAfter(moment());
   return (

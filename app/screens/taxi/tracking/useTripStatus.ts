@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
-import { askUntil } from '../../../core/lifecycle/askUntil';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchTaxiTripDetails, fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
@@ -23,7 +23,7 @@ export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
   const isOver = trip !== undefined && isTripOverState(trip.status);
   useEffect(() => {
     if (!isInFront || isOver) return;
-    const { stop } = askUntil({
+    const { stop } = pollUntilDone({
       first: 0,
       getPause: () => PERIOD,
       async ask(isNewest) {

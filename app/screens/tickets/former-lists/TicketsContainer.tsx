@@ -3,7 +3,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { PageList } from '../../../components/layout/PageList';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
@@ -68,7 +68,7 @@ export function TicketsContainer({
     <Box flex={1} backgroundColor="lightGrey">
       <PageList
         data={trips}
-        extraData={useRedraw(30_000)}
+        extraData={useRerenderEvery(30_000)}
         keyExtractor={ticketListKeyExtractor}
         renderItem={renderItem}
         refreshControl={<RefreshControl refreshing={isLoading && trips.length > 0} onRefresh={onRefreshTripsList} />}

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { SIZES } from '../../../components/SIZES';
 import { getTimeUntilDepartureText } from '../../../core/formatting/days';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { LARGEST_IN_BAR, useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
@@ -22,7 +22,7 @@ export function TripStatusBadge({
   isCompleted = false,
   isSeasonOrZoneTicket = false,
 }: TripStatusBadgeProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const growth = Math.min(useTextGrowth(), LARGEST_IN_BAR);
   const kind = isSeasonOrZoneTicket ? 'season_ticket' : 'trip';
   const isOver = isCancelled || isCompleted;

@@ -3,7 +3,7 @@ import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
-import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
+import { olderTicketJson } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
@@ -16,7 +16,7 @@ import { TicketsScreen } from './TicketsScreen';
 const from = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 
 const older = (ticketId: string, more: object = {}) =>
-  toldOlderTicket({ ticketId, orderId: `O${ticketId}`, validFrom: from(-1), validTo: from(2), ...more });
+  olderTicketJson({ ticketId, orderId: `O${ticketId}`, validFrom: from(-1), validTo: from(2), ...more });
 
 const seasonTrip = {
   itinerary: undefined,

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { useMemo } from 'react';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { ProgressBar } from '../../../travel/trips/card-parts/ProgressBar';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 
@@ -18,7 +18,7 @@ export function ContractProgressBar({ contract, isCancelled = false, ...colours 
     () => ({ earliestValidFrom: startDateTime, latestValidTo: endDateTime }),
     [startDateTime, endDateTime],
   );
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const hasBegun = !moment(startDateTime).isAfter(moment());
   return (
     <ProgressBar

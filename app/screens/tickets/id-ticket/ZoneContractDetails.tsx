@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Column } from '../../../components/layout/Column';
-import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { reportIsAtTop } from '../../../components/layout/reportIsAtTop';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { inKroner } from '../../../core/formatting/moneyTexts';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -49,7 +49,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
   const { ticket: contract, isGone } = useHeldTicket(given);
   const isOut = isCancelled || isGone;
   const navigation = useNavigation();
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
   return (
     <Box flex={1}>
@@ -57,7 +57,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
         isFullWidth
         backgroundColor="lightGrey"
         showsVerticalScrollIndicator={false}
-        {...followTop(setScrollIsOnTop)}
+        {...reportIsAtTop(setScrollIsOnTop)}
         style={{ paddingBottom: 96 }}
       >
         {isGone && !isCancelled ? <GoneNotice /> : null}

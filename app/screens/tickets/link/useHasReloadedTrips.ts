@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { getTicketsAndTripsFromLocalStorage } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
@@ -28,7 +28,7 @@ export function useHasReloadedTrips(): boolean {
       forceReloadActiveTrips();
       setHasAsked(true);
       // Without a network, loading can fail before the stored trips have been read.
-      inTime(getTicketsAndTripsFromLocalStorage(userId)).finally(() => isCurrent && setHasPhoneTold(true));
+      waitAtMost(getTicketsAndTripsFromLocalStorage(userId)).finally(() => isCurrent && setHasPhoneTold(true));
       return leave;
     }
     // The link may have just started the app, which may still be restoring the login.

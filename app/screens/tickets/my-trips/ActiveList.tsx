@@ -2,8 +2,8 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
 import { isContractActive } from '../../../travel/trips/id-tickets/contractValidity';
@@ -25,7 +25,7 @@ import { type ListProps, TripsList } from './TripsList';
 
 /** Tickets that are valid now or later. An empty response never replaces tickets that are already shown. */
 export function ActiveList({ itemStyle }: ListProps) {
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   const activeTrips = useActiveTrips();
   const isRefreshing = useActiveTripsRemoteState() === 'loading';
   const reload = useReloadActiveTripsRemotely();
@@ -46,7 +46,7 @@ export function ActiveList({ itemStyle }: ListProps) {
     if (found.length > 0) setItems(found);
     if (activeTrips.tripsState === 'hasValue') setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
-  const minutes = useRedraw(60_000);
+  const minutes = useRerenderEvery(60_000);
   // The order also depends on the current time.
   const sorted = useMemo(() => [...items].sort(sortActiveList), [items, minutes]);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { colors } from '../../../components/colors';
 import { Column } from '../../../components/layout/Column';
 import { SIZES } from '../../../components/SIZES';
-import { useHolder } from '../../../core/session/userIdAtom';
+import { useDataOwner } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { DividerLine } from '../../../design-system/DividerLine';
@@ -25,7 +25,7 @@ const itemStyle = {
 
 /** Everything the traveller has bought: active, completed and cancelled. */
 export function MyTripsScreen() {
-  const holder = useHolder(); // keeps typed text while the traveller's login has expired
+  const holder = useDataOwner(); // keeps typed text while the traveller's login has expired
   const removals = useTripRemovals();
   const [status, setStatus] = useState<TripStatus>('ACTIVE');
   const List = LISTS[status];

@@ -3,7 +3,7 @@ import type { FlatList, FlatListProps, StyleProp, ViewStyle } from 'react-native
 import { PageList } from '../../../components/layout/PageList';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
@@ -64,7 +64,7 @@ export function TripsList({
     <PageList
       {...list}
       data={items}
-      extraData={useRedraw(30_000)}
+      extraData={useRerenderEvery(30_000)}
       keyExtractor={ticketListKeyExtractor}
       renderItem={renderItem}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}

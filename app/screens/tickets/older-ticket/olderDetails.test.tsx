@@ -7,7 +7,7 @@ import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
-import { exampleOlderTicket, toldOlderTicket } from '../../../testing/exampleOlderTicket';
+import { exampleOlderTicket, olderTicketJson } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
@@ -102,7 +102,7 @@ test('updates the track while the details are open', async () => {
   ];
   let track = '4';
   fakeNetwork(({ url }) =>
-    jsonResponse(url.endsWith('/trips') ? { trips: [], tickets: [toldOlderTicket({ legs: legs(track) })] } : {}),
+    jsonResponse(url.endsWith('/trips') ? { trips: [], tickets: [olderTicketJson({ legs: legs(track) })] } : {}),
   );
   appStore.set(userIdAtom, '42');
   const unfollow = followActiveTrips();
@@ -212,7 +212,7 @@ function playRefund(refund: () => Response | Promise<Response>, cancelledFrom: n
     if (method === 'POST') return refund();
     if (!url.endsWith('/cancelled')) return jsonResponse({ tickets: [], trips: [] });
     looks += 1;
-    return jsonResponse({ tickets: looks >= cancelledFrom ? [toldOlderTicket({ ticketId })] : [], trips: [] });
+    return jsonResponse({ tickets: looks >= cancelledFrom ? [olderTicketJson({ ticketId })] : [], trips: [] });
   };
   return network;
 }

@@ -1,10 +1,10 @@
 import { useReducer, useState } from 'react';
 import { Column } from '../../../components/layout/Column';
-import { followTop } from '../../../components/layout/followTop';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { Page } from '../../../components/layout/Page';
+import { reportIsAtTop } from '../../../components/layout/reportIsAtTop';
 import { BASE_SHADOW_STYLES } from '../../../components/styles';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -47,7 +47,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
   const usable = isHeld && !isCancelled ? trip : undefined;
   const isOut = isCancelled || isGone;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   useStateUpdateOnActivation(trip, redraw, isOut);
   const { page, followPart, followReservations, scrollToReservations } = useScrollToReservations();
   const end = () => {
@@ -59,7 +59,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
       <Page
         isFullWidth
         innerRef={page}
-        {...followTop(setScrollIsOnTop)}
+        {...reportIsAtTop(setScrollIsOnTop)}
         backgroundColor="cloudy"
         style={{ paddingBottom: 100 }}
       >

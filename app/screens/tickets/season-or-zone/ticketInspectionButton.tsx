@@ -1,4 +1,4 @@
-import { useLowerEdge } from '../../../components/layout/useLowerEdge';
+import { useBottomInset } from '../../../components/layout/useBottomInset';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/inspectionRules';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
@@ -21,7 +21,7 @@ interface InspectionProps {
 
 /** The button that shows a season or zone ticket's code, while the ticket can be inspected. */
 export function Inspection({ trip, onPressInspection, scrollIsOnTop }: InspectionProps) {
-  const bottom = useLowerEdge();
+  const bottom = useBottomInset();
   useRedrawAtInspectionTimes();
   if (!canShowInspectionButtonForTrip(trip)) return null;
   const open = () => {

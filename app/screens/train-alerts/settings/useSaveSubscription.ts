@@ -6,9 +6,9 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
-import type { OwnChange } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { hasNewEntry } from '../../../core/session/hasNewEntry';
+import type { OwnChange } from '../../../core/session/sendAndVerifyChange';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getAlertContent, ID_WHILE_ADDING, type SubscriptionV2 } from '../subscription/SubscriptionV2';
 import {

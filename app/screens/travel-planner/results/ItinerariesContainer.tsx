@@ -7,7 +7,7 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -49,7 +49,7 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   const { itineraryState, refresh, fetchEarlier, fetchLater } = useJourneysOfSearch(searchQuery);
   const [margin] = useForcedScrollViewMargin();
   const selection = useSearchTime();
-  const minute = useRedraw(MINUTE);
+  const minute = useRerenderEvery(MINUTE);
   // "Now" is another moment each minute, and not whenever a journey opens over the list: that would draw it anew.
   const searchTime = useMemo(() => getMomentForDepartureSelection(selection), [selection, minute]);
   return (

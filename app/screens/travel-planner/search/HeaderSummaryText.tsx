@@ -1,5 +1,5 @@
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
@@ -32,7 +32,7 @@ interface HeaderSummaryTextProps {
 
 /** Summary of the search: places, time and passengers. */
 export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: HeaderSummaryTextProps) {
-  useRedraw(60_000); // after midnight, "now" is on the next day
+  useRerenderEvery(60_000); // after midnight, "now" is on the next day
   const [from, to] = [getDisplayTextPlaceInputSelection(fromSelection), getDisplayTextPlaceInputSelection(toSelection)];
   const journey = getJourneyStateText(journeyState);
   const passengers = usePassengerSelectorButtonText(false);

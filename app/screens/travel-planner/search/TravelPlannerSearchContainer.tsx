@@ -4,7 +4,7 @@ import { RESET } from 'jotai/utils';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { holderAtom } from '../../../core/session/userIdAtom';
+import { dataOwnerAtom } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
@@ -114,7 +114,7 @@ function useRestorePlacesOnReturn(): boolean {
   // Forget the places when another traveller signs in. Signing in to buy, or again, keeps them.
   useWhenTravellerLeaves(() => {
     putBack.current &&= doNothingAndReturnUndefined;
-  }, holderAtom);
+  }, dataOwnerAtom);
   return putBack.current === undefined;
 }
 

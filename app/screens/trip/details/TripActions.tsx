@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { CompensationAndDiscountStackRoute } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -61,7 +61,7 @@ interface TripActionsProps {
 }
 
 export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
-  useRedraw(60_000); // a trip can't be changed after its departure
+  useRerenderEvery(60_000); // a trip can't be changed after its departure
   const { itinerary } = trip;
   const { spacing } = useTheme();
   const hasLiveMap = useFeatureFlag('show-live-map');

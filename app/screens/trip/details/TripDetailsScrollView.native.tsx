@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '../../../components/colors';
-import { followTop } from '../../../components/layout/followTop';
+import { reportIsAtTop } from '../../../components/layout/reportIsAtTop';
 import { useLoginState } from '../../../core/session/loginState';
 import { Box } from '../../../design-system/Box';
 import { SPINNER_LOADING_POSITION, Spinner } from './Spinner';
@@ -56,7 +56,7 @@ export function TripDetailsScrollView({
     <Box flex={1} overflow="hidden">
       <GestureDetector gesture={scroll}>
         <ScrollView
-          {...followTop(onScrollIsOnTop)}
+          {...reportIsAtTop(onScrollIsOnTop)}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           style={{ flex: 1, backgroundColor: topColor }}

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { colors } from '../../../components/colors';
-import { followTop } from '../../../components/layout/followTop';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { reportIsAtTop } from '../../../components/layout/reportIsAtTop';
 import { useLoginState } from '../../../core/session/loginState';
 import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
 
@@ -24,7 +24,7 @@ export function TripDetailsScrollView({
           enabled={isLoggedIn && onRefresh !== undefined}
         />
       }
-      {...followTop(onScrollIsOnTop)}
+      {...reportIsAtTop(onScrollIsOnTop)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flex: 1, backgroundColor: topColor }}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DashedLine } from '../../../components/layout/DashedLine';
 import { Box } from '../../../design-system/Box';
-import { FirstLine } from '../../../design-system/base/FirstLine';
+import { AlignWithFirstLine } from '../../../design-system/base/AlignWithFirstLine';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { AddonProduct, BoughtProduct, BoughtSeat } from '../../../travel/trips/boughtLeg';
@@ -58,7 +58,7 @@ const LegProduct = ({ name, count, icon }: BoughtProduct & { icon: ReactNode }) 
 
 const Row = ({ icon, text, isBold = false }: { icon: ReactNode; text: string; isBold?: boolean }) => (
   <Box flexDirection="row" alignItems="flex-start" gap={1} marginVertical={1.5}>
-    <FirstLine>{icon}</FirstLine>
+    <AlignWithFirstLine>{icon}</AlignWithFirstLine>
     <Text variant="sm" fontWeight={isBold ? 'bold' : 'normal'} flex={1}>
       {text}
     </Text>

@@ -2,7 +2,7 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { USER_SERVICE } from '../../../core/http/userServiceEndpoints';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 
 /** The consents that the app shows. */
@@ -59,6 +59,6 @@ export async function getConsentsForUser(userId: string): Promise<Consent[]> {
 
 export function updateConsentsForUser(userId: string, changes: ConsentChange[]): Promise<unknown> {
   const change = baseFetch(endpoints.userConsents(userId), { method: 'POST', body: JSON.stringify(changes) });
-  latestChange = inTime(change, LONGEST_WAIT).catch(doNothingAndReturnUndefined);
+  latestChange = waitAtMost(change, LONGEST_WAIT).catch(doNothingAndReturnUndefined);
   return change;
 }

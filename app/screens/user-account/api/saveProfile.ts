@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
-import type { ChangeOutcome } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { getShownProfile } from '../../../core/session/loginState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import type { ChangeOutcome } from '../../../core/session/sendAndVerifyChange';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -30,7 +30,7 @@ forgetWithTraveller(() => {
  * case another phone has changed it.
  */
 export function saveProfile(change: ProfileSave): Promise<ProfileOutcome> {
-  const isSameTraveller = rememberTraveller();
+  const isSameTraveller = createSameTravellerCheck();
   const takeTurn = async (): Promise<ProfileOutcome> => {
     await loadNewest(change);
     const newest = getShownProfile();

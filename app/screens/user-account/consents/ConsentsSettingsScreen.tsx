@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
@@ -52,9 +52,9 @@ function useConsentsOf(userId: string) {
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   const load = async (isQuiet = false) => {
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     await saves.current; // before that, the backend returns the old value
     const loaded = await getConsentsForUser(userId).catch(doNothingAndReturnUndefined);
     if (!isNewest()) return;
@@ -65,7 +65,7 @@ function useConsentsOf(userId: string) {
   };
   /** Ignores the running request. Its result is out of date or would hide a failure. */
   const endLoad = () => {
-    newest.end();
+    latestRequest.end();
     setIsLoading(false);
     setIsRefreshing(false);
   };

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { type Consent, type ConsentChange, ConsentCodes } from '../api/consentsApi';
 
 interface DelayedConsentSave {
@@ -37,7 +37,7 @@ export function useDelayedConsentSave({ consents, setConsents, trackConsent, sav
     clearTimeout(waiting.current?.timer);
     const changed = consents.map((consent) => (consent.code === code ? { ...consent, state } : consent));
     setConsents(changed);
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     const end = () => {
       if (!isSameTraveller()) return;
       const consent = changed.find((other) => other.code === code);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { doLogin, doLoginWithVipps, doSignUp, type OnLateResult } from '../../../core/auth/identityFlows';
 import { reloadWidgets } from '../../../core/device/hostBridge';
-import { useIsThere } from '../../../core/lifecycle/useIsThere';
+import { useIsMounted } from '../../../core/lifecycle/useIsMounted';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
@@ -36,7 +36,7 @@ export function Login({
   const [running, setRunning] = useState<'vipps' | 'login' | 'signUp' | null>(null);
   const isDisabled = running !== null;
 
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
 
   const run = (
     name: typeof running,
@@ -50,7 +50,7 @@ export function Login({
       if (hasSucceeded) onSuccess?.();
     };
     // Ignores a late result if the traveller has left this screen.
-    follow(flow((lateResult) => void (isThere.current && follow(lateResult))));
+    follow(flow((lateResult) => void (isMounted.current && follow(lateResult))));
   };
   const completeLogin = () => {
     if (!onLoginCompleted) return;

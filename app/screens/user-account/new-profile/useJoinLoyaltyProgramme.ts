@@ -1,12 +1,12 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
-import { useNewest } from '../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
+import { withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { useUserProfile } from '../../../core/session/loginState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { newProfileTexts } from './newProfileTexts';
@@ -21,7 +21,7 @@ export function useJoinLoyaltyProgramme(isNewProfile: boolean, onCompleted: () =
   const isMember = useLoyaltyConsent();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isJoining, setIsJoining] = useState(false);
-  const joins = useNewest();
+  const joins = useLatestRequest();
   useEffect(() => {
     if (isNewProfile && userId) loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
   }, [isNewProfile, userId]);
@@ -34,10 +34,10 @@ export function useJoinLoyaltyProgramme(isNewProfile: boolean, onCompleted: () =
   const join = async () => {
     if (!userId) return complete();
     const isNewest = joins.begin();
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     setIsJoining(true);
     try {
-      await inTimeOrFail(changeLoyaltyConsent(userId, true), PATIENCE, 'No answer in time');
+      await withTimeout(changeLoyaltyConsent(userId, true), PATIENCE, 'No answer in time');
       remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
     } catch (error) {
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { useUserProfile } from '../../../core/session/loginState';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Stack } from '../../../design-system/Stack';
@@ -50,8 +50,8 @@ function useReceiptPreference() {
   const [preferences, load, setPreferences] = useScreenData(fetchPreferences, [userId], { isOnDemand: !userId });
   /** The traveller's last choice, until it is saved or refused. */
   const [wish, setWish] = useState<boolean>();
-  // `useNewest` would end with the screen, and a failed save would go unreported.
-  const [presses] = useState(createNewest);
+  // `useLatestRequest` would end with the screen, and a failed save would go unreported.
+  const [presses] = useState(trackLatestRequest);
   /** Saves run one after the other, so that the last choice wins. */
   const saves = useRef(Promise.resolve());
   const isChecked = wish ?? (isSuccess(preferences) && preferences.body.shouldSendReceipt);
@@ -80,7 +80,7 @@ function useReceiptPreference() {
   const toggle = () => {
     const wanted = { shouldSendReceipt: !isChecked };
     const isNewest = presses.begin();
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     setWish(wanted.shouldSendReceipt);
     saves.current = saves.current.then(() => (isSameTraveller() ? save(wanted, isNewest) : undefined));
   };

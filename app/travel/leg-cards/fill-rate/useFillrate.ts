@@ -6,7 +6,7 @@ import { toISO8601DateString } from './fetchFillrate';
 import { buildFillrateQueriesFromTrainLeg, getFillrate } from './getFillrate';
 
 /** A key for train, stop and date, which stays the same when the leg is reloaded. */
-function getTrain(leg: TrainLeg): string {
+function getTrainKey(leg: TrainLeg): string {
   const { nsrStopPlaceId, date, trainNumbers } = buildFillrateQueriesFromTrainLeg(leg);
   return [nsrStopPlaceId, toISO8601DateString(date), ...trainNumbers].join();
 }
@@ -17,7 +17,7 @@ function getTrain(leg: TrainLeg): string {
  */
 export function useFillrate(leg: TrainLeg): FillrateResult | undefined {
   const [asked, setAsked] = useState(leg);
-  if (asked !== leg && getTrain(asked) !== getTrain(leg)) setAsked(leg);
+  if (asked !== leg && getTrainKey(asked) !== getTrainKey(leg)) setAsked(leg);
   const hasInternet = useHasInternet();
   const [answer, setAnswer] = useState<{ leg: TrainLeg; response: FillrateResponse }>();
   const isAnswered = answer?.leg === asked;

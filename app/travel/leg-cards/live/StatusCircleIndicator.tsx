@@ -1,5 +1,5 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { FirstLine } from '../../../design-system/base/FirstLine';
+import { AlignWithFirstLine } from '../../../design-system/base/AlignWithFirstLine';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { useIsScreenInFront } from '../../../platform/useIsScreenInFront';
 
@@ -24,5 +24,5 @@ export function StatusCircleIndicator({ color, isInButton = false }: StatusCircl
       <LoopAnimation keyframes={beat} duration={BEAT} easing="ease-in-out" isPlaying={isSeen} style={circle} />
     </View>
   );
-  return isInButton ? dot : <FirstLine>{dot}</FirstLine>;
+  return isInButton ? dot : <AlignWithFirstLine>{dot}</AlignWithFirstLine>;
 }

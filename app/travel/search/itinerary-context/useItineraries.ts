@@ -2,7 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import moment from 'moment-timezone';
 import { useCallback, useMemo } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { randomUuid } from '../../../platform/randomUuid';
 import { findChangedItineraries } from '../../itineraries/getUpdatedItinerary';
 import { hasOnlyWalkSuggestions, type ItineraryV2, isWalkSuggestion } from '../../itineraries/itineraryV2';
@@ -72,7 +72,7 @@ function useFetchInitialItineraries() {
             : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
           earliestDeparture: store.get(earliestReturnSelector),
         });
-        const page = await (former ? inTimeOrFail(search, PATIENCE, 'No journeys in time') : search);
+        const page = await (former ? withTimeout(search, PATIENCE, 'No journeys in time') : search);
         if (!page) return fail('failed-to-get-current-location');
         dispatch({ type: 'got-initial-itineraries', ...page, ...request });
         return true;

@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 import { reloadWidgets } from '../../../core/device/hostBridge';
-import { askUntil } from '../../../core/lifecycle/askUntil';
+import { pollUntilDone } from '../../../core/lifecycle/pollUntilDone';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
@@ -71,7 +71,7 @@ function loadLists(awaited: AwaitedTicket[]): void {
  * less and less often, but at once when the network or the traveller returns.
  */
 export function followAwaitedTickets(): () => void {
-  const { askAnew, stop } = askUntil({
+  const { askAnew, stop } = pollUntilDone({
     first: FIRST_DELAY,
     getPause: (timesAsked) => Math.min(FIRST_DELAY * 1.5 ** Math.max(timesAsked - QUICK_LOADS, 0), LONGEST_DELAY),
     async ask() {

@@ -1,4 +1,4 @@
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getRelatedIdsForBooking } from '../../orders/orderApi';
@@ -26,5 +26,5 @@ export async function getRelatedIdsInTime(
       remoteLogger.error(source, failure, error);
     }
   };
-  return inTime(ask(), PATIENCE);
+  return waitAtMost(ask(), PATIENCE);
 }

@@ -1,4 +1,4 @@
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { getStepfareTrips } from '../../period-discounts/stepfareApi';
 import { isTripSingleTicket } from '../itemKinds';
 import type { Trip } from '../trip';
@@ -17,6 +17,6 @@ export async function markStepfareTrips(items: Trip[]): Promise<void> {
 /** For lists that don't re-render when the marks change: waits a moment for them. */
 export async function determineStepfareTrips(items: Trip[]): Promise<Trip[]> {
   const marking = markStepfareTrips(items);
-  if (items.some(isTripSingleTicket)) await inTime(marking, PATIENCE);
+  if (items.some(isTripSingleTicket)) await waitAtMost(marking, PATIENCE);
   return items;
 }

@@ -11,7 +11,7 @@ import { isTaxiTrip } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
-import { findUnread } from './findUnread';
+import { findUndecodedIds } from './findUndecodedIds';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** Records that can't be decoded are left out. An answer without the lists is an error, never "no tickets". */
@@ -48,7 +48,7 @@ export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAnd
   const response = await baseFetchGet(ticketEndpoints.trips(userId), ActiveTripsDecoder);
   const { orderIds, tickets, trips } = response;
   const read = [...tickets, ...trips].map(({ orderId }) => orderId);
-  return { ...sortTicketAndTrips(response, { trips: [] }, []), unreadOrders: findUnread(orderIds, read) };
+  return { ...sortTicketAndTrips(response, { trips: [] }, []), undecodedOrders: findUndecodedIds(orderIds, read) };
 }
 
 /** One bought trip, with live times if wanted; null when nobody is signed in. */

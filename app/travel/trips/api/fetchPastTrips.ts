@@ -1,6 +1,6 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetchGet } from '../../../core/http/typedFetch';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { getUserId } from '../../../core/session/userId';
 import { getCompletedTaxiTrips } from '../../taxi/taxiTripLists';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
@@ -39,7 +39,7 @@ async function addContracts<Page extends TicketsAndTrips>(
   const fetchingContracts = import('../id-tickets/contractsApi')
     .then((api) => api[name]())
     .catch((): IdTicketContract[] => []);
-  const [page, contracts] = await Promise.all([fetching, inTime(fetchingContracts, PATIENCE)]);
+  const [page, contracts] = await Promise.all([fetching, waitAtMost(fetchingContracts, PATIENCE)]);
   if (contracts) return { ...page, contracts };
   fetchingContracts.then((late) => late.length > 0 && onMore?.({ ...page, contracts: late }));
   return page;

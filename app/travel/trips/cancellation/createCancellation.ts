@@ -1,7 +1,7 @@
-import { isNetworkError, isRefusal, isTimeout, withoutAnswer } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { isNetworkError, isRefusal, isTimeout, toLoggableError } from '../../../core/http/TavoError';
 import { hasUserInternetAtom, onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { wait } from '../../../core/lifecycle/wait';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import type { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { appStore } from '../../../core/state/appStore';
@@ -84,7 +84,7 @@ export function createCancellation<Id, Result>({
 
   /** Asks the backend whether it is cancelled. Asks again, up to `times` times, until it is. */
   async function check(id: Id, times = CHECKS): Promise<Outcome> {
-    const isFound = await inTime(isCancelled(id), LONGEST_CHECK).catch(doNothingAndReturnUndefined);
+    const isFound = await waitAtMost(isCancelled(id), LONGEST_CHECK).catch(doNothingAndReturnUndefined);
     if (isFound) return finish(id);
     if (isFound === undefined) return { type: 'unclear' };
     if (times === 1) return { type: underWay.has(getKey(id)) ? 'unclear' : 'failed' };
@@ -104,7 +104,7 @@ export function createCancellation<Id, Result>({
       finish(id, result);
       return 'accepted';
     } catch (error) {
-      remoteLogger.error(getLogSource(id), stringifyError(withoutAnswer(error) as object));
+      remoteLogger.error(getLogSource(id), stringifyError(toLoggableError(error) as object));
       // The network may have returned in time to send the request.
       if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
       if (isTimeout(error)) return 'cut';
@@ -124,7 +124,7 @@ export function createCancellation<Id, Result>({
       const stop = onReturnOfNetwork(tell);
       const work = underWay.get(getKey(id));
       if (!work) return;
-      inTime(work, longestWork).then(() => {
+      waitAtMost(work, longestWork).then(() => {
         underWay.delete(getKey(id));
         tell();
       });
@@ -143,7 +143,7 @@ export function createCancellation<Id, Result>({
     const work = answer.then((heard) => (heard === 'cut' ? wait(longestWork) : undefined));
     underWay.set(key, work);
     work.then(() => underWay.get(key) === work && underWay.delete(key));
-    const heard = await inTime(answer, LONGEST_WAIT);
+    const heard = await waitAtMost(answer, LONGEST_WAIT);
     if (heard === 'accepted') return finish(id);
     if (heard === 'unsent') return { type: 'failed' };
     const isRefused = heard === 'refused';

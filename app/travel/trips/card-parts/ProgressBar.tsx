@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { colors } from '../../../components/colors';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Box } from '../../../design-system/Box';
 import type { Trip } from '../trip';
 import { isTripExpired } from '../tripTimes';
@@ -30,7 +30,7 @@ export function ProgressBar({
   backgroundColor = colors.lightGreen20,
   color = colors.darkGreen,
 }: ProgressBarProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const share = getElapsedShare(trip);
   const [length] = useState(() => new Animated.Value(0));
   useEffect(() => {

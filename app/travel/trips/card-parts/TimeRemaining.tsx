@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { Text } from '../../../design-system/Text';
 import { getTimeRemainingInDuration } from '../countdowns';
 import { CountdownV2, type CountdownV2Props } from './CountdownV2';
@@ -20,7 +20,7 @@ export function TimeRemaining({
   size = 'small',
   color = colors.actionGreen,
 }: TimeRemainingProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const [now, start, end] = [moment(), moment(validFrom), moment(validTo)];
   const relevantTime = (start.isAfter(now) ? start : end).toISOString();
   const remaining = getTimeRemainingInDuration(relevantTime);

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/formatting/days';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../core/lifecycle/useRerenderEvery';
 import { OldValue } from '../../../design-system/OldValue';
 import { Text } from '../../../design-system/Text';
 import { vehicleStatusTexts } from '../../itineraries/vehicleStatusTexts';
@@ -69,7 +69,7 @@ interface ValidityTextProps {
 
 /** When a journey departs, and whether it is cancelled. On the day itself a late one shows both times. */
 export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
-  useRedraw(60_000);
+  useRerenderEvery(60_000);
   const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
   const cancelledRides = isCancelled ? null : <CancelledRides itinerary={trip.itinerary} />;
   if (!isOnItsDay || !isSingleTripDelayedAtLeastOneMinute(trip)) {

@@ -2,7 +2,7 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
-import { findUnread } from '../api/findUnread';
+import { findUndecodedIds } from '../api/findUndecodedIds';
 import { type IdTicketContract, IdTicketContractDecoder } from './idTicketContract';
 import { getAbtToken } from './phoneToken';
 import { getSigned } from './remoteTokens';
@@ -34,7 +34,7 @@ const noneOnFailure = (path: string) => () => loadContracts(path).catch((): IdTi
 export async function loadHeldContracts() {
   const { contracts, ids } = await askForContracts('/contracts');
   const read = contracts.map(({ id }) => id);
-  return { contracts, unread: findUnread(ids, read) };
+  return { contracts, undecoded: findUndecodedIds(ids, read) };
 }
 
 export const fetchActiveContracts = noneOnFailure('/contracts');

@@ -1,7 +1,7 @@
-import { inTime, inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { waitAtMost, withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import { getUserId } from '../../../core/session/userId';
 import { readValue, setValueFor } from '../../../core/storage/keyValueStorage';
 import { mobileToken } from '../../../platform/mobileToken';
@@ -87,7 +87,7 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
   const userId = getUserId();
   while (change && change.userId !== userId) await change.token.catch(ignore);
   if (change) return change.token;
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   const makeInTime = async () => {
     try {
       const claimed = make().then((token) => {
@@ -95,7 +95,7 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
         if (!isStillThere()) throw new Error('The traveller has changed');
         return claim(userId, token);
       });
-      return await inTimeOrFail(claimed, LONGEST_CHANGE, 'The token service does not answer');
+      return await withTimeout(claimed, LONGEST_CHANGE, 'The token service does not answer');
     } finally {
       change = undefined;
     }
@@ -198,7 +198,7 @@ export async function getAbtToken(): Promise<MobileToken | undefined> {
   const stored = await getUsableToken();
   if (!stored) return createOrLog();
   if (!shouldTokenBeRenewed(stored)) return stored;
-  const renewed = await inTime(renewToken(stored), holds(stored) ? PATIENCE : LONGEST_CHANGE).catch(ignore);
+  const renewed = await waitAtMost(renewToken(stored), holds(stored) ? PATIENCE : LONGEST_CHANGE).catch(ignore);
   if (renewed) return renewed;
   if (holds(stored)) return stored;
   const created = await createOrLog();

@@ -1,7 +1,7 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../core/session/createSameTravellerCheck';
 import type { MobileToken, Reattestation, TokenAction } from '../../../platform/mobileTokenTypes';
 import { unlessHanging } from '../../../platform/unlessHanging';
 import { getClient, handleRemoteAbtError } from './phoneToken';
@@ -20,7 +20,7 @@ const GetTokensResponseDecoder = array(
 
 /** Signs each attempt with the current token. Throws if the traveller has changed since the first attempt. */
 export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   const send = async (token = first, reattestation?: Reattestation) => {
     const signing = getClient().encodeAsSecureContainer(token, [], [action], false);
     const secureContainer = await unlessHanging(signing, 'The phone does not sign');

@@ -4,7 +4,7 @@ import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
+import { olderTicketJson } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { NO_TICKETS_AND_TRIPS, type TicketListItem } from '../ticketListItem';
@@ -56,7 +56,7 @@ test.each([
 
 test.each([
   ['a trip', trip, { trips: [boughtTrip()] }],
-  ['an older ticket', { ...olderTicket, ticketId: '77001231' }, { tickets: [toldOlderTicket()] }],
+  ['an older ticket', { ...olderTicket, ticketId: '77001231' }, { tickets: [olderTicketJson()] }],
 ])('%s counts as moved after a lost answer if it is on this phone', async (_, item, here) => {
   setUserId('42');
   fakeNetwork(({ method }) =>

@@ -1,6 +1,6 @@
 import type { TavoError } from '../../../core/http/TavoError';
-import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { whenBackendIsDone } from '../../../core/session/sendAndVerifyChange';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { claimPickupCode } from '../api/pickupCodeApi';
 import { transferTicket } from '../api/ticketActionsApi';
@@ -49,7 +49,7 @@ export async function moveById(id: string, isTrip: boolean): Promise<boolean> {
   });
   if (outcome.type === 'failed') throw outcome.error;
   if (outcome.type !== 'unclear') return outcome.type === 'done';
-  untilOver(answer).then(forceReloadActiveTrips);
+  whenBackendIsDone(answer).then(forceReloadActiveTrips);
   throw new UnclearMove();
 }
 

@@ -1,5 +1,5 @@
 import { getAppState } from '../../../core/lifecycle/appState';
-import { inTime, inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { waitAtMost, withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { deleteDatabase, openDatabase } from '../../../platform/openDatabase';
 import type { Database } from '../../../platform/types';
 
@@ -35,7 +35,7 @@ function open(): Promise<Database> {
   return database;
 }
 
-const openInTime = () => inTimeOrFail(openDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
+const openInTime = () => withTimeout(openDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
 
 export async function closeDatabase(): Promise<void> {
   const open = opening;
@@ -102,7 +102,7 @@ function inTurn<Value>(act: () => Promise<Value>): Promise<Value> {
   return result;
 }
 
-const run = <Value>(task: Task<Value>): Promise<Value> => inTimeOrFail(getDatabase().then(task), PATIENCE, NO_ANSWER);
+const run = <Value>(task: Task<Value>): Promise<Value> => withTimeout(getDatabase().then(task), PATIENCE, NO_ANSWER);
 
 /** A file is only replaced once per run: if it fails again, something else is wrong. */
 let file: 'sound' | 'damaged' | 'replaced' = 'sound';
@@ -119,7 +119,7 @@ async function lookForDamage(failure: unknown): Promise<void> {
     ([row]) => row?.quick_check === 'ok',
     () => false,
   );
-  if ((await inTime(check, PATIENCE)) === false) file = 'damaged';
+  if ((await waitAtMost(check, PATIENCE)) === false) file = 'damaged';
 }
 
 const fillings: Task<unknown>[] = [];
@@ -135,8 +135,8 @@ function replaceDamagedFile(): Promise<void> {
 }
 
 async function replaceFile(): Promise<void> {
-  await inTime(closeDatabase(), PATIENCE).catch(() => {});
-  await inTimeOrFail(deleteDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
+  await waitAtMost(closeDatabase(), PATIENCE).catch(() => {});
+  await withTimeout(deleteDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
   for (const fill of fillings) await run(fill).catch(() => {});
 }
 

@@ -1,7 +1,7 @@
 import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { showAlert } from '../../../components/dialogs/useAlertState';
-import { untilOver } from '../../../core/session/carryOut';
 import { changeOwnData } from '../../../core/session/changeOwnData';
+import { whenBackendIsDone } from '../../../core/session/sendAndVerifyChange';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { setValidFromToNow } from '../api/ticketActionsApi';
 import { ticketTexts } from '../ticketTexts';
@@ -25,7 +25,7 @@ export async function startTicketNowAction(
     isDone: ({ trips }) => trips.some(isStarted),
   });
   if (outcome.type === 'done') onStarted();
-  else if (outcome.type !== 'left') untilOver(answer).then(forceReloadActiveTrips);
+  else if (outcome.type !== 'left') whenBackendIsDone(answer).then(forceReloadActiveTrips);
   setIsBusy(false);
   if (outcome.type === 'done' || tellEndedLogin(ticketTexts('log_in_to_start'))) return;
   if (outcome.type === 'unclear') showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });

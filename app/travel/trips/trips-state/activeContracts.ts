@@ -5,14 +5,14 @@ import {
   writeContractsToDatabase,
 } from '../on-this-phone/contractsTable';
 import { addMissing } from './addMissing';
-import { createHoldings } from './holdings';
+import { createTicketStore } from './createTicketStore';
 
 /** The signed-in traveller's ID tickets. They are loaded apart from the other tickets, which don't wait for them. */
-export const activeContracts = createHoldings({
+export const activeContracts = createTicketStore({
   none: [] as IdTicketContract[],
   // Loads the code for tokens only now, as most travellers never need it.
   ask: async () => (await import('../id-tickets/contractsApi')).loadHeldContracts(),
-  complete: ({ contracts, unread }, known, question) => addMissing(contracts, known, question, unread),
+  complete: ({ contracts, undecoded }, known, question) => addMissing(contracts, known, question, undecoded),
   keep: (contracts, userId) => void writeContractsToDatabase(contracts, userId).catch(() => {}),
   async remember(userId) {
     const contracts = await readContractsFromDatabase(userId);

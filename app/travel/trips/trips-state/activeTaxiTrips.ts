@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { fetchTaxiActiveTrips } from '../../taxi/taxiApi';
 import type { TaxiTrip } from '../../taxi/taxiTrip';
 import { addMissing } from './addMissing';
-import { createHoldings } from './holdings';
+import { createTicketStore } from './createTicketStore';
 
 const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
   moment(one.requestedPickupTime).valueOf() - moment(other.requestedPickupTime).valueOf();
@@ -11,7 +11,7 @@ const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
 const remembered = new Map<string, TaxiTrip[]>();
 
 /** The signed-in traveller's taxi rides. They are loaded apart from the tickets, which don't wait for them. */
-export const activeTaxiTrips = createHoldings({
+export const activeTaxiTrips = createTicketStore({
   none: [] as TaxiTrip[],
   ask: fetchTaxiActiveTrips,
   complete: ({ trips }, known, question) => addMissing(trips, known, question).toSorted(byPickupTime),

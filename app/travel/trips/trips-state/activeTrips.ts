@@ -5,7 +5,7 @@ import { onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
-import { settleOrder } from '../../orders/keptOrders';
+import { markOrderDone } from '../../orders/keptOrders';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { activeContracts } from './activeContracts';
@@ -80,7 +80,7 @@ const removalsAtom = atom(0);
  * succeeds. Without `itineraryId` all trips of the order are removed.
  */
 export function removeActiveTrip(orderId: string, itineraryId: string | undefined): void {
-  settleOrder(orderId); // or the app would warn about buying the same journey twice
+  markOrderDone(orderId); // or the app would warn about buying the same journey twice
   const isCancelled = (trip: Trip) =>
     trip.orderId === orderId && (itineraryId === undefined || trip.itinerary?.id === itineraryId);
   takeAway(({ trips, ...others }) => ({ ...others, trips: trips.filter((trip) => !isCancelled(trip)) }));

@@ -8,15 +8,15 @@ import { leaveOutOfStoredTrips, saveActiveTripsToCache } from '../on-this-phone/
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { addMissing } from './addMissing';
-import { createHoldings } from './holdings';
+import { createTicketStore } from './createTicketStore';
 
 /** The signed-in traveller's trips and older tickets, which come in one answer. */
-export const activeTripsAndTickets = createHoldings({
+export const activeTripsAndTickets = createTicketStore({
   none: NO_TICKETS_AND_TRIPS,
   ask: fetchActiveTrips,
-  complete({ unreadOrders, ...answer }, known, question): TicketsAndTrips {
-    const trips = addMissing(answer.trips, known.trips, question, unreadOrders);
-    const tickets = addMissing(answer.tickets, known.tickets, question, unreadOrders);
+  complete({ undecodedOrders, ...answer }, known, question): TicketsAndTrips {
+    const trips = addMissing(answer.trips, known.trips, question, undecodedOrders);
+    const tickets = addMissing(answer.tickets, known.tickets, question, undecodedOrders);
     const marked = new Set(known.trips.filter(({ isStepfare }) => isStepfare).map(({ orderId }) => orderId));
     for (const trip of trips) if (marked.has(trip.orderId)) trip.isStepfare = true;
     return { ...answer, trips, tickets };

@@ -29,17 +29,17 @@ function isGone(one: Held, askedAt: number): boolean {
 
 /**
  * Adds known tickets that the answer lacks although they are still valid: a part of the backend may be down. They go
- * when a later answer lacks them too. Tickets in `unread`, which couldn't be decoded, also stay.
+ * when a later answer lacks them too. Tickets in `undecoded`, which couldn't be decoded, also stay.
  */
 export function addMissing<One extends Held>(
   answer: One[],
   known: One[],
   { askedAt, askAgain }: Question,
-  unread: string[] = [],
+  undecoded: string[] = [],
 ): One[] {
   const missing = known.filter((one) => !isUsed(one) && !findHeld(answer, one));
-  const isUnread = (one: Held) => unread.includes(isContract(one) ? one.id : 'orderId' in one ? one.orderId : '');
-  const awaited = missing.filter((one) => !isUnread(one) && !isGone(one, askedAt));
+  const isUndecoded = (one: Held) => undecoded.includes(isContract(one) ? one.id : 'orderId' in one ? one.orderId : '');
+  const awaited = missing.filter((one) => !isUndecoded(one) && !isGone(one, askedAt));
   if (awaited.length > 0) setTimeout(askAgain, SECOND_LOOK);
-  return [...missing.filter(isUnread), ...awaited, ...answer];
+  return [...missing.filter(isUndecoded), ...awaited, ...answer];
 }

@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
+import { olderTicketJson } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
@@ -20,10 +20,10 @@ test('stores older tickets with their codes and removes only the cancelled one',
   await emptyTripsDatabase();
   await emptyTicketValidationDataDatabase();
   const tickets = [
-    toldOlderTicket({ ticketId: '1', validationData: source('a') }),
-    toldOlderTicket({ ticketId: '2', validationData: source('b') }),
-    toldOlderTicket({ ticketId: '3', validationData: source('later', 1) }),
-    toldOlderTicket({ ticketId: '4', validationData: source('elsewhere'), belongsToThisDevice: false }),
+    olderTicketJson({ ticketId: '1', validationData: source('a') }),
+    olderTicketJson({ ticketId: '2', validationData: source('b') }),
+    olderTicketJson({ ticketId: '3', validationData: source('later', 1) }),
+    olderTicketJson({ ticketId: '4', validationData: source('elsewhere'), belongsToThisDevice: false }),
   ];
   const record = (ticketId: string) => ({
     ticketId,

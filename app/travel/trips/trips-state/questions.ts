@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
-import { inTimeOrFail } from '../../../core/lifecycle/inTime';
-import { createNewest, createNewestAnswer } from '../../../core/lifecycle/newest';
+import { trackLatestAnswer, trackLatestRequest } from '../../../core/lifecycle/latestRequest';
+import { withTimeout } from '../../../core/lifecycle/waitAtMost';
 import { appStore } from '../../../core/state/appStore';
 
 export type RemoteState = 'loading' | 'hasValue' | 'hasError';
@@ -18,8 +18,8 @@ interface Asking<Answer> {
 export function createQuestions() {
   /** The state of the latest request. */
   const stateAtom = atom<RemoteState>('hasValue');
-  const questions = createNewest();
-  const answers = createNewestAnswer();
+  const questions = trackLatestRequest();
+  const answers = trackLatestAnswer();
   let askedAt = 0;
 
   /**
@@ -36,7 +36,7 @@ export function createQuestions() {
       if (isNewest()) appStore.set(stateAtom, 'hasValue');
     });
     try {
-      await inTimeOrFail(answering, PATIENCE, 'There is no answer yet');
+      await withTimeout(answering, PATIENCE, 'There is no answer yet');
     } catch (error) {
       if (!isNewest()) return;
       fail(error);

@@ -2,7 +2,7 @@ import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
-import { settleOrder } from '../../../../travel/orders/keptOrders';
+import { markOrderDone } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
@@ -18,7 +18,7 @@ export function useFinishPurchase(orderId: string) {
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
-    settleOrder(booking.id); // orders that were found paid are still kept
+    markOrderDone(booking.id); // orders that were found paid are still kept
     rememberSingleTicket(booking, startNewStepfare);
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
     resetSearch();

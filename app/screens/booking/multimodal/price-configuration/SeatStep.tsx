@@ -1,4 +1,4 @@
-import { useIsThere } from '../../../../core/lifecycle/useIsThere';
+import { useIsMounted } from '../../../../core/lifecycle/useIsMounted';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -15,7 +15,7 @@ interface SeatStepProps {
 /** The seat map of a leg. Always reloads the order, which may have new seats. */
 export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
   const { getBookingDetails } = useBookingContext();
-  const isShown = useIsThere();
+  const isShown = useIsMounted();
   return (
     <SeatReservationWhileBuying
       {...leg}

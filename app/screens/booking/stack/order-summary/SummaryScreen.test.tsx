@@ -8,7 +8,7 @@ import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../
 import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { keepOrder, OrderKind, settleOrder } from '../../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone, OrderKind } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { defaultAdultPassenger } from '../../../../travel/passengers/passengerRules';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
@@ -116,7 +116,7 @@ test.each([
   await press('Til betaling');
   await findByText('Betal 24900');
   expect(getSent('/book-itinerary')).toHaveLength(count);
-  settleOrder('N1');
+  markOrderDone('N1');
 });
 
 test('leads home after a payment even if the statistics fail', async () => {

@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useState } from 'react';
 import { isLoading } from '../../../../core/remoteData/LocalLoadable';
-import { askOrder } from '../../../../travel/orders/askOrder';
+import { checkOrderStatus } from '../../../../travel/orders/checkOrderStatus';
 import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -24,7 +24,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
     try {
       return await updateOrder(shown, () => bookItinerary(shown.id));
     } catch (error) {
-      if ((await askOrder(shown.id)) !== 'paid') throw error;
+      if ((await checkOrderStatus(shown.id)) !== 'paid') throw error;
       keepOrder(toJourneyOrder(shown)); // the payment then finds out that it is paid, and leads home
       return shown;
     }

@@ -7,7 +7,11 @@ import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
 import { getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
-import { callOrder, changeOrder as changeOrderInTurn, mayBeChanged } from '../../../../travel/orders/orderQueue';
+import {
+  changeOrder as changeOrderInTurn,
+  isChangeOutcomeUnclear,
+  queueOrderRequest,
+} from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { makeOrder } from '../../makeOrder';
 import { createPurchaseAtom } from './createPurchaseAtom';
@@ -63,7 +67,7 @@ const newestCallAtom = createPurchaseAtom<object>({ key: 'BookingOrderNewestCall
 async function update(
   store: Store,
   orderId: string,
-  sendInTurn: typeof callOrder,
+  sendInTurn: typeof queueOrderRequest,
   send: () => Promise<BookingDetails>,
 ): Promise<BookingDetails> {
   const hold = (type: 'present' | 'updating', order = getHeldOrder(store.get(orderStateAtom))) => {
@@ -121,14 +125,14 @@ export function useUpdateOrder() {
   return useMemo(() => {
     /** For requests that keep the price: reading, reserving, contact data. A failure leaves the order as it was. */
     const updateOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
-      update(store, id, callOrder, send);
+      update(store, id, queueOrderRequest, send);
     /** For whatever can change the price. It fails while a payment of the order is open. */
     const changeOrder = async (order: BookingDetails, send: () => Promise<BookingDetails>) => {
       try {
         return await update(store, order.id, changeOrderInTurn, send);
       } catch (error) {
         const isHeld = getHeldOrder(store.get(orderStateAtom))?.id === order.id;
-        if (isHeld && mayBeChanged(error)) {
+        if (isHeld && isChangeOutcomeUnclear(error)) {
           void updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined);
         }
         throw error;

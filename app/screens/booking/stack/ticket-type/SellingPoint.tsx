@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Box, type BoxProps } from '../../../../design-system/Box';
-import { FirstLine } from '../../../../design-system/base/FirstLine';
+import { AlignWithFirstLine } from '../../../../design-system/base/AlignWithFirstLine';
 import { Text } from '../../../../design-system/Text';
 
 interface SellingPointProps extends Omit<BoxProps, 'children'> {
@@ -12,7 +12,7 @@ interface SellingPointProps extends Omit<BoxProps, 'children'> {
 /** Something that a ticket type allows or doesn't. */
 export const SellingPoint = ({ icon, description, isGroupDisabled, ...row }: SellingPointProps) => (
   <Box flexDirection="row" alignItems="flex-start" gap={1} {...row}>
-    <FirstLine>{icon}</FirstLine>
+    <AlignWithFirstLine>{icon}</AlignWithFirstLine>
     <Text variant="sm" color={isGroupDisabled ? 'dimGrey' : 'darkGrey'} flexShrink={1}>
       {description}
     </Text>

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { RetryButton } from '../../../../components/buttons/RetryButton';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
-import { inTime } from '../../../../core/lifecycle/inTime';
+import { waitAtMost } from '../../../../core/lifecycle/waitAtMost';
 import { SeatReservationStackRoute } from '../../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { getLoadableErrorMessage, hasError, hasNoValue, hasValue } from '../../../../core/remoteData/LocalLoadable';
@@ -139,7 +139,7 @@ function useReceipt({ trip, navigation, fromStation, toStation, offers, search }
     hasLeft.current = true; // ignores a second press
     const ticketId = getFirstTicketId(trip);
     const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
-    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey));
+    if (ticketId) await waitAtMost(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey));
     if (!navigation.isFocused()) return;
     navigation.navigate(SeatReservationStackRoute.SPOT_RESERVATION_RECEIPT, { offer, onGoBack: navigation.goBack });
   };

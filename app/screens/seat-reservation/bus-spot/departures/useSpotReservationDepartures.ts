@@ -3,8 +3,8 @@ import { useCallback, useEffect, useReducer, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { isSameDay } from '../../../../core/formatting/days';
-import { useNewest } from '../../../../core/lifecycle/newest';
-import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { useLatestRequest } from '../../../../core/lifecycle/latestRequest';
+import { useRerenderEvery } from '../../../../core/lifecycle/useRerenderEvery';
 import { useRetry } from '../../../../core/remoteData/failedReads';
 import {
   getLoadableErrorMessage,
@@ -52,11 +52,11 @@ export function useSpotReservationDepartures(
 ) {
   const [itineraryState, dispatch] = useReducer(itineraryReducer, { type: 'not-asked' });
   const [work, setWork] = useState(NOTHING);
-  const searches = useNewest();
+  const searches = useLatestRequest();
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const travelPassNumber = getFirstTicketId(trip);
   const day = activeDate.format('YYYY-MM-DD');
-  useRedraw(30_000); // hides departures that have left
+  useRerenderEvery(30_000); // hides departures that have left
 
   const search = useCallback(async () => {
     const isNewest = searches.begin();

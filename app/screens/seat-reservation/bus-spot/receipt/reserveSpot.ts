@@ -1,6 +1,6 @@
 import type { Currency } from '../../../../core/formatting/Currency';
-import { inTime } from '../../../../core/lifecycle/inTime';
-import { rememberTraveller } from '../../../../core/session/rememberTraveller';
+import { waitAtMost } from '../../../../core/lifecycle/waitAtMost';
+import { createSameTravellerCheck } from '../../../../core/session/createSameTravellerCheck';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
@@ -14,7 +14,7 @@ const confirm = (orderId: string, orderUserInfo: OrderUserInfo) =>
   confirmSpotReservation(orderId, { pickupType: 'MOBILE', orderUserInfo });
 
 async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Promise<void> {
-  const isStillThere = rememberTraveller();
+  const isStillThere = createSameTravellerCheck();
   const offerIds = segmentOffers.map((one) => checkThatPriceConfigurationExistAndReturnCheapest(one).id);
   const { id } = await createBooking(offerIds, currency);
   try {
@@ -44,7 +44,7 @@ const PATIENCE = 10_000;
 
 /** Wait for this before loading departures. Otherwise they could look free although a spot is just being reserved. */
 export const whenSpotIsReserved = (): Promise<void> =>
-  inTime(
+  waitAtMost(
     current.catch(() => {}),
     PATIENCE,
   );

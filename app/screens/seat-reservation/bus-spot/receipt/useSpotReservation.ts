@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
-import { rememberTraveller } from '../../../../core/session/rememberTraveller';
+import { createSameTravellerCheck } from '../../../../core/session/createSameTravellerCheck';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { reserveSpot } from './reserveSpot';
@@ -16,7 +16,7 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
   const isShown = useRef(true);
   const reserve = useEffectEvent(() => {
     if (!offer) return setReservation({ type: 'failed', error: undefined });
-    const isSameTraveller = rememberTraveller();
+    const isSameTraveller = createSameTravellerCheck();
     reserveSpot(offer, currency).then(
       () => setReservation({ type: 'reserved' }),
       (error) => {

@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { Page } from '../../../../components/layout/Page';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
-import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../../core/lifecycle/useRerenderEvery';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -45,7 +45,7 @@ export function PeriodTicketDetails() {
 
 function Details({ ticket: given }: { ticket: Ticket }) {
   const ticket = useOlderTicket(given);
-  useRedraw(10_000);
+  useRerenderEvery(10_000);
   const { openInspection, sheet } = useOlderInspection(ticket);
   return (
     <Page backgroundColor="cloudy">

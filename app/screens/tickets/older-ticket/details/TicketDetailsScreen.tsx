@@ -1,7 +1,7 @@
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { Page } from '../../../../components/layout/Page';
 import { useKeepFresh } from '../../../../core/lifecycle/useKeepFresh';
-import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { useRerenderEvery } from '../../../../core/lifecycle/useRerenderEvery';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -47,7 +47,7 @@ const MINUTE = 60_000;
 /** Details of an older ticket: the journey with live times, and actions. */
 function Details({ ticket: given }: { ticket: Ticket }) {
   const ticket = useOlderTicket(given);
-  useRedraw(10_000);
+  useRerenderEvery(10_000);
   const reload = useReloadActiveTripsRemotely();
   const { openInspection, sheet } = useOlderInspection(ticket);
   const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];

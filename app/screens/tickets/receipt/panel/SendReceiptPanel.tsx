@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
-import { useNewest } from '../../../../core/lifecycle/newest';
+import { useLatestRequest } from '../../../../core/lifecycle/latestRequest';
 import { useHasLoginEnded } from '../../../../core/session/endedLogin';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { validateEmail } from '../../../../core/texts/validators';
@@ -32,13 +32,13 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
   const [email, setEmail] = useState(ownEmail);
   const [lastUsedEmail, setLastUsedEmail] = useState('');
   const [stage, setStage] = useState<'typing' | 'tried' | 'sending' | 'failed'>('typing');
-  const newest = useNewest();
+  const latestRequest = useLatestRequest();
   useEffect(() => {
     getLastUsedEmail().then(setLastUsedEmail);
   }, []);
 
   const close = () => {
-    newest.end(); // a request still running must not affect the next opening
+    latestRequest.end(); // a request still running must not affect the next opening
     setEmail(ownEmail);
     setStage('typing');
     closeModal();
@@ -46,7 +46,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
   const send = async () => {
     const address = email.trim(); // suggestions from the phone's keyboard end with a space
     if (!validateEmail(address)) return setStage('tried');
-    const isStillOpen = newest.begin();
+    const isStillOpen = latestRequest.begin();
     setStage('sending');
     saveLastUsedEmail(address);
     const isSent = !hasLoginEnded && (await mailReceipt(orderId, address));

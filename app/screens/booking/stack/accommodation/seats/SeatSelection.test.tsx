@@ -8,7 +8,7 @@ import { renderInStack } from '../../../../../testing/renderInStack';
 import { settle } from '../../../../../testing/settle';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
 import type { BookedSeat } from '../../../../../travel/orders/journeyRecords';
-import { keepOrder, settleOrder, toJourneyOrder } from '../../../../../travel/orders/keptOrders';
+import { keepOrder, markOrderDone, toJourneyOrder } from '../../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { accommodationStatesAtom } from '../../state/accommodationState';
 import { orderStateAtom } from '../../state/orderState';
@@ -99,5 +99,5 @@ test('doesn’t open the seat map if the traveller went back while the payment w
   asked.resolve(jsonResponse({ status: 'NEW' }));
   await act(settle);
   expect(isMapOpen()).toBe(false);
-  settleOrder('N1');
+  markOrderDone('N1');
 });

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { PulsatingRectangle } from '../../../../../components/motion/PulsatingRectangle';
-import { useIsThere } from '../../../../../core/lifecycle/useIsThere';
+import { useIsMounted } from '../../../../../core/lifecycle/useIsMounted';
 import { useIsAppRegionSweden } from '../../../../../core/texts/appRegionState';
 import { Box } from '../../../../../design-system/Box';
 import { ExpandableBox } from '../../../../../design-system/ExpandableBox';
@@ -39,10 +39,10 @@ export function SeatSelection({ legId, leg, accommodationOnLeg, isSelected, isSe
     isSelected && shouldOpenSeatMapForBusAutomatically(leg, accommodationOnLeg, isSeatMapAvailable),
   );
   const mayChangeOrder = useMayChangeOrder();
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
   const openSeatMap = async () => {
     // By then the traveller may be at another leg, or a step back.
-    if ((await mayChangeOrder()) && isThere.current) setIsSeatMapVisible(true);
+    if ((await mayChangeOrder()) && isMounted.current) setIsSeatMapVisible(true);
   };
   const seats = getSeatsFromSelectedAccommodation(accommodationStates, legId);
   const isUpdating = isUpdatingAccommodationOnLeg(accommodationStates, legId);

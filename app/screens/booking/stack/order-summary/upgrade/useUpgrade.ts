@@ -4,7 +4,7 @@ import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothi
 import { getNsrCode } from '../../../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
 import { bookPriceConfigurations, getBookingDetails } from '../../../../../travel/orders/orderApi';
-import { mayBeChanged } from '../../../../../travel/orders/orderQueue';
+import { isChangeOutcomeUnclear } from '../../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getFromAndToStop, getLegsOnOrder } from '../../../../../travel/orders/segments';
 import { bookingStackTexts } from '../../bookingStackTexts';
@@ -31,7 +31,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
 
   /** Returns the order if it holds the new ticket although the request seemed to fail. */
   const findLostAnswer = async (error: unknown, { priceConfigurationIds }: SuggestedOffer['group']) => {
-    const held = mayBeChanged(error)
+    const held = isChangeOutcomeUnclear(error)
       ? await updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined)
       : undefined;
     const tickets = held?.journeys.flatMap(({ segments }) => segments.map((segment) => segment.priceConfiguration.id));

@@ -1,6 +1,6 @@
 import { onReturnToApp } from './appState';
+import { trackLatestRequest } from './latestRequest';
 import { onReturnOfNetwork } from './networkState';
-import { createNewest } from './newest';
 
 interface Question {
   /** Resolves to true when the polling can end. Ignored if a newer question has begun meanwhile. */
@@ -18,19 +18,19 @@ interface Question {
  * Polls until `ask` resolves to true, and asks at once when the network or the traveller returns. Only one chain of
  * questions runs at a time. `askAnew` starts from the beginning, even after the end.
  */
-export function askUntil({ ask, first, getPause, delayAfterReturn = 0, followsNetwork = true }: Question) {
-  const newest = createNewest();
+export function pollUntilDone({ ask, first, getPause, delayAfterReturn = 0, followsNetwork = true }: Question) {
+  const latestRequest = trackLatestRequest();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stops: (() => void)[] = [];
   const stop = () => {
-    newest.end();
+    latestRequest.end();
     clearTimeout(timer);
     for (const end of stops) end();
     stops = [];
   };
   const askIn = (delay: number, timesAsked = 1) => {
     clearTimeout(timer);
-    const isNewest = newest.begin();
+    const isNewest = latestRequest.begin();
     const askNow = async () => {
       const isOver = await ask(isNewest);
       if (!isNewest()) return;

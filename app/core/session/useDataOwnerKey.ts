@@ -1,13 +1,13 @@
 import { useReducer } from 'react';
-import { holderAtom } from './userIdAtom';
+import { dataOwnerAtom } from './userIdAtom';
 import { useWhenTravellerLeaves } from './useWhenTravellerLeaves';
 
 /**
  * `navigationKey` for screens with a traveller's data. They stay open when a login ends by itself, and close when
  * somebody else signs in.
  */
-export function useHolderKey(): string {
+export function useDataOwnerKey(): string {
   const [count, leave] = useReducer((before: number) => before + 1, 0);
-  useWhenTravellerLeaves(leave, holderAtom);
+  useWhenTravellerLeaves(leave, dataOwnerAtom);
   return `${count}`;
 }

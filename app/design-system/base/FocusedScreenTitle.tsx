@@ -9,7 +9,7 @@ import { useFocusOnArrival } from './useFocusOnArrival';
  */
 export const IsInDialog = createContext(false);
 
-interface ArrivingTitleProps {
+interface FocusedScreenTitleProps {
   words: ReactNode;
   /** Leaves the screen reader where it is. */
   keepsFocus: boolean | undefined;
@@ -17,10 +17,10 @@ interface ArrivingTitleProps {
 }
 
 /** Uses a title as the screen's name and moves the screen reader to it. */
-export const ArrivingTitle = (props: ArrivingTitleProps) =>
+export const FocusedScreenTitle = (props: FocusedScreenTitleProps) =>
   useContext(IsInDialog) ? props.children : <TitleOfScreen {...props} />;
 
-function TitleOfScreen({ words, keepsFocus, children }: ArrivingTitleProps) {
+function TitleOfScreen({ words, keepsFocus, children }: FocusedScreenTitleProps) {
   const title = useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' '), keepsFocus);
   return cloneElement(children, { ref: title } as object);
 }

@@ -17,7 +17,7 @@ function remove(id: symbol): void {
  * System windows above the app, such as the share sheet or the payment sheet. Under them iOS shows no new modal, and
  * hiding one closes the window and leaves the modal invisibly on top. Both have to wait.
  */
-export const windowsOverApp = {
+export const systemWindows = {
   /** Registers a window. Call the returned function when it begins to close. */
   add(): () => void {
     if (Platform.OS !== 'ios') return () => {};
@@ -37,7 +37,7 @@ export const windowsOverApp = {
       callback();
       return;
     }
-    const stop = windowsOverApp.subscribe(() => {
+    const stop = systemWindows.subscribe(() => {
       if (windows.size > 0) return;
       stop();
       callback();
@@ -49,8 +49,8 @@ export const windowsOverApp = {
   },
 };
 
-export async function layOverApp<Result>(window: Promise<Result>): Promise<Result> {
-  const end = windowsOverApp.add();
+export async function trackSystemWindow<Result>(window: Promise<Result>): Promise<Result> {
+  const end = systemWindows.add();
   try {
     return await window;
   } finally {

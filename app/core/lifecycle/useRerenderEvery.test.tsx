@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { useRedraw } from './useRedraw';
+import { useRerenderEvery } from './useRerenderEvery';
 
 test('redraws at once when the traveller returns to the app', async () => {
   Object.assign(AppState, { currentState: 'active' });
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
-  const { result } = await renderHook(() => useRedraw(60_000));
+  const { result } = await renderHook(() => useRerenderEvery(60_000));
   const before = result.current;
   for (const currentState of ['background', 'active'] as const) {
     await act(async () => {
@@ -21,7 +21,7 @@ test('the rows of a list share one timer, which stops with the last row', async 
   const begin = jest.spyOn(globalThis, 'setInterval');
   const end = jest.spyOn(globalThis, 'clearInterval');
   const rows = [];
-  for (let row = 0; row < 3; row += 1) rows.push(await renderHook(() => useRedraw(period)));
+  for (let row = 0; row < 3; row += 1) rows.push(await renderHook(() => useRerenderEvery(period)));
   const begun = begin.mock.calls.flatMap(([tick, time], index) =>
     time === period ? [{ tick, timer: begin.mock.results[index]?.value }] : [],
   );

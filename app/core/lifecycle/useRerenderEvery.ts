@@ -61,7 +61,7 @@ function getClock(period: number): Clock {
  * Re-renders every `period` milliseconds and at the traveller's return, to keep relative times right. Call it where the
  * text is shown. The returned number changes each time, for lists that only re-render rows when a value changes.
  */
-export function useRedraw(period: number): number {
+export function useRerenderEvery(period: number): number {
   const { subscribe, getCount } = useMemo(() => getClock(period), [period]);
   return useSyncExternalStore(subscribe, getCount, getCount);
 }

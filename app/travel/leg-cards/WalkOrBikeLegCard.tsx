@@ -7,7 +7,7 @@ import { convertStringToFormattedTime } from '../itineraries/formatting/itinerar
 import type { BikeLeg, WalkLeg } from '../legs/Leg';
 import { renderDistance } from './renderDistance';
 
-interface OwnWayLegCardProps {
+interface WalkOrBikeLegCardProps {
   leg: WalkLeg | BikeLeg;
   icon: ReactElement;
   /** Where the leg begins and how long it takes. */
@@ -19,7 +19,7 @@ interface OwnWayLegCardProps {
 }
 
 /** A walk or a bike ride. */
-export function OwnWayLegCard({ leg, icon, description, borderRadius, onPress, children }: OwnWayLegCardProps) {
+export function WalkOrBikeLegCard({ leg, icon, description, borderRadius, onPress, children }: WalkOrBikeLegCardProps) {
   const { colors, spacing } = useTheme();
   return (
     <PressArea

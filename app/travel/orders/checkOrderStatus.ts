@@ -31,7 +31,7 @@ export const lastAnswersAtom = atom<Readonly<Record<string, OrderAnswer>>>({});
  * The only reliable way to find out whether an order is paid: links, pages and lost answers can mislead. Call it before
  * asking for money again.
  */
-export async function askOrder(orderId: string): Promise<OrderAnswer> {
+export async function checkOrderStatus(orderId: string): Promise<OrderAnswer> {
   const said = await getOrder(orderId, 10_000).then(
     (order) => ORDER_ANSWERS[order?.status] ?? null,
     () => null,

@@ -5,7 +5,7 @@ const PAUSE = 500;
 export const RETRIES_ON_A_TRAIN = 4;
 
 /** Retries a request that may safely be repeated. The pause doubles after each try. */
-export async function askAgain<Answer>(
+export async function withRetries<Answer>(
   ask: () => Promise<Answer>,
   mayPass: (error: unknown) => boolean,
   retries = 1,
@@ -19,5 +19,5 @@ export async function askAgain<Answer>(
   await new Promise<void>((resolve) => {
     setTimeout(resolve, pause);
   });
-  return askAgain(ask, mayPass, retries - 1, pause * 2);
+  return withRetries(ask, mayPass, retries - 1, pause * 2);
 }

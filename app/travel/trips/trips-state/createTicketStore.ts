@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
-import { inTime } from '../../../core/lifecycle/inTime';
-import { createNewest } from '../../../core/lifecycle/newest';
+import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
+import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { Question } from './addMissing';
@@ -34,11 +34,11 @@ function createShown<Contents>(none: Contents) {
  * The traveller's tickets of one kind. Shows whatever comes first, the data stored on the phone or the backend's
  * answer. If a request fails, the shown data stays. Answers for a traveller who has signed out are ignored.
  */
-export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
+export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>) {
   const shown = createShown(kind.none);
   const questions = createQuestions();
   /** Marks stored data as outdated when it was read before a removal or a change of traveller. */
-  const copies = createNewest();
+  const copies = trackLatestRequest();
   /** The signed-in traveller. */
   let holder: { userId: string } | undefined;
   /** Shows the latest answer again, combined with other known data. */
@@ -62,7 +62,7 @@ export function createHoldings<Contents, Answer>(kind: Kind<Contents, Answer>) {
     const remembering = shown.get() ? undefined : showRemembered(asker.userId);
     questions.ask({
       // Waits for the stored data: the answer may need it to be complete, and offline it is all there is.
-      fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && inTime(remembering))),
+      fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && waitAtMost(remembering))),
       take(answer) {
         showAnswer = (known) => {
           const contents = kind.complete(answer, known, question);

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { appStore } from '../state/appStore';
-import { askUntil } from './askUntil';
 import { hasUserInternetAtom } from './networkState';
+import { pollUntilDone } from './pollUntilDone';
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 let returnToApp = () => {};
@@ -22,7 +22,7 @@ const returnOfNetwork = () => {
 
 test('asks after each pause and return until the answer is known, and again after askAnew', async () => {
   const ask = jest.fn(async () => false);
-  const { askAnew, stop } = askUntil({ ask, first: 100, getPause: (timesAsked) => timesAsked * 1000 });
+  const { askAnew, stop } = pollUntilDone({ ask, first: 100, getPause: (timesAsked) => timesAsked * 1000 });
   await pass(100 + 1000 + 2000);
   expect(ask).toHaveBeenCalledTimes(3);
   returnOfNetwork();
@@ -49,7 +49,7 @@ test('asks after each pause and return until the answer is known, and again afte
 
 test('can wait a moment after a return to the app, and ignore the return of the network', async () => {
   const ask = jest.fn(async () => true);
-  askUntil({ ask, first: 5000, getPause: () => 1000, delayAfterReturn: 500, followsNetwork: false });
+  pollUntilDone({ ask, first: 5000, getPause: () => 1000, delayAfterReturn: 500, followsNetwork: false });
   returnOfNetwork();
   await pass(4000);
   returnToApp();

@@ -1,7 +1,7 @@
-import { followTop } from './followTop';
+import { reportIsAtTop } from './reportIsAtTop';
 
 /** Reports scrolling like Android's scroll view: nothing during the throttle's pause, not even the end. */
-function scrollOnAndroid({ scrollEventThrottle, onScroll }: ReturnType<typeof followTop>, offsets: number[]) {
+function scrollOnAndroid({ scrollEventThrottle, onScroll }: ReturnType<typeof reportIsAtTop>, offsets: number[]) {
   let last = Number.NEGATIVE_INFINITY;
   for (const [frame, y] of offsets.entries()) {
     const now = (frame * 1000) / 60;
@@ -17,6 +17,6 @@ test.each([
   [[0, 40, 0, 30], false],
 ])('tells whether a scroll ends at the top: %p', (offsets, isOnTop) => {
   const tell = jest.fn();
-  scrollOnAndroid(followTop(tell), offsets);
+  scrollOnAndroid(reportIsAtTop(tell), offsets);
   expect(tell).toHaveBeenLastCalledWith(isOnTop);
 });

@@ -5,7 +5,10 @@ const TIME_TO_READ = 2000;
  * Resolves to the promise's value, or undefined after the given milliseconds. Rejections in time are passed on. The
  * promise itself keeps running; to abort a request, use its `patience` instead.
  */
-export async function inTime<Value>(promise: Promise<Value>, milliseconds = TIME_TO_READ): Promise<Value | undefined> {
+export async function waitAtMost<Value>(
+  promise: Promise<Value>,
+  milliseconds = TIME_TO_READ,
+): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const lateness = new Promise<undefined>((resolve) => {
     timer = setTimeout(() => resolve(undefined), milliseconds);
@@ -17,13 +20,13 @@ export async function inTime<Value>(promise: Promise<Value>, milliseconds = TIME
   }
 }
 
-/** Like `inTime`, but rejects when the time is up, for promises that may resolve to undefined. */
-export async function inTimeOrFail<Value>(
+/** Like `waitAtMost`, but rejects when the time is up, for promises that may resolve to undefined. */
+export async function withTimeout<Value>(
   promise: Promise<Value>,
   milliseconds: number,
   message: string,
 ): Promise<Value> {
-  const answer = await inTime(
+  const answer = await waitAtMost(
     promise.then((value) => ({ value })),
     milliseconds,
   );

@@ -1,7 +1,7 @@
 import { isNotFound, isRefusal, isTimeout } from '../http/TavoError';
-import { inTime } from '../lifecycle/inTime';
 import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { wait } from '../lifecycle/wait';
+import { waitAtMost } from '../lifecycle/waitAtMost';
 import { appStore } from '../state/appStore';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 
@@ -37,11 +37,11 @@ const LONGEST_LOOK = 5_000;
 const WORK_AFTER_TIMEOUT = 15_000;
 
 /** Resolves once the backend has finished with a request, so that checking the outcome makes sense. */
-export const untilOver = (answer: Promise<unknown>): Promise<void> =>
+export const whenBackendIsDone = (answer: Promise<unknown>): Promise<void> =>
   answer.then(doNothingAndReturnUndefined, (error) => (isTimeout(error) ? wait(WORK_AFTER_TIMEOUT) : undefined));
 
 /** Whether the backend refused. A missing answer isn't a refusal; neither is 404, since the entry to delete is gone. */
-export const isNo = (error: unknown): boolean => isRefusal(error) && !isNotFound(error);
+export const hasBackendRefused = (error: unknown): boolean => isRefusal(error) && !isNotFound(error);
 
 /** After an error, checks whether the change was made all the same. */
 export async function look<Result, Data>(
@@ -50,21 +50,21 @@ export async function look<Result, Data>(
   isSameTraveller: () => boolean,
 ): Promise<ChangeOutcome<Result, Data>> {
   if (!isSameTraveller()) return { type: 'left' };
-  const now = await inTime((async () => load())(), LONGEST_LOOK).catch(doNothingAndReturnUndefined);
+  const now = await waitAtMost((async () => load())(), LONGEST_LOOK).catch(doNothingAndReturnUndefined);
   if (!isSameTraveller()) return { type: 'left' };
   if (now === undefined) return { type: 'unclear', error };
   return isDone(now) ? { type: 'done', now } : { type: 'failed', error, now };
 }
 
 /** Sends a change. If that fails, checks with the backend before reporting a failure. */
-export async function carryOut<Result, Data>(
+export async function sendAndVerifyChange<Result, Data>(
   change: OwnChange<Result, Data>,
   isSameTraveller: () => boolean,
 ): Promise<ChangeOutcome<Result, Data>> {
   const canArrive = appStore.get(hasUserInternetAtom);
   const answer = (async () => change.send())();
   const toError = (error: unknown) => ({ error });
-  const heard = await inTime(
+  const heard = await waitAtMost(
     answer.then((result) => ({ result }), toError),
     PATIENCE,
   );
@@ -74,6 +74,6 @@ export async function carryOut<Result, Data>(
   const found = await look(change, error, isSameTraveller);
   if (found.type === 'left' || found.type === 'done') return found;
   const mayBeAtIt = !heard || isTimeout(error);
-  const isUnclear = canArrive && !isNo(error) && (mayBeAtIt || found.type === 'unclear');
+  const isUnclear = canArrive && !hasBackendRefused(error) && (mayBeAtIt || found.type === 'unclear');
   return { ...found, type: isUnclear ? 'unclear' : 'failed' };
 }

@@ -1,7 +1,7 @@
-import { createNewest } from './newest';
+import { trackLatestRequest } from './latestRequest';
 
 /**
  * For buttons that open a screen once the backend has answered: only the last one pressed may do so. Returns a check
  * whether this press is still the last.
  */
-export const takeNewestPress = createNewest().begin;
+export const trackLatestPress = trackLatestRequest().begin;

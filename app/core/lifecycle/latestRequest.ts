@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** For overlapping requests of which only the newest counts. */
-export function createNewest() {
+export function trackLatestRequest() {
   let newest: object | undefined;
   /**
    * For follow-ups of the newest request, such as its next page. Returns a check whether that request is still the
@@ -29,7 +29,7 @@ export function createNewest() {
  * For overlapping requests where an older answer is still useful if newer requests fail. `begin` returns a check to
  * call when the answer arrives: false if a newer request was answered first.
  */
-export function createNewestAnswer() {
+export function trackLatestAnswer() {
   let asked = 0;
   let answered = 0;
   return {
@@ -49,9 +49,9 @@ export function createNewestAnswer() {
   };
 }
 
-/** `createNewest` for one screen. Answers that arrive after it has closed are ignored. */
-export function useNewest() {
-  const [newest] = useState(createNewest);
+/** `trackLatestRequest` for one screen. Answers that arrive after it has closed are ignored. */
+export function useLatestRequest() {
+  const [newest] = useState(trackLatestRequest);
   useEffect(() => newest.end, [newest]);
   return newest;
 }

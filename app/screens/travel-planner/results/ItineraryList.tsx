@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
 import { memo, useCallback, useMemo, useRef } from 'react';
-import { Animated, type SectionList } from 'react-native';
+import { Animated, Platform, type SectionList } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { type FetchRequestState, isLoading, SuccessResponse } from '../../../core/remoteData/FetchRequestState';
@@ -117,7 +117,7 @@ const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: Journe
   const list = useRef<SectionList>(null);
   const openItinerary = useOpenItinerary(searchQuery);
   const scroll = useScrollAnimationValueSetup();
-  const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
+  const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: Platform.OS !== 'web' }), [scroll]);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   // Walking suggestions have no departure to search on from.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);

@@ -8,7 +8,10 @@ interface ScrollViewAnimatedHeaderProps {
   children: ReactNode;
 }
 
-/** A header that collapses while the results scroll up. */
+/**
+ * A header that collapses while the results scroll up. The box moves up and clips its content, and the content moves down
+ * by the same distance, which keeps it in place. Transforms need no new layout, and phones animate them natively.
+ */
 export function ScrollViewAnimatedHeader({ isScrollAnimationEnabled, children }: ScrollViewAnimatedHeaderProps) {
   const { colors, zIndices } = useTheme();
   const [scroll] = useScrollAnimationValue();
@@ -20,22 +23,34 @@ export function ScrollViewAnimatedHeader({ isScrollAnimationEnabled, children }:
     setFullHeight(height);
     publishMargin({ top: height });
   };
-  const height =
-    isScrollAnimationEnabled && fullHeight > 0 && scroll
-      ? scroll.nativeEvent.contentOffset.y.interpolate({
-          inputRange: [0, fullHeight],
-          outputRange: [fullHeight, 0],
-          extrapolate: 'clamp',
-        })
-      : undefined;
+  const y = isScrollAnimationEnabled && fullHeight > 0 ? scroll?.nativeEvent.contentOffset.y : undefined;
+  const moveBy = (distance: number) => ({
+    transform: [
+      {
+        translateY:
+          y?.interpolate({ inputRange: [0, fullHeight], outputRange: [0, distance], extrapolate: 'clamp' }) ?? 0,
+      },
+    ],
+  });
   return (
-    <Animated.View
+    <View
+      pointerEvents="box-none"
       style={[
-        { overflow: 'hidden', backgroundColor: colors.seaMist, zIndex: zIndices.sticky },
-        isScrollAnimationEnabled && { position: 'absolute', top: 0, width: '100%', height },
+        { overflow: 'hidden', zIndex: zIndices.sticky },
+        isScrollAnimationEnabled && { position: 'absolute', top: 0, width: '100%' },
       ]}
     >
-      <View onLayout={measure}>{children}</View>
-    </Animated.View>
+      <Animated.View
+        style={[
+          { overflow: 'hidden', backgroundColor: colors.seaMist },
+          isScrollAnimationEnabled && { minHeight: fullHeight },
+          moveBy(-fullHeight),
+        ]}
+      >
+        <Animated.View onLayout={measure} style={moveBy(fullHeight)}>
+          {children}
+        </Animated.View>
+      </Animated.View>
+    </View>
   );
 }

@@ -6,7 +6,7 @@ import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
-import { images } from '../../../images';
+import vipps from '../../../images/payment/vipps.png';
 
 interface LoginWithVippsButtonProps {
   /** Text before the Vipps logo, which is the last word of the sentence. */
@@ -49,7 +49,7 @@ export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoadin
           >
             {buttonText}
           </Text>
-          <Picture source={images.paymentMethods.VIPPS} tintColor={contentColor} />
+          <Picture source={vipps} tintColor={contentColor} />
         </Box>
         {isLoading ? <LoadingOverlay /> : null}
       </Box>

@@ -4,5 +4,4 @@ export const FlexTicketKeys = {
   FetchActiveFlexTickets: 'fetch-active-flex-tickets',
   CurrentFlexTicket: 'current-flex-ticket',
   UseFlexTicketAtom: 'use-flex-ticket-atom',
-  FlexTicketOffForGroup: 'flex-ticket-off-for-group',
 } as const;

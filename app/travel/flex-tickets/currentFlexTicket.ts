@@ -105,25 +105,9 @@ const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 /** Whether the valid ticket is being requested. */
 export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
-/** Whether the traveller wants to use that ticket. */
-const isWantedAtom = createAtom<boolean>({
+/** What the traveller has answered when asked whether to use that ticket. */
+export const flexTicketChoiceAtom = createAtom<boolean | undefined>({
   key: FlexTicketKeys.UseFlexTicketAtom,
   owner: 'traveller',
-  default: true,
+  default: undefined,
 });
-
-/** Whether several people travel. The ticket only pays for one, so it is off until the traveller is alone again. */
-export const isFlexTicketOffForGroupAtom = createAtom<boolean>({
-  key: FlexTicketKeys.FlexTicketOffForGroup,
-  owner: 'traveller',
-  default: false,
-});
-
-/** Whether that ticket pays for the journey. */
-export const useFlexTicketAtom = atom(
-  (get) => get(isWantedAtom) && !get(isFlexTicketOffForGroupAtom),
-  (_get, set, isWanted: boolean) => {
-    set(isWantedAtom, isWanted);
-    set(isFlexTicketOffForGroupAtom, false);
-  },
-);

@@ -12,10 +12,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { toFlexTicket, toSwedishStop } from '../../../testing/flexTickets';
 import { settle } from '../../../testing/settle';
-import { useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
 import { fromAtom, toAtom } from '../../search-fields/searchFields';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
+import { useFlexTicketAtom } from './useFlexTicketAtom';
 import {
   useReplacePassengersState,
   useTravelPlannerPassengers,
@@ -290,7 +290,10 @@ test('uses a flex ticket for one passenger, but not for several', async () => {
   const planner = await start(state);
   await act(settle);
   const getIds = () => planner.current.passengers.map(({ id }) => id);
-  await act(() => planner.current.addPassenger(student)); // was only a saved traveller
+  expect(getIds()).toEqual(['multi_ride_0']);
+  await act(() => planner.current.addPassenger(student));
+  expect(getIds()).toEqual(['adult_00', 'student_00']);
+  await act(() => state.set(useFlexTicketAtom, true));
   expect(getIds()).toEqual(['multi_ride_0']);
   const both = [defaultAdultPassenger, student];
   await act(() => planner.current.setPassengers(both));

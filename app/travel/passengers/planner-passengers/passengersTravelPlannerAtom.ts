@@ -16,7 +16,6 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { AppRegionDecoder, appRegionAtom, isNorway, isSweden } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
-import { isFlexTicketOffForGroupAtom } from '../../flex-tickets/currentFlexTicket';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, isFellowTraveller } from '../passengerRules';
@@ -122,12 +121,9 @@ forgetWithTraveller((set) => {
 whenTravellerReturns((set) => {
   const known = awaited;
   awaited = undefined;
-  if (known?.userId === appStore.get(userIdAtom)) {
-    // Passengers chosen in the meantime win.
-    set(chosenAtom, (current) =>
-      current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
-    );
-  }
-  // Each login turns the flex ticket on again, but it can't pay for several people.
-  if (!isSingleton(appStore.get(chosenAtom).passengers)) set(isFlexTicketOffForGroupAtom, true);
+  if (known?.userId !== appStore.get(userIdAtom)) return;
+  // Passengers chosen in the meantime win.
+  set(chosenAtom, (current) =>
+    current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
+  );
 });

@@ -2,7 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
-import { isFlexTicketOffForGroupAtom } from '../../flex-tickets/currentFlexTicket';
+import { flexTicketChoiceAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
@@ -52,16 +52,13 @@ const getFlexTicketView = (ticket: FlexTicket): TravelPlannerPassengers => ({
 export function useUpdateTravelPlannerPassengers() {
   const store = useStore();
   return useMemo(() => {
-    const isAlone = () => isSingleton(store.get(passengersTravelPlannerAtom).passengers);
-    const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) => {
+    const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) =>
       // A value, not an updater function, so that a stored selection that loads later can't replace it.
       store.set(passengersTravelPlannerAtom, {
         ...store.get(passengersTravelPlannerAtom),
         ...part,
         compositionId: randomUuid(),
       });
-      if (isAlone()) store.set(isFlexTicketOffForGroupAtom, false);
-    };
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
     /** Does nothing when the maximum number of passengers is reached. */
@@ -69,11 +66,11 @@ export function useUpdateTravelPlannerPassengers() {
       if (others.length < maxNumberOfPassengers) change({ passengers: [...others, passenger] });
     };
     return {
-      /** A flex ticket only pays for one traveller, so it is switched off when several are chosen. */
       setPassengers(passengers: Passenger[]) {
         // Unchanged passengers need no new prices.
         if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
-        if (!isAlone()) store.set(isFlexTicketOffForGroupAtom, true);
+        // Choosing several travellers overrules an earlier choice to go alone on a flex ticket.
+        if (!isSingleton(passengers)) store.set(flexTicketChoiceAtom, (isWanted) => isWanted && undefined);
       },
       setAddons: (addons: AddonType[]) => change({ addons }),
       /** Nobody is added twice. */

@@ -1,10 +1,7 @@
 import { useAtomValue } from 'jotai';
-import {
-  currentFlexTicketSelector,
-  isFirstFlexTicketAwaitedAtom,
-  useFlexTicketAtom,
-} from '../../flex-tickets/currentFlexTicket';
+import { currentFlexTicketSelector, isFirstFlexTicketAwaitedAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
+import { useFlexTicketAtom } from './useFlexTicketAtom';
 
 /** The flex ticket that is going to pay for the searched journey. */
 export function useUsableFlexTicket(): FlexTicket | undefined {

@@ -6,10 +6,8 @@ import { GreyLine } from '../../../../components/layout/GreyLine';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import {
-  currentFlexTicketSelector,
-  useFlexTicketAtom as isFlexTicketChosenAtom,
-} from '../../../../travel/flex-tickets/currentFlexTicket';
+import { currentFlexTicketSelector } from '../../../../travel/flex-tickets/currentFlexTicket';
+import { useFlexTicketAtom as isFlexTicketChosenAtom } from '../../../../travel/passengers/planner-passengers/useFlexTicketAtom';
 import { modesSelector } from '../../../../travel/search/searchAtoms';
 import { flexTicketChoiceTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';

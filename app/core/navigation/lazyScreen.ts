@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-/** Milliseconds in which even a slow phone has drawn a screen. */
-const LONGEST_DRAWING = 1000;
+/** Milliseconds in which even a slow phone has drawn a screen and slid it in. */
+const OPENING_TIME = 500;
 
 /** Keeps the component that it first rendered: switching to the loaded one would remount the screen. */
 function StableScreen({ choose, props }: { choose: () => ComponentType; props: object }) {
@@ -39,17 +39,10 @@ export function lazyScreen<Name extends string>(load: () => Promise<Record<Name,
     (props: object) => createElement(StableScreen, { choose: () => loaded ?? lazyComponent, props }),
     {
       /**
-       * For a screen that is likely to come next: once loaded, it opens without a blank one before it. The one that is just opening is
-       * drawn first. A page in the background draws nothing, but may come back in a tunnel.
+       * For a screen that is likely to come next: once loaded, it opens without a blank one before it. Waits for the
+       * screen that is just opening, which loading would hold up.
        */
-      preload() {
-        const loadAhead = () => void loadScreen().catch(() => {});
-        const timer = setTimeout(loadAhead, LONGEST_DRAWING);
-        requestAnimationFrame(() => {
-          clearTimeout(timer);
-          setTimeout(loadAhead);
-        });
-      },
+      preload: () => void setTimeout(() => loadScreen().catch(() => {}), OPENING_TIME),
     },
   );
 }

@@ -90,7 +90,7 @@ export function ModalLayer({
 
   // Removed rather than hidden: iOS hides only what is above a hidden modal and leaves the modal itself invisibly on
   // top.
-  if (!isMounted && Platform.OS !== 'web') return null;
+  if (!isMounted) return null;
   return (
     <LayersAround value={path}>
       <ScreenModal

@@ -17,9 +17,10 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
   const own = useRef<ScrollViewInstance>(null);
   const pager = given ?? own;
   const [index, setIndex] = useState(first);
-  const stayInSight = useEffectEvent(() => pager.current?.scrollTo({ x: index * width, animated: false }));
+  // The first page stays in sight by itself. Scrolling to it would force a new layout each time the screen opens.
+  const stayInSight = useEffectEvent(() => index > 0 && pager.current?.scrollTo({ x: index * width, animated: false }));
   // Only when the width changes, not the index.
-  useEffect(() => stayInSight(), [width]);
+  useEffect(() => void stayInSight(), [width]);
   /** Target of an automatic scroll, and the remaining distance in pages. */
   const course = useRef<{ page: number; left: number } | undefined>(undefined);
   const goTo = (next: number) => {

@@ -5,17 +5,17 @@ const SLOWER = 4;
 
 interface Mark {
   name: string;
-  /** Microseconds that the page has worked until then. */
+  /** Microseconds of processor time that the page has used until then. */
   tts: number;
 }
 
 /**
- * Milliseconds that a slow processor works from the press of a button until something is drawn; both are CSS selectors. It
- * only counts the page's own work until then, so a busy machine changes little.
+ * Returns how many milliseconds a slow processor works from the press of `button` until `seen` is drawn. Both are CSS
+ * selectors. Only the page's own work counts, so a busy machine changes little.
  */
 export async function measurePress(page: Page, button: string, seen: string): Promise<number> {
   await page.locator(button).first().waitFor();
-  await page.waitForTimeout(1000); // until what stands around it has come to rest
+  await page.waitForTimeout(1000); // until animations around the button have ended
   const browser = page.context().browser();
   await browser?.startTracing(page, { categories: ['blink.user_timing'] });
   await page.evaluate(

@@ -1,6 +1,7 @@
-// Draws the icon set from its motifs into the app. With --check it only tells whether the app's files are up to date,
-// --dump FILE writes the shapes as JSON, --page FILE a page with all icons, --sheet FILE a picture; --only Ticket,Bus
-// narrows these three.
+// Writes the app's icons, as drawn by the motifs: npm run icons
+//
+// --check only says whether the app's files are up to date. --dump FILE writes the shapes as JSON, --page FILE a page
+// with all icons, and --sheet FILE a picture of them; --only Ticket,Bus limits these three to some subjects.
 import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Icon } from './motif.ts';
@@ -26,7 +27,7 @@ async function loadIcons(): Promise<Icon[]> {
   return icons;
 }
 
-/** From the file's name to its text: a module for each icon, so that a bundle can do without the others, and the index. */
+/** The files by name: the index, and a module for each icon, so that a bundle only contains those that it uses. */
 function writeModules(icons: Icon[]): Map<string, string> {
   const files = new Map<string, string>();
   const note = '// Written by tools/icons/build.ts: change the motif there.\n';

@@ -4,7 +4,7 @@ import type { PluginObj, types } from '@babel/core';
 
 const folder = join(import.meta.dirname, '../../app/design-system/icons');
 
-/** From an icon's name to the module that the index takes it from. */
+/** The module of each icon, by the icon's name. */
 function readIndex(): Map<string, string> {
   const index = readFileSync(join(folder, 'index.ts'), 'utf8');
   const lines = index.matchAll(/^export \{([^}]+)\} from '\.\/([^']+)'/gm);
@@ -15,7 +15,7 @@ function readIndex(): Map<string, string> {
 
 /**
  * A Babel plugin that lets a file import its icons from their own modules instead of the index, so that a bundle holds
- * only those that are used. An icon that the index lacks stays as written, for the type check to report.
+ * only those that are used. An import that the index lacks stays unchanged, and the type check reports it.
  */
 export function importIconModules({ types: t }: { types: typeof types }): PluginObj {
   const files = readIndex();

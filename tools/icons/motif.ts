@@ -7,7 +7,7 @@ export interface Icon {
   name: string;
   width: number;
   height: number;
-  /** Absent for the few icons that keep their natural size whatever they are given. */
+  /** Missing for the few icons that always keep their natural size. */
   viewBox?: string;
   shapes: IconShape[];
 }
@@ -22,8 +22,8 @@ interface MotifOptions {
 }
 
 /**
- * The members of a motif, one a style and size. `draw` gets the measures of the size and gives one shape or several, drawn
- * in that order: motif('Close', {18: …, 24: …, 30: …}, (measures, isFill, size) => …)
+ * Creates the icons of a motif, one for each style and size. `draw` gets the measures for the size and returns one
+ * shape, or several in drawing order: motif('Close', {18: …, 24: …, 30: …}, (measures, isFill, size) => …)
  */
 export function motif<Measures>(
   subject: string,
@@ -51,7 +51,7 @@ export function motif<Measures>(
 /** The usual element: an even-odd path in the icon's colour. */
 export const evenOdd = (shape: SkPath): IconShape => ({ type: 'path', d: toPathData(shape), fillRule: 'evenodd' });
 
-/** A shape filled by the non-zero rule, as few drawings ask; with a colour of its own unless it takes the icon's. */
+/** A shape filled by the non-zero rule, which few drawings need. Without `fill` it has the icon's colour. */
 export const plain = (shape: SkPath, fill?: string): IconShape => ({
   type: 'path',
   d: toPathData(shape, true),
@@ -59,7 +59,7 @@ export const plain = (shape: SkPath, fill?: string): IconShape => ({
 });
 /** An even-odd shape in a colour of its own. */
 export const coloured = (shape: SkPath, fill: string): IconShape => ({ ...evenOdd(shape), fill });
-/** A way that the renderer itself draws as a line in the icon's colour. */
+/** A line in the icon's colour that the renderer strokes itself. */
 export const stroked = (way: Way, more: Partial<IconShape> = {}): IconShape => ({
   type: 'path',
   d: toPathData(toPath(way)),

@@ -13,7 +13,7 @@ interface Arc {
   cy: number;
 }
 
-/** The circle that a curve with one control point follows from (x, y), or nothing. */
+/** The circle that a curve with one control point follows from (x, y); null if it follows none. */
 function findCircle(x: number, y: number, [px = 0, py = 0, ex = 0, ey = 0, weight]: number[]): Arc | null {
   const [ax, ay, bx, by] = [px - x, py - y, ex - px, ey - py];
   const [la, lb] = [Math.hypot(ax, ay), Math.hypot(bx, by)];
@@ -28,7 +28,7 @@ function findCircle(x: number, y: number, [px = 0, py = 0, ex = 0, ey = 0, weigh
 
 const endOf = (command: Command) => (command[0] === 3 ? command.slice(3, 5) : command.slice(-2));
 
-/** The commands with every hole running against the edge around it, as the non-zero rule needs it. */
+/** Makes every hole run in the opposite direction to the edge around it, as the non-zero rule requires. */
 function wind(commands: Command[]): Command[] {
   const loops: Command[][] = [];
   for (const command of commands) {
@@ -59,14 +59,14 @@ function wind(commands: Command[]): Command[] {
   });
 }
 
-/** A shape as path data: lines, circular arcs and curves, to a hundredth of a unit. */
+/** Converts a shape to path data: lines, circular arcs and curves, rounded to a hundredth of a unit. */
 export function toPathData(shape: SkPath, isNonZero = false): string {
   const out: string[] = [];
   let [x, y] = [0, 0];
   let run = null as Arc | null;
   const flush = () => {
     if (run) {
-      // Renderers widen a radius that is too small; one too large would make a lens of two half circles.
+      // Rounded down: renderers widen a radius that is too small, but one too large would turn a circle into a lens.
       const r = num(run.angle > 3 ? Math.floor(run.r * 100 + 0.01) / 100 : run.r);
       out.push(`A${r} ${r} 0 0 ${run.sweep} ${write('', x, y)}`);
     }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
-/** 0 move, 1 line, 2 quadratic, 3 conic with its weight, 4 cubic, 5 close; then its numbers. */
+/** The kind (0 move, 1 line, 2 quadratic, 3 conic, 4 cubic, 5 close), then the coordinates and a conic's weight. */
 export type Command = number[];
 
 export interface SkPath {

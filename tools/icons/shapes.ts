@@ -1,14 +1,14 @@
-// Shapes for the icons, joined and cut here, so that every drawing ends as plain path data.
-// Units are canvas units, y grows downwards, angles are in degrees, clockwise from three o'clock.
+// Shapes for the icons. They are joined and cut here, so that every drawing becomes plain path data. Lengths are in
+// canvas units, y grows downwards, and angles are in degrees, clockwise from three o'clock.
 import { pathKit, type SkPath } from './pathKit.ts';
 
 export type Point = readonly [x: number, y: number, radius?: number];
-/** Path data, a list of points, or a shape made here. */
+/** Path data, a list of points, or a finished shape. */
 export type Way = string | readonly Point[] | SkPath;
-/** Lists are joined; false and true are left out, so that `fill && shape` may stand for a shape. */
+/** Lists are joined. Booleans are ignored, so that `isFill && shape` can be used as a shape. */
 export type Shapes = SkPath | boolean | undefined | readonly Shapes[];
 
-/** Paths are held this much larger, so that the edges of curved lines come out smooth. */
+/** Paths are calculated this much larger, so that the edges of curved lines become smooth. */
 export const SCALE = 64;
 
 export const isShape = (value: unknown): value is SkPath => value instanceof pathKit.SkPath;
@@ -16,7 +16,7 @@ export const isShape = (value: unknown): value is SkPath => value instanceof pat
 const matrix = (shape: SkPath, a: number, b: number, c: number, d: number, e: number, f: number) =>
   shape.copy().transform(a, c, e * SCALE, b, d, f * SCALE, 0, 0, 1);
 
-/** Joins points by straight lines; a point's third number, or else the common radius, rounds the corner there. */
+/** Connects points by straight lines. A point's third number or else `radius` rounds its corner. */
 function joinPoints(points: readonly Point[], radius: number, isClosed: boolean): string {
   const draw = ([x, y, own]: Point, index: number) => {
     const r = own ?? radius;
@@ -59,10 +59,10 @@ export function box(x0: number, y0: number, x1: number, y1: number, corners: Cor
 }
 
 export type Edges = readonly [x0: number, y0: number, x1: number, y1: number];
-/** A box by its edges as one list. */
+/** A box from a list of its edges. */
 export const boxOf = ([x0, y0, x1, y1]: Edges, corners: Corners = 0) => box(x0, y0, x1, y1, corners);
 
-/** A bar with round ends, given by what it covers. */
+/** A bar with round ends, given by its edges. */
 export const pill = (x0: number, y0: number, x1: number, y1: number) =>
   box(x0, y0, x1, y1, Math.min(x1 - x0, y1 - y0) / 2);
 
@@ -71,7 +71,7 @@ export const ellipse = (x: number, y: number, rx: number, ry: number) =>
 export const disc = (x: number, y: number, r: number) => ellipse(x, y, r, r);
 export const ring = (x: number, y: number, r: number, width = 1) => cut(disc(x, y, r), disc(x, y, r - width));
 
-/** How far the corners of frames, sheets and bodies are rounded on a canvas of a size. */
+/** The usual radius of corners on a canvas of the given size. */
 export const corner = (size: number) => 0.5 + size / 24;
 
 // ---- joining and cutting
@@ -87,7 +87,7 @@ const flatten = (shapes: Shapes): SkPath[] => {
 
 type Operation = keyof typeof pathKit.PathOp;
 
-/** Now and then two edges lie so that the path library gives up: a hundredth of a unit aside it manages. */
+/** The path library fails for some positions of two edges. Then a shape is moved by a hundredth of a unit. */
 const apply = (a: SkPath, b: SkPath, kind: Operation): SkPath =>
   a.op(b, pathKit.PathOp[kind]) ??
   a.op(matrix(b, 1, 0, 0, 1, 0.01, 0.007), pathKit.PathOp[kind]) ??
@@ -101,11 +101,11 @@ const operation =
     return rest.reduce((a, b) => apply(a, b, kind), first.copy());
   };
 
-/** All the shapes as one. */
+/** Joins all shapes. */
 export const add = operation('UNION');
-/** The first without the others. */
+/** Cuts the other shapes out of the first. */
 export const cut = operation('DIFFERENCE');
-/** What all share. */
+/** The area that all shapes have in common. */
 export const keep = operation('INTERSECT');
 
 // ---- lines
@@ -118,13 +118,13 @@ function stroke(shape: SkPath, width: number, cap: Cap, join: Join): SkPath {
   return shape.copy().stroke(options).simplify() ?? fail('draw as a line');
 }
 
-/** A line along a way: with round ends, and sharp corners unless told otherwise; `r` rounds the way itself. */
+/** A line with round ends and sharp corners, unless the options say otherwise. `r` is the radius of its turns. */
 export const line = (way: Way, width = 1, { r = 0, cap = 'ROUND' as Cap, join = 'MITER' as Join } = {}) =>
   stroke(toPath(way, r), width, cap, join);
 
-/** The inner edge of an area as a line. */
+/** A line along the inner edge of an area. */
 export const outline = (shape: SkPath, width = 1) => keep(shape, stroke(shape, 2 * width, 'BUTT', 'MITER'));
-/** What that line leaves open. */
+/** The area inside of that line. */
 export const inner = (shape: SkPath, width = 1) => cut(shape, stroke(shape, 2 * width, 'BUTT', 'MITER'));
 /** An area with its sharp outer corners rounded. */
 export const soft = (shape: SkPath, r = 0.5) => {
@@ -132,14 +132,14 @@ export const soft = (shape: SkPath, r = 0.5) => {
   return add(core, stroke(core, 2 * r, 'ROUND', 'ROUND'));
 };
 
-/** A body with the details cut out (Fill), or its edge as a line with the details solid (Outline). */
+/** For Fill, the body with the details cut out. For Outline, the body's edge as a line, with solid details. */
 export const solid = (isFill: boolean, body: SkPath, ...details: Shapes[]) =>
   isFill ? cut(body, details) : add(outline(body), details);
-/** A closed way drawn as a line with rounded corners (Outline), filled as well (Fill). */
+/** A closed line with rounded corners. For Fill, the area inside is filled as well. */
 export const figure = (isFill: boolean, way: Way, width = 1) =>
   add(line(way, width, { join: 'ROUND' }), isFill && area(way));
 
-/** The parts of a shape that don't touch, each with its holes. */
+/** Splits a shape into the parts that don't touch each other, each with its holes. */
 export function pieces(shape: SkPath): SkPath[] {
   const loops: SkPath[] = [];
   for (const [verb = 0, ...p] of shape.toCmds()) {
@@ -172,8 +172,8 @@ export function turn(shape: Way, angle: number, x: number, y: number): SkPath {
 }
 
 /**
- * Struck through by a bar from its lower to its upper end: first the bar with all that lies to its left, then what lies
- * to its right, which keeps clear of it.
+ * Strikes a shape through with a bar, given by its lower and its upper end. Returns the bar with everything to its
+ * left, and everything to its right except for a gap beside the bar.
  */
 export function strike(shape: SkPath, [x0, y0]: Point, [x1, y1]: Point): [struck: SkPath, rest: SkPath] {
   const length = Math.hypot(x1 - x0, y1 - y0);

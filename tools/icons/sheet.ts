@@ -3,7 +3,7 @@ import playwrightConfig from '../../playwright.config.ts';
 import type { Icon } from './motif.ts';
 import { toSvg } from './toSvg.ts';
 
-/** A picture to judge motifs by: each member large, with its real size on light and dark ground below. */
+/** Saves a picture to check motifs: each icon enlarged and, below, in its real size on a light and a dark ground. */
 export async function drawSheet(icons: Icon[], file: string): Promise<void> {
   const cells = icons.map(
     (

@@ -5,13 +5,13 @@ import { add, area, box, disc, isShape, line, type Point, pieces, ring, toPath }
 
 type Extent = readonly [left: number, top: number, right: number, bottom: number];
 
-/** A line that is still a way, so that the renderer may draw it itself. */
+/** A line that isn't an area yet, so that the renderer can stroke it itself. */
 export interface Line {
   way: string | readonly Point[];
   width: number;
   radius: number;
 }
-/** A disc that the renderer may draw as a circle. */
+/** A disc that the renderer can draw as a circle. */
 export interface Dot {
   cx: number;
   cy: number;
@@ -19,7 +19,7 @@ export interface Dot {
 }
 export type Part = SkPath | Line | Dot | boolean | undefined | readonly Part[];
 
-/** Measures in percent of what the drawing covers, from its left upper corner. */
+/** Creates shapes from percentages of the drawing's extent, measured from its upper left corner. */
 export type Frame = ReturnType<typeof createFrame>;
 
 function createFrame([x0, y0, x1, y1]: Extent, size: number) {
@@ -38,10 +38,10 @@ function createFrame([x0, y0, x1, y1]: Extent, size: number) {
   return {
     x,
     y,
-    /** One unit of a canvas of 24. */
+    /** The length of one unit on a canvas of size 24. */
     k,
     area: (way: string | readonly Point[], radius = 0) => area(place(way, 0), radius * k),
-    /** Its outer edge touches the frame where the way does. */
+    /** The line stays within the extent: its outer edge touches the frame where `way` does. */
     line: (way: string | readonly Point[], width = 1, radius = 0): Line => ({
       way: place(way, width / 2),
       width,
@@ -80,7 +80,7 @@ const toShape = (part: SkPath | Line | Dot): SkPath => {
   return 'cx' in part ? disc(part.cx, part.cy, part.r) : line(part.way, part.width, { r: part.radius, join: 'ROUND' });
 };
 
-/** Joins parts, lines among them, to one shape. */
+/** Joins parts, including lines, into one shape. */
 export const join = (...parts: Part[]): SkPath => add(flatten(parts).map(toShape));
 
 interface SketchOptions {
@@ -88,13 +88,13 @@ interface SketchOptions {
   canvas?: (size: number, isFill: boolean) => readonly [number, number];
   isScaled?: boolean;
   /**
-   * The elements of members that are more than one even-odd path, in order: e even-odd, n non-zero, s a line and c a
-   * circle of the renderer's. {Fill18: 'se'}
+   * The elements of icons that need more than one even-odd path, in drawing order, for example {Fill18: 'se'}: e is an
+   * even-odd path, n a non-zero one, s a line and c a circle that the renderer draws itself.
    */
   elements?: Record<string, string>;
 }
 
-/** A motif whose members cover given extents: sketch('Gym', {18: […], …}, (frame, isFill, size) => parts). */
+/** Like `motif`, for icons that cover given extents: sketch('Gym', {18: […], …}, (frame, isFill, size) => parts) */
 export function sketch(
   subject: string,
   extents: Record<number, Extent>,
@@ -109,7 +109,7 @@ export function sketch(
   return motif(subject, extents, drawMember as never, options);
 }
 
-/** Shares the parts out to the wanted elements; the last path takes all that is left. */
+/** Distributes the parts over the wanted elements. The last path gets all that are left. */
 function arrange(parts: (SkPath | Line | Dot)[], wanted: string): IconShape[] {
   const rest = [...parts];
   const takeLine = () => {
@@ -129,7 +129,7 @@ function arrange(parts: (SkPath | Line | Dot)[], wanted: string): IconShape[] {
   const dots = [...wanted].filter((letter) => letter === 'c').map(takeDot);
   const single = rest.length ? pieces(add(rest.map(toShape))) : [];
   const count = wanted.length - strokes.length - dots.length;
-  // Where there are fewer pieces than paths, one is drawn twice, which nobody sees.
+  // If there are fewer pieces than paths, one is drawn twice, which is invisible.
   const paths = Array.from({ length: count }, (_, index) => {
     if (index < count - 1) return (single.length > 1 ? single.shift() : single[0]) as SkPath;
     return add(single);

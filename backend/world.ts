@@ -15,7 +15,7 @@ export interface RecordedRequest {
   refusedAt?: number;
 }
 
-/** The whole state of a backend. It is created anew at each start. */
+/** The whole state of a backend. Each start creates a new one. */
 export interface World {
   /** The backend's clock: begins at the given time and runs on from there. */
   now(): Date;

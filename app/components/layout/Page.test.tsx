@@ -20,7 +20,7 @@ test('a busy page closes the keyboard and ignores presses, except in its header'
 
 test('in a browser, ignores presses inside a parent that ignores them', async () => {
   await renderWithApp(<Page>{null}</Page>);
-  // There, "auto" holds against what is around it.
+  // In a browser, a view with "auto" accepts presses even if its parent ignores them.
   const takes = (style: ViewStyle) => StyleSheet.flatten(style)?.pointerEvents === 'auto';
   expect(screen.container.queryAll(({ props }) => takes(props.style))).toEqual([]);
 });

@@ -86,7 +86,7 @@ test('loads again on request, at most once a minute unless forced', async () => 
     await act(network.settle);
     return network.requests.length;
   };
-  expect(await load()).toBe(1); // what has just started has them new
+  expect(await load()).toBe(1); // the notices were loaded just now, at the start
   expect(await load('loadForced')).toBe(2);
   jest.advanceTimersByTime(59_999);
   expect(await load()).toBe(2);

@@ -26,7 +26,8 @@ export function useKeepFresh(reload: () => unknown, period?: number, failure?: o
   useEffect(() => {
     if (!hasInternet || failure) lastLoad.current = 0; // the last load has failed or may never be answered
   }, [hasInternet, failure]);
-  // Follows its screen by itself: one that drew anew whenever another opens over it would hold that one up.
+  // Listens to the navigation itself. `useIsFocused` would re-render this screen whenever another one opens above it,
+  // and so delay that one.
   useEffect(() => {
     if (isAway || !hasInternet) return;
     let timer: ReturnType<typeof setInterval> | undefined;

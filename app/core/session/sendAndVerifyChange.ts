@@ -30,7 +30,7 @@ export type ChangeOutcome<Result, Data> =
    */
   | { type: 'left' };
 
-/** Milliseconds to wait for the answer, then for the check; after both the traveller is told something. */
+/** Milliseconds to wait for the answer, then for the check. After both, the traveller learns the outcome. */
 const PATIENCE = 15_000;
 const LONGEST_LOOK = 5_000;
 /** Milliseconds that the backend may keep working after a gateway's timeout. */

@@ -9,7 +9,7 @@ const signedInAtom = atom<string | null>(null);
 
 /** Forgets the traveller's data. Called directly for a login that had already ended when the app started. */
 export const forgetTravellerAtom = atom(null, (get, set) => {
-  removeStoredOfTraveller(get(endedLoginAtom)); // first, since resetting some atoms stores them anew
+  removeStoredOfTraveller(get(endedLoginAtom)); // first, since resetting some atoms stores them again
   forgetTraveller(set);
 });
 

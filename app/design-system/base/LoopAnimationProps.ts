@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The look at one moment. Only properties that are animated smoothly on phones and in browsers. */
+/** The style at one moment. Contains only properties that phones and browsers animate smoothly. */
 type Frame = Pick<ViewStyle, 'opacity' | 'transform'>;
 
-/** The look at each percentage of the animation. */
+/** The style at each percentage of the animation. */
 export type Keyframes = Record<`${number}%`, Frame>;
 
 export interface LoopAnimationProps {

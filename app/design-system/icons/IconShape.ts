@@ -1,4 +1,4 @@
-/** One element of a drawing. "theme" stands for the icon's colour; a fill left out is the icon's colour too. */
+/** One element of a drawing. "theme" stands for the icon's colour, which is also the default for `fill`. */
 export interface IconShape {
   type: 'path' | 'circle' | 'line' | 'rect' | 'g' | 'mask' | 'clipPath' | 'defs';
   d?: string;
@@ -22,7 +22,7 @@ export interface IconShape {
   strokeLinejoin?: 'round';
   /** Of a mask or clip path, unique within the icon. */
   id?: string;
-  /** The id of the mask or clip path that it is seen through. */
+  /** The id of the mask or clip path to apply. */
   mask?: string;
   clipPath?: string;
   shapes?: IconShape[];

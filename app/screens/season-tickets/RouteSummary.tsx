@@ -12,7 +12,7 @@ interface RouteSummaryProps {
   nextScreen: AppRoute;
 }
 
-/** The last look at a ticket between two stops. */
+/** Summarises a ticket between two stops, before the contact step. */
 export function RouteSummary({ kind, nextScreen }: RouteSummaryProps) {
   const navigation = useNavigation();
   const params = useRouteParams<SeasonTicketOrderParams>();

@@ -90,7 +90,7 @@ function fetchingOffersSuccessReducer(state: OfferContextState, action: Succeede
     // If the price isn't ready at the second try, the app gives up.
     const isGivenUp = known.question.occasion === 'retry' && isUnready;
     if (isGivenUp) return { ...entry, state: Failed };
-    // Nothing is drawn anew for an answer that says what the last one did.
+    // An equal answer keeps the old object, so that nothing re-renders.
     const isSame = known.state === Success && JSON.stringify(known.itineraryOffer) === JSON.stringify(itineraryOffer);
     return { ...entry, state: Success, itineraryOffer: isSame ? known.itineraryOffer : itineraryOffer };
   });

@@ -9,7 +9,7 @@ import type { MobileToken } from '../../../platform/mobileTokenTypes';
 import { tokenClient } from '../../../travel/trips/id-tickets/phoneToken';
 import { renderAztec } from '../id-ticket/renderBarcode';
 
-/** The token's signed inspection data as a code, created anew each time it opens. */
+/** The token's signed inspection data as a code, created again each time it opens. */
 export function SecureContainer({ token }: { token: MobileToken }) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   const [container, setContainer] = useState<string>();

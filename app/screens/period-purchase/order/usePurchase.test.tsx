@@ -190,14 +190,14 @@ test('replaces an earlier order that turns out unpaid with one for the current c
   await press();
   const [first = ''] = created;
   keepOrder({ orderId: first, kind: OrderKind.ZONE_TICKET, travelTimes: [] });
-  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap'); // it is for what is on the screen
+  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap'); // the order still matches the choice, so it is kept
   expect(created).toHaveLength(1);
   await fireEvent(getByText(`Betal ${first}`), 'longPress');
   await press();
   expect(created).toHaveLength(1);
   for (const status of ['INITIATED', 'NEW']) {
     network.answer = () => jsonResponse({ status });
-    await act(() => checkOrderStatus(first)); // as the payment does
+    await act(() => checkOrderStatus(first)); // the payment checks the status too
     expect(created).toHaveLength(1); // while Vipps is open, another order could be paid beside it
     await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
   }
@@ -231,7 +231,7 @@ test('creates a new order if the earlier one has been found paid', async () => {
 });
 
 test('loads the payment methods while the order is being created', async () => {
-  appStore.set(userIdAtom, '8'); // somebody for whom it isn't known yet
+  appStore.set(userIdAtom, '8'); // a traveller whose payment methods haven't been loaded yet
   const { network, press } = await open();
   const { createOrder } = shop.purchase;
   let asked: string[] = [];

@@ -26,7 +26,7 @@ const SIDE = {
   justifyContent: 'center',
 } as const;
 
-/** Below the notice all in one row: the search field between the way back and the menu. */
+/** A notice and, in one row below it, the back button, the search field and the menu. */
 export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontSearchField>) {
   const navigation = useNavigation();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();

@@ -271,7 +271,7 @@ test('asks before cancelling a seat and reloads the departures afterwards', asyn
   await press('Avbestill setet');
   await press('Ja, avbestill');
   expect(onCancelReservation).toHaveBeenCalledWith(12, 'train 13:48');
-  expect(screen.getByRole('button', { name: 'Nei, behold' })).toBeDisabled(); // it would keep nothing any more
+  expect(screen.getByRole('button', { name: 'Nei, behold' })).toBeDisabled(); // the cancellation has begun
   cancelled.resolve();
   await act(settle);
   expect(screen.getAllByText('14:02')).toHaveLength(2);

@@ -211,7 +211,7 @@ test('stores a selection only if it has one passenger', async () => {
   expect(await readStored()).toEqual([student]);
 });
 
-test('keeps the stored selection when a login ends, until somebody chooses anew', async () => {
+test('keeps the stored selection when a login ends, until other passengers are chosen', async () => {
   const state = createStore();
   const planner = await start(state);
   await act(settle);
@@ -299,11 +299,11 @@ test('uses a flex ticket for one passenger, but not for several', async () => {
   await act(() => planner.current.setPassengers(both));
   expect(getIds()).toEqual(['adult_00', 'student_00']);
   const { passengerCompositionId } = planner.current;
-  await act(() => planner.current.setPassengers(both)); // needs no new price
+  await act(() => planner.current.setPassengers(both)); // unchanged, so no new price is needed
   expect(planner.current).toMatchObject({ passengers: both, passengerCompositionId });
   await act(() => planner.current.deletePassenger(student));
   expect(getIds()).toEqual(['multi_ride_0']);
-  await act(() => state.set(useFlexTicketAtom, false)); // which holds until the app is closed
+  await act(() => state.set(useFlexTicketAtom, false)); // stays off until the app is closed
   await act(() => planner.current.setPassengers(both));
   await act(() => planner.current.deletePassenger(student));
   expect(getIds()).toEqual(['adult_00']);

@@ -54,7 +54,7 @@ test.each([
   ['above the inspection button', undefined, true, 160],
   ['where the screen wants it', 100, true, 124],
   ['at its usual place for a position of 0', 0, false, 90],
-])('stands %s', async (_name, yPosition, hasTicket, expected) => {
+])('appears %s', async (_name, yPosition, hasTicket, expected) => {
   inspectionButton.useIsShown = () => true;
   if (hasTicket) await setUserProfileState({ userId: '1' } as UserProfile);
   else await clearLoginState();

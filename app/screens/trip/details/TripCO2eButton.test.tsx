@@ -18,7 +18,7 @@ describe('emissions saved by a trip', () => {
     ['saves a lot', { own: 2.4, car: 39 }, false, 'Du sparer 36,6\u00a0kg CO₂e'],
     ['has been made', { own: 2.4, car: 39 }, true, 'Du sparte 36,6\u00a0kg CO₂e'],
     ['saves 0.04 kg', { own: 1, car: 1.04 }, false, undefined],
-    ['costs more than a car', { own: 2, car: 1 }, false, undefined],
+    ['emits more than a car', { own: 2, car: 1 }, false, undefined],
     ['is not known', undefined, false, undefined],
   ])('are shown only if they are worth mentioning: a trip that %s', async (name, figures, completed, expected) => {
     fakeNetwork(() => (figures ? jsonResponse({ mode: 'TRAIN', ...figures }) : jsonResponse({}, 404)));

@@ -103,6 +103,26 @@ test('a failed change keeps the earlier place and shows an error', async () => {
   expect(state().alertState).toMatchObject({ message: 'Utsolgt' });
 });
 
+test('a lost answer doesn’t matter if the order holds the choice', async () => {
+  const { network, initiate, state } = await start();
+  await initiate();
+  const accommodation = { ...comfort, selectedQuantity: 1 };
+  const seats = [{ type: 'TRAIN', seatNumber: '4' }];
+  network.answer = ({ method }) => {
+    if (method === 'POST') throw new TypeError('Network request failed');
+    return jsonResponse(toOrderAnswer('N1', { legs: [{ id: 'open', accommodation, seats }] }));
+  };
+  const choose = (place: AccommodationOnLeg) =>
+    act(async () => state().updateAccommodationState('open', order, state().accommodationStates, groups, place));
+  await choose(comfort);
+  expect(state().alertState).toBeNull();
+  expect(state().accommodationStates[0]).toMatchObject({ type: 'selected', accommodation: comfort });
+  expect(getSeatsFromSelectedAccommodation(state().accommodationStates, 'open')).toHaveLength(1);
+  await choose(seat);
+  expect(state().alertState).not.toBeNull();
+  expect(getSelectedAccommodationNameForLeg(state().accommodationStates, leg('open') as never)).toBe('COMFORT');
+});
+
 test('shows no error about a place if the traveller has chosen another one since', async () => {
   const { network, initiate, state } = await start();
   await initiate();

@@ -5,17 +5,16 @@ import { AccommodationType } from '../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { replaceWish } from '../../replaceWish';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
-import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
+import { findLegOnOrder, getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
 import type { SelectedPlaceOption } from './placeSelection';
 import { hasUpgradedAtom } from './upgradeState';
 import { useOrderFailure } from './useOrderFailure';
 
-type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
+type Seats = NonNullable<ReturnType<typeof findLegOnOrder>>['seats'];
 
 /** Everything that an order stores about a leg's accommodation. Each change sends all of it. */
 interface Place {
@@ -68,8 +67,23 @@ export const getMinimumCompartmentCountIfSleep = ({
 }: AccommodationOnLeg): number | undefined =>
   accommodationType === AccommodationType.SLEEP ? limit?.minimum : undefined;
 
-const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats =>
-  getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === legId)?.seats ?? [];
+const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats => findLegOnOrder(order, legId)?.seats ?? [];
+
+/** Whether the order holds this accommodation with all its details. */
+function isPlaceOnOrder(
+  order: BookingDetails,
+  legId: string,
+  { accommodation, numberOfSleepingCompartments: count, wishes }: Place,
+): boolean {
+  const held = findLegOnOrder(order, legId)?.selectedAccommodation;
+  return (
+    held?.accommodationType === accommodation.accommodationType &&
+    (count === undefined || count === held.selectedQuantity) &&
+    wishes.every(({ optionType, selectedType }) =>
+      held.selections?.some((selection) => selection.type === optionType && selection.selectedType === selectedType),
+    )
+  );
+}
 
 function toInitialState(leg: LegInGroup, order: BookingDetails): AccommodationStateOnLeg {
   const { legId, availableAccommodations } = leg;
@@ -147,15 +161,18 @@ async function changeOnOrder(
   const getStillWanted = (state: AccommodationStateOnLeg) => (state.wanted === wanted ? undefined : state.wanted);
   setLeg((state) => ({ ...state, wanted }));
   try {
-    const changed = await changeOrder(order, () =>
-      changeAccommodationV2(
-        order.id,
-        segmentId,
-        legId,
-        accommodation.accommodationType,
-        wishes,
-        numberOfSleepingCompartments,
-      ),
+    const changed = await changeOrder(
+      order,
+      () =>
+        changeAccommodationV2(
+          order.id,
+          segmentId,
+          legId,
+          accommodation.accommodationType,
+          wishes,
+          numberOfSleepingCompartments,
+        ),
+      (now) => isPlaceOnOrder(now, legId, wanted),
     );
     const seats = getSeatsOnLeg(changed, legId);
     setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));
@@ -178,8 +195,7 @@ function followWish(wish: SelectedPlaceOption, { selections = [] }: Accommodatio
 export function syncPlacesFromOrder({ get, set }: Services['store'], order: BookingDetails): void {
   const offered = get(groupsAtom).flatMap((state) => (state.type === 'selected' ? state.group.legsInGroup : []));
   const follow = (state: AccommodationStateOnLeg): AccommodationStateOnLeg => {
-    const { selectedAccommodation: held, seats = [] } =
-      getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === state.legId) ?? {};
+    const { selectedAccommodation: held, seats = [] } = findLegOnOrder(order, state.legId) ?? {};
     if (!held || state.type !== 'selected' || state.wanted) return state;
     const isSame = held.accommodationType === state.accommodation.accommodationType;
     const accommodation = isSame

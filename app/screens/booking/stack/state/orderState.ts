@@ -13,6 +13,7 @@ import {
   queueOrderRequest,
 } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { makeOrder } from '../../makeOrder';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
@@ -115,6 +116,18 @@ export function useOrderState() {
 
 type AddonsToSave = Parameters<typeof updateAddonOnLeg>[3];
 
+export const findLegOnOrder = (order: BookingDetails, legId: string) =>
+  getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === legId);
+
+/** Whether the order holds exactly these add-ons on the leg. */
+function areAddonsOnOrder(order: BookingDetails, legId: string, addons: AddonsToSave = []): boolean {
+  const held = findLegOnOrder(order, legId)?.selectedLegAddons;
+  return (
+    held?.length === addons.length &&
+    addons.every(({ id, quantity }) => held.some((addon) => addon.id === id && addon.quantity === quantity))
+  );
+}
+
 export const getSegmentIdOfLeg = ({ journeys }: BookingDetails, legId: string): string | undefined =>
   journeys
     .flatMap(({ segments }) => segments)
@@ -126,15 +139,23 @@ export function useUpdateOrder() {
     /** For requests that keep the price: reading, reserving, contact data. A failure leaves the order as it was. */
     const updateOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
       update(store, id, queueOrderRequest, send);
-    /** For whatever can change the price. It fails while a payment of the order is open. */
-    const changeOrder = async (order: BookingDetails, send: () => Promise<BookingDetails>) => {
+    /**
+     * For whatever can change the price. It fails while a payment of the order is open. After a lost answer, the order
+     * is loaded again, and `isDone` checks whether it holds the change all the same.
+     */
+    const changeOrder = async (
+      order: BookingDetails,
+      send: () => Promise<BookingDetails>,
+      isDone?: (now: BookingDetails) => boolean,
+    ) => {
       try {
         return await update(store, order.id, changeOrderInTurn, send);
       } catch (error) {
         const isHeld = getHeldOrder(store.get(orderStateAtom))?.id === order.id;
-        if (isHeld && isChangeOutcomeUnclear(error)) {
-          void updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined);
-        }
+        if (!isHeld || !isChangeOutcomeUnclear(error)) throw error;
+        const reading = updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined);
+        const now = isDone && (await reading);
+        if (now && isDone(now)) return now;
         throw error;
       }
     };
@@ -144,7 +165,11 @@ export function useUpdateOrder() {
       updateAddonsOnOrder: async (order: BookingDetails, legId: string, addons: AddonsToSave) => {
         const segmentId = getSegmentIdOfLeg(order, legId);
         if (segmentId === undefined) throw new Error(`The order has no leg ${legId}`);
-        await changeOrder(order, () => updateAddonOnLeg(order.id, segmentId, legId, addons));
+        await changeOrder(
+          order,
+          () => updateAddonOnLeg(order.id, segmentId, legId, addons),
+          (now) => areAddonsOnOrder(now, legId, addons),
+        );
       },
     };
   }, [store]);

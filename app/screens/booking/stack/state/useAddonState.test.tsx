@@ -96,6 +96,24 @@ test('changes the add-ons of one leg at a time, and undoes a change that can’t
   expect(store.get(legToUpdateAddonsAtom)).toBe('train'); // by now the next purchase's
 });
 
+test('a lost answer doesn’t matter if the order holds the add-ons', async () => {
+  const leg = { ...train, addons: [offered('WATER')] };
+  const { network, order, state } = await start({ legs: [leg] });
+  const selectedAddons = [{ id: 'WATER', name: 'WATER', quantity: 2 }];
+  network.answer = ({ method }) => {
+    if (method === 'POST') throw new TypeError('Network request failed');
+    return jsonResponse(toOrderAnswer('N1', { legs: [{ ...leg, selectedAddons }] }));
+  };
+  const save = (quantity: number) => {
+    const addons = state().addonState.map((addon) => ({ ...addon, quantity }));
+    return act(async () => state().addUpdatedAddonsToOrder(order, addons, 'train'));
+  };
+  expect(await save(2)).toBe(true);
+  expect(state().alertState).toBeNull();
+  expect(await save(3)).toBe(false);
+  expect(state().alertState).not.toBeNull();
+});
+
 test('going on waits for a change that is still being saved', async () => {
   const { network, state } = await start({ legs: [train] });
   const [addon] = state().addonState;

@@ -1,10 +1,8 @@
 import { useAtom, useStore } from 'jotai';
 import { useAlertState } from '../../../../../components/dialogs/useAlertState';
-import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothingAndReturnUndefined';
 import { getNsrCode } from '../../../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
 import { bookPriceConfigurations, getBookingDetails } from '../../../../../travel/orders/orderApi';
-import { isChangeOutcomeUnclear } from '../../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getFromAndToStop, getLegsOnOrder } from '../../../../../travel/orders/segments';
 import { bookingStackTexts } from '../../bookingStackTexts';
@@ -22,29 +20,24 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const store = useStore();
   const [hasUpgraded, setHasUpgraded] = useAtom(hasUpgradedAtom);
   const [isUpgrading, setIsUpgrading] = useAtom(isUpgradingAtom);
-  const { changeOrder, updateOrder, updateAddonsOnOrder } = useUpdateOrder();
+  const { changeOrder, updateAddonsOnOrder } = useUpdateOrder();
   const { groupStates, updateGroupState } = useGroupState();
   const { accommodationStates, updateAccommodationState, updateSeats } = useAccommodationState();
   const showOrderFailure = useOrderFailure();
   const { showAlert } = useAlertState();
   const legId = leg.originalLeg.id;
 
-  /** Returns the order if it holds the new ticket although the request seemed to fail. */
-  const findLostAnswer = async (error: unknown, { priceConfigurationIds }: SuggestedOffer['group']) => {
-    const held = isChangeOutcomeUnclear(error)
-      ? await updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined)
-      : undefined;
-    const tickets = held?.journeys.flatMap(({ segments }) => segments.map((segment) => segment.priceConfiguration.id));
-    if (held && tickets?.some((id) => priceConfigurationIds.includes(id))) return held;
-    throw error;
-  };
-
   const changeTicket = async ({ group, accommodation: { accommodationType } }: SuggestedOffer) => {
     const segmentId = getSegmentIdOfLeg(order, legId) ?? '';
     const chosen = [{ segmentId, legId, accommodationType }];
-    const changed = await changeOrder(order, () =>
-      bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
-    ).catch((error) => findLostAnswer(error, group));
+    const changed = await changeOrder(
+      order,
+      () => bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
+      ({ journeys }) =>
+        journeys
+          .flatMap(({ segments }) => segments)
+          .some(({ priceConfiguration }) => group.priceConfigurationIds.includes(priceConfiguration.id)),
+    );
     // The traveller may have left, and even be buying the same journey again.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return undefined;
     const segmentOfferId = groupStates[0]?.segmentId;

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { useLatestValue } from '../../core/lifecycle/useLatestValue';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { isOrderLeft } from '../../travel/orders/keptOrders';
 
@@ -9,8 +10,7 @@ import { isOrderLeft } from '../../travel/orders/keptOrders';
  */
 export function useLeaveReplacedPurchase(orderId: string | undefined): void {
   const navigation = useNavigation();
-  const held = useRef(orderId);
-  held.current = orderId;
+  const held = useLatestValue(orderId);
   const covered = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
@@ -20,6 +20,6 @@ export function useLeaveReplacedPurchase(orderId: string | undefined): void {
       return () => {
         covered.current = held.current;
       };
-    }, [navigation]),
+    }, [navigation, held]),
   );
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
@@ -46,8 +47,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   const [sheetError, setSheetError] = useState<string>();
   const isSheetOpen = useRef(false);
   const tellSheetLeaves = useRef(() => {});
-  const latest = useRef({ isVisible, phase });
-  latest.current = { isVisible, phase };
+  const latest = useLatestValue({ isVisible, phase });
 
   const { openSwish, closeSwish, swishError } = useSwishPayment(order.orderId, () => payment.report('success'));
   const lookInto = useEffectEvent(() => payment.report('unclear'));

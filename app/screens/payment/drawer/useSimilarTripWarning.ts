@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useOpening } from '../../../components/dialogs/useOpening';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
@@ -17,8 +18,7 @@ export function useSimilarTripWarning(order: OrderToPay, isVisible = true) {
   const [reason, setReason] = useState<SimilarTripReason>('paid');
   const isDismissed = useRef(false);
   const opening = useOpening(isVisible);
-  const latestOpening = useRef<number>(undefined);
-  latestOpening.current = isVisible ? opening : undefined;
+  const latestOpening = useLatestValue(isVisible ? opening : undefined);
 
   const findReason = async (): Promise<SimilarTripReason | undefined> => {
     const earlier = await findEarlierPurchase(order);

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { PageFooter } from '../../../components/layout/PageFooter';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
@@ -56,8 +57,7 @@ function PaymentFooter({
   useEffect(() => setIsPaying(isStarting), [isStarting, setIsPaying]);
 
   const warning = useSimilarTripWarning(order);
-  const isChanging = useRef(isWaiting);
-  isChanging.current = isWaiting;
+  const isChanging = useLatestValue(isWaiting);
   /** Whether the traveller has closed the drawer before it was known if the order is paid. */
   const [isPutAside, setIsPutAside] = useState(false);
 

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useOpening } from '../../../../components/dialogs/useOpening';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { useLatestValue } from '../../../../core/lifecycle/useLatestValue';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { useDelayedAction } from '../useDelayedAction';
@@ -18,8 +19,7 @@ export function useStepsOfSegment(segment: BookedSegment, navigateToNextSegment:
   const [position, setPosition] = useState<StepPosition>(FIRST_POSITION);
   const modal = useDisclosure();
   const opening = useOpening(modal.isOpen);
-  const latestOpening = useRef<number>(undefined);
-  latestOpening.current = modal.isOpen ? opening : undefined;
+  const latestOpening = useLatestValue(modal.isOpen ? opening : undefined);
   const { mayChangeBooking } = useBookingContext();
   const pendingChange = usePendingChange();
   const moveOnLater = useDelayedAction(navigateToNextSegment);

@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
-import { useRef } from 'react';
 import { FullScreenModalBasic } from '../../../../../components/dialogs/FullScreenModalBasic';
 import { useOpening } from '../../../../../components/dialogs/useOpening';
+import { useLatestValue } from '../../../../../core/lifecycle/useLatestValue';
 import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothingAndReturnUndefined';
 import { getBookingDetails } from '../../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
@@ -34,8 +34,7 @@ export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfSt
   const showOrderFailure = useOrderFailure();
   const store = useStore();
   const opening = useOpening(isVisible);
-  const latestOpening = useRef(opening);
-  latestOpening.current = opening;
+  const latestOpening = useLatestValue(opening);
   const shown = order && findLeg(order, expandedLegId);
   if (!shown) return null;
 

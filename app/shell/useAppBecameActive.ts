@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import { useLoadTickerMessages } from '../components/messages/tickerMessages';
 import { reloadWidgets } from '../core/device/hostBridge';
 import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
+import { useLatestValue } from '../core/lifecycle/useLatestValue';
 import { useUpdatePermissionsState } from '../core/storage/permissionState';
 import { useTrackPermissions } from '../screens/marketing';
 import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screens/notifications';
@@ -32,8 +33,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
     useRefetchMoengagePushMessages(),
   ];
   const checks = [useTrackPermissions(), useUpdatePermissionsState(), noticeLocationPermission, reloadWidgets];
-  const latest = useRef({ reloads, checks });
-  latest.current = { reloads, checks };
+  const latest = useLatestValue({ reloads, checks });
   // After a start everything is new, since it loads when it is first shown.
   const isNew = useRef(!hasLeft);
   useAppBecameActiveEffect(
@@ -42,7 +42,7 @@ export function useAppBecameActive(hasLeft: boolean): void {
       if (!isNew.current) reloads.forEach(start);
       isNew.current = false;
       checks.forEach(start);
-    }, []),
+    }, [latest]),
   );
 }
 

@@ -1,5 +1,6 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { Animated, PanResponder, type PanResponderGestureState, Platform } from 'react-native';
+import { useLatestValue } from '../../core/lifecycle/useLatestValue';
 
 interface SwipeAway {
   /** 0 when in place, 1 when outside the screen. Set by the finger. */
@@ -17,8 +18,7 @@ const FLICK = { way: 20, speed: 0.5 };
 
 /** Gesture handlers for swiping content off the screen. */
 export function useSwipeAway(swipe: SwipeAway) {
-  const latest = useRef(swipe);
-  latest.current = swipe;
+  const latest = useLatestValue(swipe);
   const { away, swipeDirection } = swipe;
 
   return useMemo(() => {
@@ -43,5 +43,5 @@ export function useSwipeAway(swipe: SwipeAway) {
       onPanResponderRelease: (_event, gesture) => release(gesture),
       onPanResponderTerminate: goBack,
     }).panHandlers;
-  }, [away, swipeDirection]);
+  }, [away, swipeDirection, latest]);
 }

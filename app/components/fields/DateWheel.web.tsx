@@ -1,4 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { useLatestValue } from '../../core/lifecycle/useLatestValue';
 import { theme } from '../../design-system/theme';
 
 interface DateWheelProps {
@@ -21,8 +22,7 @@ export function DateWheel({ label, options, selected, onSelect, width, textAlign
   const [isReachedByKey, setIsReachedByKey] = useState(false);
   const wheel = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(selected);
-  latest.current = selected;
+  const latest = useLatestValue(selected);
 
   const turnTo = (index: number, behavior: ScrollBehavior) => wheel.current?.scrollTo({ top: index * ROW, behavior });
   const choose = (index: number) => {

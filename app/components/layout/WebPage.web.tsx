@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatestRequest } from '../../core/lifecycle/latestRequest';
+import { useLatestValue } from '../../core/lifecycle/useLatestValue';
 import { usePassedOnFocus } from '../../design-system/base/usePassedOnFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
@@ -21,8 +22,7 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const frame = useRef<HTMLIFrameElement>(null);
   usePassedOnFocus(frame);
-  const latestOnMessage = useRef(onMessage);
-  latestOnMessage.current = onMessage;
+  const latestOnMessage = useLatestValue(onMessage);
   const isOwnPage = isOfApp(url);
   const hasScript = pageScript !== undefined;
   const newestLoad = useLatestRequest();
@@ -50,7 +50,7 @@ export function WebPage({ url, title, style, onMessage, pageScript, loadingView 
     };
     window.addEventListener('message', passOn);
     return () => window.removeEventListener('message', passOn);
-  }, [isOwnPage, hasScript]);
+  }, [isOwnPage, hasScript, latestOnMessage]);
 
   return (
     <View style={[{ flex: 1 }, style]}>

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
+import { useLatestValue } from '../../core/lifecycle/useLatestValue';
 import { useBackHandler } from '../../core/navigation/backHandling';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRetry } from '../../core/remoteData/failedReads';
@@ -117,18 +118,17 @@ function StopSearch(props: SearchContainerProps) {
 /** While the search is open, the close button and Android's back button close only it, not the whole purchase. */
 function useWaysToClose(isOpen: boolean, close: () => void): void {
   const navigation = useNavigation();
-  const latest = useRef(close);
-  latest.current = close;
+  const latest = useLatestValue(close);
   useLayoutEffect(() => {
     if (!isOpen) return;
     navigation.setOptions({ headerRight: () => <HeaderCloseStackButton onPress={() => latest.current()} /> });
     return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, isOpen]);
+  }, [navigation, isOpen, latest]);
   useBackHandler(
     useCallback(() => {
       if (isOpen) latest.current();
       return isOpen;
-    }, [isOpen]),
+    }, [isOpen, latest]),
   );
 }
 

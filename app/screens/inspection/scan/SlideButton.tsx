@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
 import { colors } from '../../../components/colors';
 import { SHORTER_SIDE } from '../../../core/device/device';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { Box } from '../../../design-system/Box';
 import { ArrowRightOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -65,8 +66,7 @@ function useSlide(onScanTicket: () => void) {
     slideTo(H_SWIPE_RANGE);
     onScanTicket();
   };
-  const latest = useRef(complete);
-  latest.current = complete;
+  const latest = useLatestValue(complete);
   // Created only once, because a new responder would lose the gesture in progress.
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({

@@ -227,7 +227,7 @@ testWithFailures('pays by card in Sweden', async ({ page, backend }) => {
   await goOn(page, 'Til betaling');
   await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
   await goOn(page, 'Til betaling');
-  await button(page, 'Betal 149 kr').click();
+  await button(page, 'Betal 149 SEK').click();
   await button(page, 'Kort').click();
   await page.getByLabel('Kortnummer').fill('4111 1111 1111 1111');
   const bank = page.waitForEvent('popup');

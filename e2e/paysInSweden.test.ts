@@ -8,7 +8,7 @@ import { inBrowser } from './Traveller.ts';
 
 // Journeys with a price in kronor are paid by card or Swish, in the sheet of the payment SDK.
 
-const pay = (page: Page) => button(page, 'Betal 149 kr');
+const pay = (page: Page) => button(page, 'Betal 149 SEK');
 
 /** Pays in the payment sheet. */
 async function payWithNewCard(page: Page, number = '4111 1111 1111 1111'): Promise<void> {

@@ -1,8 +1,9 @@
 import type { CurrencyAmountWithoutTax } from '../../core/formatting/Currency';
-import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { getAmountFromOereWithCurrency, getPriceString } from '../../core/formatting/money';
 import { buttonWords } from '../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { capitalize } from '../../core/texts/textCase';
+import { OrderKind, type OrderToPay } from '../../travel/orders/keptOrders';
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from './api/paymentRecords';
 import { paymentEvents } from './methods/paymentEvents';
 import { paymentTexts } from './paymentTexts';
@@ -30,9 +31,20 @@ export const paymentMethodTexts = createTextWithBundle({
   },
 });
 
-/** The label of a pay button that names the amount. */
-export const getPayAmountText = ({ value, currency }: CurrencyAmountWithoutTax): string =>
-  `${paymentMethodTexts('pay')} ${getAmountFromOereWithCurrency(value, currency)}`;
+/**
+ * The label of a pay button that names the amount. In Sweden, the steps of a journey say "149 SEK", but those of other
+ * tickets "950 kr".
+ */
+export function getPayAmountText(
+  amount: CurrencyAmountWithoutTax,
+  kind: OrderToPay['kind'] = OrderKind.JOURNEY,
+): string {
+  const price =
+    kind === OrderKind.JOURNEY
+      ? getPriceString(amount, true)
+      : getAmountFromOereWithCurrency(amount.value, amount.currency);
+  return `${paymentMethodTexts('pay')} ${price}`;
+}
 
 /** The label of a pay button that names the method. */
 export const getPayWithText = (method?: AnyPaymentMethod): string => {

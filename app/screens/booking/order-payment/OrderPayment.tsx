@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai';
-import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
@@ -8,6 +7,7 @@ import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
 import { PaymentDrawerEntur } from '../../payment/drawer/PaymentDrawerEntur';
 import { getCountryForBooking } from '../../payment/pay-action/getCountryForBooking';
 import type { CheckoutKind } from '../../payment/pay-action/usePayAction';
+import { getTotalOrderPriceString } from '../summary/bookingPrices';
 
 interface OrderPaymentProps {
   order: BookingDetails;
@@ -45,7 +45,7 @@ export function OrderPayment({ order, kind, buyer, ...drawer }: OrderPaymentProp
       isGiftCardEnabled={order.isGiftCardEnabled}
       amount={value}
       operators={getOperatorCodes(order)}
-      totalAmountString={getAmountFromOereWithCurrency(value, currency)}
+      totalAmountString={getTotalOrderPriceString(order)}
     />
   );
 }

@@ -19,12 +19,11 @@ interface AdyenCheckoutViewProps extends Omit<PayButtonProps, 'isBusy' | 'onPres
 export function AdyenCheckoutView({
   sdk,
   warning,
-  country,
-  amount,
   isPaymentLoading,
   isPaymentMethodsLoading,
   onStartPayment,
   onLeave,
+  ...button
 }: AdyenCheckoutViewProps) {
   const { start } = sdk.useAdyenCheckout();
   const [isChecking, setIsChecking] = useState(false);
@@ -40,12 +39,7 @@ export function AdyenCheckoutView({
   };
   return (
     <>
-      <PayButton
-        country={country}
-        amount={amount}
-        isBusy={isPaymentLoading || isPaymentMethodsLoading || isChecking}
-        onPress={pay}
-      />
+      <PayButton {...button} isBusy={isPaymentLoading || isPaymentMethodsLoading || isChecking} onPress={pay} />
       <SimilarTripQuestion warning={warning} onContinuePurchase={openSheet} onClose={onLeave} />
     </>
   );

@@ -55,12 +55,12 @@ const Checkout = ({ header, ...props }: CardCheckoutContentProps) => (
 );
 
 function PayArea({ checkout, amount, country, onLeave }: CardCheckoutContentProps) {
-  const { methods, message } = checkout;
+  const { kind, methods, message } = checkout;
   if (!adyenSdk) return <StaticMessageBox type="ERROR" markdown={paymentModalTexts('no_card_payment')} />;
   if (checkout.haveMethodsFailed) {
     return <LoadFailure message={paymentModalTexts('payment_method_alert_message')} onRetry={checkout.reloadMethods} />;
   }
-  if (!methods) return <PayButton country={country} amount={amount} isBusy />;
+  if (!methods) return <PayButton country={country} amount={amount} kind={kind} isBusy />;
   const { AdyenCheckout } = adyenSdk;
   return (
     <Box gap={3}>
@@ -84,6 +84,7 @@ function PayArea({ checkout, amount, country, onLeave }: CardCheckoutContentProp
           warning={checkout.warning}
           country={country}
           amount={amount}
+          kind={kind}
           isPaymentLoading={checkout.phase.name !== 'choosing'}
           isPaymentMethodsLoading={checkout.isLoadingMethods}
           onStartPayment={checkout.prepareSheet}

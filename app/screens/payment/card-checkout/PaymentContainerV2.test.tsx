@@ -58,8 +58,8 @@ async function open(steps: object[], statuses: string[]) {
       />
     </NavigationContainer>,
   );
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
-  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 kr' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 SEK' })).toBeEnabled());
+  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 SEK' }));
   await waitFor(() => expect(dropIn.open).toHaveBeenCalledTimes(1));
   const sent = (end: string) => network.requests.filter(({ url }) => url.endsWith(end)).map(({ body }) => body);
   return { onSuccess, sent };
@@ -100,13 +100,13 @@ test.each([
   await submit();
   await screen.findByText(text);
   expect(dropIn.hide).toHaveBeenCalledTimes(1);
-  expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Betal 149 SEK' })).toBeEnabled();
 });
 
 test('the order can still be paid after the sheet is closed without a choice', async () => {
   const { sent } = await open([], ['NEW']);
   await emit('didFailCallback', { message: '', errorCode: 'canceledByShopper' });
-  expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Betal 149 SEK' })).toBeEnabled();
   expect(sent('/payment')).toEqual([]);
 });
 
@@ -125,8 +125,8 @@ test('closes the card sheet together with its drawer', async () => {
     </NavigationContainer>
   );
   const { rerender } = await renderWithApp(drawer(true));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
-  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 kr' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 SEK' })).toBeEnabled());
+  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 SEK' }));
   await waitFor(() => expect(dropIn.open).toHaveBeenCalledTimes(1));
   expect(dropIn.hide).not.toHaveBeenCalled();
   await rerender(drawer(false));
@@ -148,7 +148,7 @@ test('loads payment methods again when the network is back', async () => {
   await screen.findByRole('button', { name: 'Prøv igjen' });
   network.answer = () => jsonResponse(METHODS);
   await act(async () => retryFailedReads());
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 SEK' })).toBeEnabled());
 });
 
 test('waits for a pending payment until the order shows a refusal', async () => {

@@ -77,6 +77,7 @@ export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: 
   }, [isVisible, closeSheet]);
 
   return {
+    kind: order.kind,
     phase,
     payment,
     warning,

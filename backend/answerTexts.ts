@@ -38,7 +38,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   Komfort: { sv: 'Komfort', en: 'Comfort' },
   'Bedre plass, stille vogn og gratis kaffe': {
     sv: 'Mer plats, tyst vagn och gratis kaffe',
-    en: 'More room, a quiet car and free coffee',
+    en: 'More room, a quiet carriage and free coffee',
   },
   'Inntil {} kg': { sv: 'Högst {} kg', en: 'Up to {} kg' },
   Kafé: { sv: 'Kafé', en: 'Café' },
@@ -56,10 +56,10 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Din cykel får följa med när du köper biljett till den.',
     en: 'Your bicycle can come along with a ticket of its own.',
   },
-  Stillevogn: { sv: 'Tyst vagn', en: 'Quiet car' },
+  Stillevogn: { sv: 'Tyst vagn', en: 'Quiet carriage' },
   'En vogn uten telefonsamtaler og musikk.': {
     sv: 'En vagn utan telefonsamtal och musik.',
-    en: 'A car without phone calls and music.',
+    en: 'A carriage without phone calls and music.',
   },
   Rullestolplass: { sv: 'Rullstolsplats', en: 'Wheelchair space' },
   'Egen plass med heis og tilpasset toalett.': {
@@ -342,7 +342,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   },
   'R12 har færre vogner enn vanlig i dag.': {
     sv: 'R12 har färre vagnar än vanligt idag.',
-    en: 'R12 has fewer cars than usual today.',
+    en: 'R12 has fewer carriages than usual today.',
   },
   'F6 til Trondheim går fra spor 12.': {
     sv: 'F6 till Trondheim går från spår 12.',

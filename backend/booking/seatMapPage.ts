@@ -10,7 +10,14 @@ const TEXTS = {
     empty: 'Ingen seter å velge',
     front: 'Foran',
   },
-  en: { car: 'Car', seat: 'Seat', taken: 'taken', choose: 'Choose seat', empty: 'No seats to choose', front: 'Front' },
+  en: {
+    car: 'Carriage',
+    seat: 'Seat',
+    taken: 'taken',
+    choose: 'Choose seat',
+    empty: 'No seats to choose',
+    front: 'Front',
+  },
 };
 
 const STYLE = `

@@ -11,7 +11,7 @@ export const seatMapTexts = createTextWithBundle({
     en: 'Press a free seat on the map first.',
   },
   reserving: { no: 'Reserverer …', sv: 'Reserverar …', en: 'Reserving …' },
-  car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
+  car: journeyWords.car,
   seat: journeyWords.seat,
   reserve_seats_alert_title: {
     no: 'Setet ble ikke reservert',

@@ -23,7 +23,7 @@ export const platformMarkingTexts = createTextWithBundle({
   wagon_and_seats: {
     no: (wagon: string, seats: string) => `Vogn ${wagon}\nSete ${seats}`,
     sv: (wagon: string, seats: string) => `Vagn ${wagon}\nPlats ${seats}`,
-    en: (wagon: string, seats: string) => `Wagon ${wagon}\nSeat ${seats}`,
+    en: (wagon: string, seats: string) => `Carriage ${wagon}\nSeat ${seats}`,
   },
   track: {
     no: (track: string) => `Spor ${track}`,
@@ -36,7 +36,7 @@ export const platformMarkingTexts = createTextWithBundle({
     sv: (wagon: string, seats: string, sector: string, track: string) =>
       `Vagn ${wagon}, plats ${seats}. Stå i sektor ${sector} på plattform ${track}`,
     en: (wagon: string, seats: string, sector: string, track: string) =>
-      `Wagon ${wagon}, seat ${seats}. Stand in sector ${sector} on platform ${track}`,
+      `Carriage ${wagon}, seat ${seats}. Stand in sector ${sector} on platform ${track}`,
   },
   new_label: { no: 'Nytt', sv: 'Ny', en: 'New' },
 });

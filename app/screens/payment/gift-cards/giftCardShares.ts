@@ -25,9 +25,13 @@ export const getItemByValueCode = <Item extends { valueCode: string }>(code: str
 export const getTotalAmountFromGiftCards = (cards: GiftCard[]): number =>
   cards.reduce((total, { remainingAmountInOere }) => total + remainingAmountInOere, 0);
 
-/** Each ticked card pays what the cards before it left open. Cards that the total doesn't need pay nothing. */
+/** The ticked cards without those that a lower total doesn't need any more. */
+export const getNeededGiftCards = (total: number, ticked: GiftCard[]): GiftCard[] =>
+  ticked.filter((_, index) => getTotalAmountFromGiftCards(ticked.slice(0, index)) < total);
+
+/** Each needed card pays what the cards before it left open. */
 export function shareAmongGiftCards(total: number, activeGiftCards: GiftCard[], ticked: GiftCard[]): GiftCardsState {
-  const selectedGiftCards = ticked.filter((_, index) => getTotalAmountFromGiftCards(ticked.slice(0, index)) < total);
+  const selectedGiftCards = getNeededGiftCards(total, ticked);
   let remainingAmountToPay = total;
   const usedCodeAmounts = selectedGiftCards.map(({ valueCode, remainingAmountInOere }) => {
     const amount = Math.min(remainingAmountInOere, remainingAmountToPay);

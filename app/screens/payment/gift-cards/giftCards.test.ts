@@ -1,9 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { signIn } from '../../../testing/signIn';
 import type { GiftCard } from '../api/paymentRecords';
 import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
 import { addCurrencyNOK, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
+import { useGiftCardsState } from './useGiftCardsState';
 
 const KEY = '@giftcards:autoSaveGiftCard';
 
@@ -39,6 +41,20 @@ test.each([
     expected,
     isCovered,
   ]);
+});
+
+test('unticking a card after the total fell ticks no other one', async () => {
+  const [first, second] = toCards('A100 B150');
+  const { result, rerender } = await renderHook((total: number) => useGiftCardsState(total, false, true), {
+    initialProps: 30_000,
+  });
+  const toggle = (card?: GiftCard) => act(async () => card && result.current.toggle(card));
+  await toggle(first);
+  await toggle(second);
+  await rerender(8000);
+  expect(result.current.valueCodes).toEqual(['A']);
+  await toggle(first);
+  expect(result.current.valueCodes).toEqual([]);
 });
 
 test('formats øre as kroner with two decimals', () => {

@@ -8,7 +8,13 @@ import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
-import { addCurrencyNOK, getItemByValueCode, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
+import {
+  addCurrencyNOK,
+  getItemByValueCode,
+  getNeededGiftCards,
+  shareAmongGiftCards,
+  toggleGiftCard,
+} from './giftCardShares';
 import { giftCardTexts } from './giftCardTexts';
 
 /** Resolves with undefined for a deleted card, so that the others are still shown. */
@@ -45,7 +51,7 @@ const addNew = (known: GiftCard[], cards: GiftCard[]): GiftCard[] => [
 /** The gift cards of one payment. Those entered earlier on this phone are offered at once. */
 export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVisible: boolean) {
   const [active, setActive] = useState<GiftCard[]>([]);
-  const [selected, setSelected] = useState<GiftCard[]>([]);
+  const [ticked, setTicked] = useState<GiftCard[]>([]);
   const [notice, setNotice] = useState<string>();
 
   const [saved, loadSaved] = useScreenData(loadSavedGiftCards, [isEnabled], { isOnDemand: !isEnabled });
@@ -59,10 +65,11 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
     if (isVisible) makeUp();
   }, [isVisible]);
 
-  const giftCardsState = useMemo(
-    () => shareAmongGiftCards(amountToPay, active, selected),
-    [amountToPay, active, selected],
-  );
+  const giftCardsState = useMemo(() => shareAmongGiftCards(amountToPay, active, ticked), [amountToPay, active, ticked]);
+  const { selectedGiftCards: selected } = giftCardsState;
+  /** Changes what is shown as ticked, so that no other card comes back. */
+  const changeSelected = (change: (shown: GiftCard[]) => GiftCard[]) =>
+    setTicked((cards) => change(getNeededGiftCards(amountToPay, cards)));
   /** Whether the ticked cards can still pay what the screen shows. They may have been used elsewhere. */
   const checkShares = async (): Promise<boolean> => {
     setNotice(undefined);
@@ -79,7 +86,7 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
       );
     const { remainingAmountToPay } = shareAmongGiftCards(amountToPay, active, renew(selected));
     setActive(renew);
-    setSelected(renew);
+    changeSelected(renew);
     if (remainingAmountToPay === giftCardsState.remainingAmountToPay) return true;
     setNotice(giftCardTexts('balance_changed')(addCurrencyNOK(remainingAmountToPay)));
     return false;
@@ -90,11 +97,11 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean, isVis
     checkShares,
     /** Why `checkShares` has stopped the payment. */
     notice,
-    valueCodes: giftCardsState.selectedGiftCards.map(({ valueCode }) => valueCode),
+    valueCodes: selected.map(({ valueCode }) => valueCode),
     addGiftCard: (card: GiftCard) => setActive((known) => addNew(known, [card])),
     toggle(card: GiftCard) {
       setNotice(undefined);
-      setSelected((ticked) => toggleGiftCard(card, ticked, amountToPay));
+      changeSelected((shown) => toggleGiftCard(card, shown, amountToPay));
     },
   };
 }

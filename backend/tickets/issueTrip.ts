@@ -64,7 +64,7 @@ const describeAddons = ({ addons, ticket: { request, ride } }: Segment) => [
     .map(({ numberToBuy }) => ({ name: 'Sykkel', count: numberToBuy, type: 'BICYCLE' })),
 ];
 
-/** The add-ons of a ride, in the format of a trip's leg. */
+/** What was bought for a ride, in the format of a trip's leg. */
 function describePurchase(segment: Segment, passengers: number) {
   const { ticket, place, seats } = segment;
   const [first] = seats;

@@ -50,7 +50,7 @@ test('sends changes to an order one after the other and keeps the last answer', 
 test('reports a failed change and keeps the order; setTravellerInformation rejects instead', async () => {
   const booking = begin(() => jsonResponse({ message: 'Utsolgt' }, 409));
   booking.operations.initiateBookingContext(toBooking('B'));
-  expect(await booking.operations.changePriceConfiguration('segment', {})).toBeUndefined();
+  expect(await booking.operations.changePriceConfiguration('segment', { id: 'ticket' })).toBeUndefined();
   expect([booking.type(), booking.total()]).toEqual(['updating-booking-failed', 14900]);
   expect(booking.onFailure).toHaveBeenCalledWith(expect.objectContaining({ json: { message: 'Utsolgt' } }), 'B');
   await expect(booking.operations.setTravellerInformation([])).rejects.toMatchObject({ json: { message: 'Utsolgt' } });
@@ -70,14 +70,22 @@ test('doesn’t report a failed change of place if the traveller has pressed aga
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('reads the order again after a change without an answer', async () => {
+test('a change without an answer has only failed if the order doesn’t hold it', async () => {
+  const luggage = { id: '1', name: 'Bagasje', price: { value: 5000, currency: 'NOK' } as const, quantity: 1 };
+  const legs = [{ id: 'leg', accommodation: { accommodationType: 'COMFORT', name: '' }, selectedAddons: [luggage] }];
   const booking = begin(({ method }) =>
-    method === 'GET' ? jsonResponse(toOrderAnswer('F', { total: 19900 })) : Promise.reject(new TypeError('Lost')),
+    method === 'GET' ? jsonResponse(toOrderAnswer('F', { total: 19900, legs })) : Promise.reject(new TypeError('Lost')),
   );
-  booking.operations.initiateBookingContext(toBooking('F'));
-  expect(await booking.operations.updateLegAddons('segment', 'leg', [])).toBeUndefined();
-  expect(booking.onFailure).toHaveBeenCalledTimes(1);
-  await settle();
+  const { initiateBookingContext, changeAccommodation, changePriceConfiguration, updateLegAddons } = booking.operations;
+  initiateBookingContext(toBooking('F'));
+  expect(await changeAccommodation('segment', 'leg', 'COMFORT')).toBeDefined();
+  expect(await changePriceConfiguration('segment', { id: 'ticket' })).toBeDefined();
+  expect(await updateLegAddons('segment', 'leg', [luggage])).toBeDefined();
+  expect(booking.onFailure).not.toHaveBeenCalled();
+  expect(await changeAccommodation('segment', 'leg', 'SEAT')).toBeUndefined();
+  expect(await changePriceConfiguration('segment', { id: 'other' })).toBeUndefined();
+  expect(await updateLegAddons('segment', 'leg', [])).toBeUndefined();
+  expect(booking.onFailure).toHaveBeenCalledTimes(3);
   expect([booking.type(), booking.total()]).toEqual(['success', 19900]);
 });
 

@@ -1,5 +1,6 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import type { BookingState } from './bookingState';
+import { areAddonsOnOrder, isPlaceOnOrder, isTicketOnOrder } from './choicesOnOrder';
 import { type Call, createHeldBooking, type Running } from './createHeldBooking';
 import { hasUnrefusedPayment } from './keptOrders';
 import {
@@ -20,6 +21,13 @@ interface Listeners {
   onFailure: (error: unknown, orderId: string) => void;
 }
 
+interface Checks {
+  /** Whether the order holds the change. Asked when the answer to the change was lost. */
+  isDone?: (now: BookingDetails) => boolean;
+  /** Whether the traveller still waits for the change. Otherwise its failure isn't shown. */
+  isWanted?: () => boolean;
+}
+
 /**
  * Holds one order and changes it. Each change resolves with the changed order, or with undefined if it failed or the
  * traveller has left the purchase.
@@ -29,15 +37,20 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
   /** The latest press on a place of each leg: only its failure is shown. */
   const newestPresses = new Map<string, object>();
 
-  const runAndTell = async (type: Running, call: Call, isWanted = () => true): Promise<BookingDetails | undefined> => {
+  const runAndTell = async (
+    type: Running,
+    call: Call,
+    { isDone, isWanted = () => true }: Checks = {},
+  ): Promise<BookingDetails | undefined> => {
     const orderId = held.get()?.id ?? '';
     try {
       return await held.run(type, call);
     } catch (error) {
-      if (isWanted()) onFailure(error, orderId);
-      if (type === 'updating-booking' && isChangeOutcomeUnclear(error)) {
-        void held.run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
+      if (isDone && isChangeOutcomeUnclear(error)) {
+        const now = await held.run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
+        if (now && isDone(now)) return now;
       }
+      if (isWanted()) onFailure(error, orderId);
       return undefined;
     }
   };
@@ -62,26 +75,32 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     /** Rejects on failure, because its screen shows a message of its own. */
     setTravellerInformation: (travellers: TravellerToSave[]) =>
       held.run('getting-updated-booking', (id) => setTravellerInformation(id, travellers)),
-    changePriceConfiguration: (segmentId: string, newPriceConfiguration: object) =>
-      runAndTell('updating-booking', (id) => changePriceConfiguration(id, segmentId, newPriceConfiguration)),
+    changePriceConfiguration: (segmentId: string, newPriceConfiguration: { id: string }) =>
+      runAndTell('updating-booking', (id) => changePriceConfiguration(id, segmentId, newPriceConfiguration), {
+        isDone: (now) => isTicketOnOrder(now, [newPriceConfiguration.id]),
+      }),
     changeAccommodation: (
       segmentId: string,
       legId: string,
       accommodationType: string,
-      selectedOptions?: SelectedAccommodationOption[],
-      numberOfSleepingCompartments?: number,
+      options?: SelectedAccommodationOption[],
+      compartments?: number,
     ) => {
       const own = {};
       newestPresses.set(legId, own);
       return runAndTell(
         'updating-booking',
-        (id) =>
-          changeAccommodationV2(id, segmentId, legId, accommodationType, selectedOptions, numberOfSleepingCompartments),
-        () => newestPresses.get(legId) === own,
+        (id) => changeAccommodationV2(id, segmentId, legId, accommodationType, options, compartments),
+        {
+          isDone: (now) => isPlaceOnOrder(now, legId, { accommodationType, options, compartments }),
+          isWanted: () => newestPresses.get(legId) === own,
+        },
       );
     },
     updateLegAddons: (segmentId: string, legId: string, addons: Parameters<typeof updateAddonOnLeg>[3]) =>
-      runAndTell('updating-booking', (id) => updateAddonOnLeg(id, segmentId, legId, addons)),
+      runAndTell('updating-booking', (id) => updateAddonOnLeg(id, segmentId, legId, addons), {
+        isDone: (now) => areAddonsOnOrder(now, legId, addons),
+      }),
   };
 }
 

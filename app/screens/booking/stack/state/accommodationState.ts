@@ -3,13 +3,14 @@ import { RESET } from 'jotai/utils';
 import { useMemo } from 'react';
 import { AccommodationType } from '../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
+import { findLegOnOrder, isPlaceOnOrder } from '../../../../travel/orders/choicesOnOrder';
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { replaceWish } from '../../replaceWish';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
-import { findLegOnOrder, getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
+import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
 import type { SelectedPlaceOption } from './placeSelection';
 import { hasUpgradedAtom } from './upgradeState';
 import { useOrderFailure } from './useOrderFailure';
@@ -68,22 +69,6 @@ export const getMinimumCompartmentCountIfSleep = ({
   accommodationType === AccommodationType.SLEEP ? limit?.minimum : undefined;
 
 const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats => findLegOnOrder(order, legId)?.seats ?? [];
-
-/** Whether the order holds this accommodation with all its details. */
-function isPlaceOnOrder(
-  order: BookingDetails,
-  legId: string,
-  { accommodation, numberOfSleepingCompartments: count, wishes }: Place,
-): boolean {
-  const held = findLegOnOrder(order, legId)?.selectedAccommodation;
-  return (
-    held?.accommodationType === accommodation.accommodationType &&
-    (count === undefined || count === held.selectedQuantity) &&
-    wishes.every(({ optionType, selectedType }) =>
-      held.selections?.some((selection) => selection.type === optionType && selection.selectedType === selectedType),
-    )
-  );
-}
 
 function toInitialState(leg: LegInGroup, order: BookingDetails): AccommodationStateOnLeg {
   const { legId, availableAccommodations } = leg;
@@ -149,7 +134,8 @@ async function changeOnOrder(
   { legId, segmentId }: { legId: string; segmentId: string },
   wanted: Place,
 ) {
-  const { accommodation, numberOfSleepingCompartments, wishes } = wanted;
+  const { numberOfSleepingCompartments: compartments, wishes: options } = wanted;
+  const { accommodationType } = wanted.accommodation;
   const setLeg = (change: (state: AccommodationStateOnLeg) => AccommodationStateOnLeg) => {
     // The next purchase can contain the same legs.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
@@ -163,16 +149,8 @@ async function changeOnOrder(
   try {
     const changed = await changeOrder(
       order,
-      () =>
-        changeAccommodationV2(
-          order.id,
-          segmentId,
-          legId,
-          accommodation.accommodationType,
-          wishes,
-          numberOfSleepingCompartments,
-        ),
-      (now) => isPlaceOnOrder(now, legId, wanted),
+      () => changeAccommodationV2(order.id, segmentId, legId, accommodationType, options, compartments),
+      (now) => isPlaceOnOrder(now, legId, { accommodationType, options, compartments }),
     );
     const seats = getSeatsOnLeg(changed, legId);
     setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));

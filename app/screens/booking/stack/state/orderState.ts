@@ -5,6 +5,7 @@ import { appRegionAtom, isSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
+import { areAddonsOnOrder } from '../../../../travel/orders/choicesOnOrder';
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
 import { getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
 import {
@@ -13,7 +14,6 @@ import {
   queueOrderRequest,
 } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { makeOrder } from '../../makeOrder';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
@@ -114,19 +114,7 @@ export function useOrderState() {
   };
 }
 
-type AddonsToSave = Parameters<typeof updateAddonOnLeg>[3];
-
-export const findLegOnOrder = (order: BookingDetails, legId: string) =>
-  getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === legId);
-
-/** Whether the order holds exactly these add-ons on the leg. */
-function areAddonsOnOrder(order: BookingDetails, legId: string, addons: AddonsToSave = []): boolean {
-  const held = findLegOnOrder(order, legId)?.selectedLegAddons;
-  return (
-    held?.length === addons.length &&
-    addons.every(({ id, quantity }) => held.some((addon) => addon.id === id && addon.quantity === quantity))
-  );
-}
+type AddonsToSave = NonNullable<Parameters<typeof updateAddonOnLeg>[3]>;
 
 export const getSegmentIdOfLeg = ({ journeys }: BookingDetails, legId: string): string | undefined =>
   journeys

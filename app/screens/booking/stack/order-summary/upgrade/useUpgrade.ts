@@ -1,6 +1,7 @@
 import { useAtom, useStore } from 'jotai';
 import { useAlertState } from '../../../../../components/dialogs/useAlertState';
 import { getNsrCode } from '../../../../../travel/legs/getNsrCode';
+import { isTicketOnOrder } from '../../../../../travel/orders/choicesOnOrder';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
 import { bookPriceConfigurations, getBookingDetails } from '../../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
@@ -33,10 +34,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
     const changed = await changeOrder(
       order,
       () => bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
-      ({ journeys }) =>
-        journeys
-          .flatMap(({ segments }) => segments)
-          .some(({ priceConfiguration }) => group.priceConfigurationIds.includes(priceConfiguration.id)),
+      (now) => isTicketOnOrder(now, group.priceConfigurationIds),
     );
     // The traveller may have left, and even be buying the same journey again.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return undefined;

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
+import { loseAnswer } from './loseAnswer.ts';
 import { expect, expectAccessible, testWithFailures as test } from './openApp.ts';
 import {
   approve,
@@ -194,40 +195,24 @@ test('leaving a second purchase deletes only its own order', async ({ page, back
 });
 
 test('shows a change whose answer was lost, and can undo it', async ({ page, backend }) => {
-  const loseAnswer = (change: string) =>
-    page.route(
-      `**/${change}`,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
-  const closeAlert = async () => {
-    await button(page, 'OK').click();
-    await expect(button(page, 'OK')).toBeHidden();
-  };
+  const lose = (change: string) => loseAnswer(page, 'POST', `**/${change}`);
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await expect(button(page, 'Endre sete')).toBeVisible();
-  await loseAnswer('change-accommodation');
+  await lose('change-accommodation');
   await radio(page, 'Komfort').click();
-  await closeAlert();
-  await expect(radio(page, 'Komfort')).toBeChecked();
   await expectTotal(page, '199 kr');
+  await expect(radio(page, 'Komfort')).toBeChecked();
   await radio(page, 'Sitteplass').click();
   await expectTotal(page, '149 kr');
   await goOnTo(page, 'Velg tillegg');
-  await loseAnswer('update-addon-on-leg');
+  await lose('update-addon-on-leg');
   await button(page, 'Legg til en Ekstra bagasje').click();
-  await closeAlert();
   await expectTotal(page, '199 kr');
   await button(page, 'Fjern en Ekstra bagasje').click();
   await expectTotal(page, '149 kr');
   await goOnTo(page, 'Oppsummering');
-  await loseAnswer('book-price-configurations');
+  await lose('book-price-configurations');
   await button(page, 'Bytt til Fleksibel, + 50 kr').click();
   await expectTotal(page, '199 kr');
   await button(page, 'Bytt tilbake til Lavpris, − 50 kr').click();

@@ -5,7 +5,7 @@ import type { Phone } from './phone.ts';
 import { beginPurchase, signIn } from './purchase.ts';
 
 /** The button that opens the payment sheet. */
-export const PAY = /^Betal \d+ kr$/;
+export const PAY = /^Betal \d+ SEK$/;
 
 /** For a phone in Sweden: goes from the sign-in to the payment sheet. */
 export async function openPaymentSheet(phone: Phone): Promise<void> {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { forgetTypedText, noteTypedText } from '../../../core/navigation/typedTexts';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
@@ -28,11 +29,13 @@ export function usePayment<Details, Action, Result = never>({
 }: UsePaymentOptions<Details, Action, Result>) {
   const [phase, setPhase] = useState<PaymentPhase<Action>>({ name: 'choosing' });
   const refetchMethods = usePaymentMethodsRefetch();
-  const tellPaid = useEffectEvent(() => {
+  const latestOnPaid = useLatestValue(() => {
     refetchMethods(); // a card may have been stored for the next time
     onPaid();
   });
-  const [payment] = useState(() => createPayment({ order, gateway, onChange: setPhase, onPaid: () => tellPaid() }));
+  const [payment] = useState(() =>
+    createPayment({ order, gateway, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
+  );
   useEffect(() => payment.stop, [payment]);
 
   const isFoundPaid = useIsOrderFoundPaid(order.orderId);

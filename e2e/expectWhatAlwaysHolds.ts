@@ -6,7 +6,10 @@ import { expectRefusalTold } from './expectRefusalTold.ts';
 import { expectRightMoney } from './expectRightMoney.ts';
 import { expectTicketShown } from './expectTicketShown.ts';
 
-/** Checks of the app's reactions, which may take a moment. */
+/**
+ * Checks of the app's reactions, which may take a moment. Run them while the app still shows its last screen, which
+ * can't have a ticket that is handed out later.
+ */
 export function expectAnswered(backend: Backend): void {
   expectTicketShown(backend);
   expectRefusalTold(backend);
@@ -18,5 +21,4 @@ export function expectWhatAlwaysHolds(backend: Backend): void {
   expectNothingOfOthers(backend);
   expectNamedBeforePaid(backend);
   expectFlexTicketUsed(backend);
-  expectAnswered(backend);
 }

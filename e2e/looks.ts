@@ -77,7 +77,7 @@ const isApp = (page: Page) => !page.isClosed() && page.locator('#root').count();
 /** Milliseconds within which the app shows everything that it loads. */
 const PATIENCE = 15_000;
 
-/** Records the screen at the end. Retries while the check fails, as content may still be loading. */
+/** Records and checks the screen at the end. Retries while the check fails, as content may still be loading. */
 export async function noteLastLook(phone: BrowserContext, backend: Backend, check: () => void): Promise<void> {
   const looks = getLooks(backend.world);
   const { length } = looks;
@@ -87,7 +87,5 @@ export async function noteLastLook(phone: BrowserContext, backend: Backend, chec
       if (await isApp(page)) noteLook(backend, await page.evaluate(() => window.look()));
     check();
   };
-  await expect(look)
-    .toPass({ timeout: PATIENCE })
-    .catch(() => {});
+  await expect(look).toPass({ timeout: PATIENCE });
 }

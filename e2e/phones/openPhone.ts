@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { type Backend, startBackend } from '../../backend/startBackend.ts';
-import { expectWhatAlwaysHolds } from '../expectWhatAlwaysHolds.ts';
+import { expectAnswered, expectWhatAlwaysHolds } from '../expectWhatAlwaysHolds.ts';
 import { storedAfterOnboarding } from '../skipOnboarding.ts';
 import { Phone } from './phone.ts';
 import type { System } from './specs.ts';
@@ -15,6 +15,7 @@ export const test = base.extend<{ system: System; stored: Record<string, string>
     await use(backend);
     await backend.stop();
     expectWhatAlwaysHolds(backend);
+    expectAnswered(backend);
   },
   phone: async ({ system, stored, backend }, use) => {
     const phone = new Phone(system, backend, { ...storedAfterOnboarding, ...stored });

@@ -1,7 +1,7 @@
 import { getPayments } from '../../backend/orders/payments.ts';
 import type { Backend } from '../../backend/startBackend.ts';
 import type { World } from '../../backend/world.ts';
-import { expectWhatAlwaysHolds } from '../../e2e/expectWhatAlwaysHolds.ts';
+import { expectAnswered, expectWhatAlwaysHolds } from '../../e2e/expectWhatAlwaysHolds.ts';
 import { getName, type Phone } from '../../e2e/phones/phone.ts';
 import { LEFT_ALONE, LOGIN_OVER, REFUSED } from './listDeeds.ts';
 
@@ -69,6 +69,7 @@ export function findFaults({ faults, views, app }: Phone, { world }: Backend, ag
 export function findLastFaults(backend: Backend): string[] {
   try {
     expectWhatAlwaysHolds(backend);
+    expectAnswered(backend);
     return [];
   } catch (error) {
     return [String(error)];
